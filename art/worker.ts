@@ -1,0 +1,18 @@
+// One of the processes that make art in parallel: takes task names from its parent, one at a time.
+import { list_tasks } from './task_list.ts';
+import { make_task } from './tools/made_record.ts';
+
+const tasks = new Map((await list_tasks()).map((task) => [task.name, task]));
+
+process.on('message', async (name: string) => {
+  const task = tasks.get(name);
+  try {
+    if (!task) throw new Error(`no such task: ${name}`);
+    await make_task(task);
+    process.send?.({ name });
+  } catch (error) {
+    process.send?.({ name, error: error instanceof Error ? error.stack : String(error) });
+  }
+});
+process.on('disconnect', () => process.exit(0));
+process.send?.({ ready: true });

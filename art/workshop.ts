@@ -1,0 +1,53 @@
+// Makes all pictures, figures and sounds that are missing or stale, on all cores.
+import { type ChildProcess, fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { type ListedTask, list_tasks } from './task_list.ts';
+import { is_stale } from './tools/made_record.ts';
+
+export interface WorkshopReport {
+  made: number;
+  failures: string[];
+}
+
+type Progress = (done: number, total: number, name: string) => void;
+type WorkerMessage = { ready?: true; name?: string; error?: string };
+
+/** `wanted` picks the tasks by stage, by name or by output; without it everything stale is made. */
+export async function make_art(
+  wanted: (task: ListedTask) => boolean = () => true,
+  progress: Progress = () => {},
+): Promise<WorkshopReport> {
+  const waiting = (await list_tasks()).filter((task) => wanted(task) && is_stale(task));
+  const total = waiting.length;
+  const report: WorkshopReport = { made: 0, failures: [] };
+  if (!total) return report;
+
+  const run_worker = () =>
+    new Promise<void>((finished) => {
+      const worker: ChildProcess = fork(join(import.meta.dirname, 'worker.ts'), {
+        execArgv: ['--import', 'tsx'],
+      });
+      let current = '';
+      const give_next = () => {
+        const task = waiting.shift();
+        current = task?.name ?? '';
+        if (task) worker.send(task.name);
+        else worker.disconnect();
+      };
+      worker.on('message', (message: WorkerMessage) => {
+        if (message.name) {
+          if (message.error) report.failures.push(`${message.name}: ${message.error}`);
+          else report.made++;
+          progress(report.made + report.failures.length, total, message.name);
+        }
+        give_next();
+      });
+      worker.on('exit', (code) => {
+        if (current) report.failures.push(`${current}: its process ended with code ${code}`);
+        finished();
+      });
+    });
+  await Promise.all(Array.from({ length: Math.min(total, availableParallelism()) }, run_worker));
+  return report;
+}

@@ -1,0 +1,40 @@
+// Two kinds of tests: `*.test.ts` run in Node, `*.browser.test.ts` in Chromium, where WebGL and Web Audio work.
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { find_chromium } from './tools/find_chromium.ts';
+
+export default defineConfig({
+  publicDir: 'generated',
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'node',
+          include: ['**/*.test.ts'],
+          exclude: ['**/*.browser.test.ts', '**/node_modules/**', 'dist/**'],
+          environment: 'node',
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['**/*.browser.test.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({
+              launchOptions: {
+                executablePath: find_chromium(),
+                args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+              },
+            }),
+            instances: [{ browser: 'chromium', viewport: { width: 800, height: 400 } }],
+          },
+        },
+      },
+    ],
+  },
+});
