@@ -1,0 +1,22 @@
+// Operations that a folder needs of one further down the list: it calls them through this table.
+// `combat_client.ts` fills it; tests put fakes into it. An operation that nobody brings yet is optional here.
+
+import type { Figure } from '../engine/figures/figure.ts';
+import type { BattleObject } from './battle_object.ts';
+
+export interface Operations {
+  // Battle objects
+  /** Asks whether field and objects are ready; the first yes starts the battle. */
+  check_initialized(): void;
+  /** Stands a figure on a cell, which may be fractional. */
+  set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
+  get_obj_z(object: Figure, y: number, not_top?: number): number;
+  init_filters(object: Figure): void;
+  set_number_outside(object: BattleObject): void;
+  procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
+
+  // Turn playback
+  doComs?(): void;
+}
+
+export const operations = {} as Operations;

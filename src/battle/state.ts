@@ -1,0 +1,343 @@
+// The state of the combat client: one typed object, its values grouped by how long they live.
+// Creating a battle, resetting it and starting afresh are loops over these groups, so nothing is forgotten.
+
+import type { SpellSprite } from '../engine/figures/figure.ts';
+import type { Ticker } from '../engine/renderers/ticker.ts';
+import type { BattleObject, EffectTable } from './battle_object.ts';
+
+type Numbers = number[];
+type ByName<T> = Record<string, T>;
+
+/** Filled lists of the armies 0 to 10. */
+const for_armies = <T>(value: () => T): T[] => Array.from({ length: 11 }, value);
+
+/** A table whose keys come from the server: no inherited names may shine through. */
+const table = <T>(): ByName<T> => Object.create(null);
+
+/**
+ * Values that live as long as the page: neither a new battle nor a reset touches them.
+ * Only starting the combat client afresh (`back_to_load_values`) puts them back.
+ */
+const page_values = () => ({
+  // Who plays which battle
+  warid: 0, // battle number
+  player: undefined as number | undefined, // player number; -1 until the first tutorial battle is answered
+  playero2: 0, // second army of the viewer
+  firstbattle: 0, // tutorial level
+  gtype: undefined as number | undefined, // terrain code as the server sent it
+  heroid: undefined as number | undefined,
+  access_code: undefined as string | undefined,
+  kdv_demo_pl_id_hash: '', // proves a guest's identity to the server
+  bt_restricted: false,
+  count_time: Date.now(), // when the combat client was loaded
+  pl_level: 0, // the viewer's character level
+  ReferrerID: 'in_combat',
+
+  // Placement presets
+  randins: [] as string[], // entries 1 to `randinsc`
+  randinsc: 0,
+  randinscur: 1, // the preset that the random-placement button tries next
+
+  // Tutorial hints that were seen
+  need_hide_hint_arrow: false,
+  magic_book_hints: false,
+  was_waitdef_arrow: false,
+  close_fin_pressed: false,
+
+  // Field and layout; the layout pass recomputes the margins and the bar
+  no_trees: 0,
+  top_size_def: 0.65,
+  pole_left: 20,
+  pole_right: 20,
+  resize_min_time: 100, // debounce of the layout pass, ms
+  atbx: 100,
+  atby: 800,
+  atb_width: 144,
+  atb_height: 120,
+  atb_scaling: 1,
+  atb_count: 10,
+  atb_cnt: 10,
+  atb_top: 10,
+
+  // Renderer
+  no_webgl: false, // WebGL is unusable; once set it stays set
+  currentTip: 0 as 0 | 1, // renderer of the units stage: 0 canvas, 1 WebGL
+  myPixelRatio: 1,
+  shadow_alpha: 0.4,
+  subdir_p: '40', // portrait size folder
+  pixel_ratio_cache: undefined as number | undefined, // ratio of cached figures on canvas; unset: the stage's own
+  atb_stroke_width: 4,
+
+  // Sound
+  soundvol: 60,
+  musicvol: 30,
+  soundon: 1, // the ready sound is wanted
+  soundeff: 0, // 1 effects on, 0 off, -1 not yet asked
+  soundeff_cookies: 0, // a stored choice exists, start parameters do not override it
+  sound_volume: 70,
+  music_volume: -1,
+  sndpath: '',
+  dcdn_path: '',
+
+  // Interface
+  full_screen_ok: false,
+  lang: 0 as 0 | 1, // 0 Russian, 1 English
+  refresh_interval: 1000, // polling, ms
+  cancelway: 0,
+  shiftcount: 75,
+  stimer: 1000, // turn time setting
+  ishtml: 1,
+  no_reg_stat: false, // no tutorial statistics are sent
+  android: false, // touch mode, always on inside the app
+  iOS: false,
+  firefox: false,
+  init_params: [] as unknown[], // arguments 2 to 9 of the last `show_pole`, entries 1 to 8
+});
+
+/** Values that a reset puts back, so that a second battle finds the page as the first did. */
+const reset_values = () => ({
+  // Battle identity and flow
+  params: '', // the start parameter string
+  player2: 0, // the player whose army the viewer commands
+  lastturn: -2, // number of the last turn received
+  nowturn: 1,
+  activeobj: 0, // the object whose turn it is; 0 none
+  command: '', // turn-command stream waiting to be played
+  got_data: '',
+  was_data: false, // the first objects have been applied
+  loaded_data: [] as string[], // object blocks by the turn after which they apply
+  was_set_loaded_data: [] as number[],
+  srt_fin: '',
+  src_fin: '',
+  initialized: false, // field and objects are loaded and shown
+  loadedinsertion: false,
+  turn_after_insert: true,
+  was_insert: true,
+  finished: false,
+  battle_ended: false,
+  lastattacker: 0,
+  lastobj: 0,
+  show_last_turn: 0,
+  carryo: 0,
+  mcounter: 0,
+  ndestx: [] as Numbers,
+  ndesty: [] as Numbers,
+  somedamaged: 0,
+  lastmagic: '',
+  htmllog: '',
+  waittimer: 0,
+  gpause: false, // playback is paused
+  spellactive: false,
+  someactive: false, // an action is playing
+  continue_reg: false,
+  demomode: false,
+  is_howar: false, // hero-war battle
+  ctime: 0,
+  total_time: 0,
+  tnvscore: 0,
+  tnvwave: 0,
+  crclink: 0 as number | string,
+  fastbut_ok: 0 as number | boolean,
+  fast_battle_off: false,
+  stackcount: 7,
+  pl_ids: [] as Numbers,
+  plid2: 0,
+
+  // Armies and objects
+  player_gnom: 0,
+  camp_mirror: 0,
+  fullinsert: 0,
+  iscastle_wall: 0,
+  die_number: 0, // deaths so far; later deaths lie above earlier ones
+  hide_castle_doroga: false,
+  need_sort: false, // the depth order must be rebuilt
+  commandingpresence: false,
+  songtimes: false,
+  iswalls2: false,
+
+  // Effects and magic
+  magic_temp: [] as unknown[],
+  spells: table<Record<number, SpellSprite>>(), // spell sprites by name and slot
+  magicuse: '', // targeting mode of spells and abilities
+  bookpage: 0,
+  zakarrow: false,
+  meteor_preload: false,
+  flamewave_preload: false,
+  showsummon: [] as Numbers, // 1 by object number: just summoned
+
+  // Tutorial
+  show_hint_arrow: false,
+  showed_hint: new Array<number>(11).fill(0),
+  reg_hint_visible: false,
+  reg_preloaded: false,
+  reg_loaded: false,
+  reg_dalee: 0, // the first battle's mission window was closed
+  was_preload: false, // this battle's sounds were asked for
+  was_preload2: false,
+
+  // Field and layout
+  war_scr: '', // id of the page element that carries the units; its second, `cont2`, carries the ground
+  cont2: '',
+  pole_showed: false,
+  no_kust: 0,
+  lands_count: 15,
+  pole_top_def: 130,
+  pole_top_inited: false,
+  pole_bottom: 10,
+  minus_pole: 0,
+  min_height: 3.5,
+  combat_top: 0, // CSS offset of the field canvases after centring
+  add_height: 0,
+  inited_scr: 0,
+  was_resize: false,
+  showway: 1,
+  kvadrati: 1,
+  like_flash: false,
+  wait_load: [] as unknown[],
+  inited_war_images: false,
+  need_redraw_ground: false,
+  subdir: 40, // image size folder
+  subdir_object: 40,
+  sub_scale: 1,
+  land_perc_size: 1,
+  sub_scale2: 1,
+  cursor_add: '',
+  scr_top: 0,
+  scr_left: 0,
+  scr_right: 0,
+  scr_bottom: 0,
+  stage_width: 0, // units stage in device pixels
+  stage_height: 0,
+  scaling_ratio: 1,
+
+  // Initiative bar
+  atbsd: 0,
+  atbt: [] as unknown[],
+  atb2: [] as unknown[],
+  atb: [] as unknown[],
+  drag_atb: false,
+  was_drag_atb: 0,
+  small_portraits: 0,
+  init_was_changed: true,
+
+  // Renderer, resolution and frame rate
+  ticker: undefined as Ticker | undefined,
+  MainPixelRatio: 1,
+  was_benchmark: false, // the renderer is chosen
+  need_benchmark: false,
+  android_hires: false, // full-resolution pictures and higher pixel ratios
+  slow_fps: 0,
+  fps_test: -1,
+  fps_time: -1,
+  fps_test_ok: 0,
+  fps_test_count: 0,
+  fps_long: 0,
+  total_frames: 0,
+  next_timer_timeout: 0,
+  next_timer_ok: false, // a drawn tick waits for the display's frame before the next one is timed
+  last_timer_in: 0,
+  fpsg: 0,
+  fpsc: 0,
+  fps_5sec_count: 0,
+  sec5: 0,
+  fps_5sec: 0,
+  free_cnt_max: 2, // idle animations that may play at once
+  animspeed: 1, // animation frames a tick
+  animspeed_def: 1,
+  animspeed_was: 1,
+  animspeed_def2: 1,
+  animspeed_init: 1, // full ticks among all ticks: every, or every second
+  timer_interval: 40, // ms
+  mediumquality: false,
+  is_shadow: 1,
+  shadowdef: 1,
+  uron_stroke_width: 4,
+  miniinfo_stroke_width: 4,
+  show_numbers: 0,
+  number_height: 0,
+  is_ground_ok2: true,
+
+  // Sound
+  sound_volume_updated: false,
+
+  // Interface
+  buttons_visible: table<0 | 1>(), // by element id, kept even for controls that the page lacks
+  show_log: 1,
+  show_uron: 1,
+  classic_chat: 0,
+  chat_opened: 0,
+  shownchat: false,
+  no_chat: false,
+  chatmes: [] as unknown[],
+  chatmes2: [] as unknown[],
+  chatturn: [] as Numbers,
+  chatturn2: [] as Numbers,
+  shift_button: false,
+  info_button: false,
+  shift_ok: false,
+  android_submit: true, // touch actions are confirmed
+  is_arrow: false,
+  like_android: 0,
+  lasttimerdown: 0,
+});
+
+/** Values that every entry makes anew, before the start parameters are read. */
+const battle_values = () => ({
+  playero: 1, // the army this client commands; 0 when watching
+  btype: 0,
+  btypeold: 0,
+  lastmess: 0, // last chat messages received, sent back with every request
+  lastmess2: 0,
+  inserted: false, // army placement is over
+  inssubmit: false,
+  yourside: 1,
+  ownername: '',
+
+  // Armies and objects
+  obj: {} as Record<number, BattleObject>,
+  heroes: for_armies(() => 0), // the hero's object number by army
+  heroname: for_armies(() => ''),
+  umelka: for_armies(() => [0]), // faction and faction skill levels by army
+  perks: for_armies(() => new Array<number>(8).fill(0)), // eight 32-bit words by army
+  iscastle: 0,
+  isgate: 0,
+  gateobj: 0,
+  isgrounds: 0,
+  // Stacks that wait to be placed: their records by creature type, the rest by slot
+  stekdata: {} as Record<number, string>,
+  stekid: [] as Numbers,
+  stekx: [] as Numbers,
+  steky: [] as Numbers,
+  stekname: [] as string[],
+  stekcount: [] as Numbers,
+  steknumber: [] as Numbers,
+
+  magic: [] as EffectTable[], // effects by object number and code
+
+  // Field
+  defxn: 14, // columns, the two border columns included
+  defyn: 12, // rows
+  land_id: 'land_tnv',
+  winter: '',
+  no_rocks: 0,
+  pole_top: 130,
+  iswalls: 0 as number | boolean,
+  lastpole: 0,
+  map_d: Array.from({ length: 23 }, () => [] as Numbers),
+});
+
+export type BattleState = ReturnType<typeof page_values> &
+  ReturnType<typeof reset_values> &
+  ReturnType<typeof battle_values>;
+
+export const battle: BattleState = { ...page_values(), ...reset_values(), ...battle_values() };
+
+/** Puts back what a reset restores. */
+export const restore_reset_values = () => void Object.assign(battle, reset_values());
+
+/** Makes the state of a new battle. */
+export const make_battle_values = () => void Object.assign(battle, battle_values());
+
+/** As if the combat client had just been loaded. */
+export const back_to_load_values = () =>
+  void Object.assign(battle, page_values(), reset_values(), battle_values());
