@@ -1,0 +1,67 @@
+// Numbers for every pixel of a picture: distance to an edge, and blur.
+
+const FAR = 1e9;
+
+/** For each pixel inside the mask the distance to the nearest pixel outside it, 0 outside. */
+export function distance_to_edge(mask: Float32Array, width: number, height: number): Float32Array {
+  const field = new Float32Array(mask.length);
+  for (let index = 0; index < mask.length; index++) field[index] = mask[index] > 0.5 ? FAR : 0;
+  const longest = Math.max(width, height);
+  const values = new Float32Array(longest);
+  const lowest = new Int32Array(longest);
+  const borders = new Float32Array(longest + 1);
+  /** Lower envelope of the parabolas that stand on one row or column. */
+  const pass = (start: number, stride: number, length: number) => {
+    for (let index = 0; index < length; index++) values[index] = field[start + index * stride];
+    let top = 0;
+    lowest[0] = 0;
+    borders[0] = -FAR;
+    borders[1] = FAR;
+    for (let index = 1; index < length; index++) {
+      let border: number;
+      do {
+        const other = lowest[top];
+        border = (values[index] + index * index - (values[other] + other * other)) / (2 * index - 2 * other);
+      } while (border <= borders[top] && --top > -1);
+      top++;
+      lowest[top] = index;
+      borders[top] = border;
+      borders[top + 1] = FAR;
+    }
+    top = 0;
+    for (let index = 0; index < length; index++) {
+      while (borders[top + 1] < index) top++;
+      const away = index - lowest[top];
+      field[start + index * stride] = away * away + values[lowest[top]];
+    }
+  };
+  for (let x = 0; x < width; x++) pass(x, width, height);
+  for (let y = 0; y < height; y++) pass(y * width, 1, width);
+  for (let index = 0; index < field.length; index++) field[index] = Math.sqrt(field[index]);
+  return field;
+}
+
+/** Three box blurs, which together come close to a round one of this radius. */
+export function blur(field: Float32Array, width: number, height: number, radius: number): Float32Array {
+  if (radius < 0.3) return field;
+  const reach = Math.max(1, Math.round(Math.sqrt(radius * radius * 4 + 1) / 2 - 0.5));
+  const share = 1 / (2 * reach + 1);
+  let source = field;
+  const between = new Float32Array(field.length);
+  const slide = (from: Float32Array, to: Float32Array, start: number, stride: number, length: number) => {
+    const at = (index: number) => from[start + Math.min(length - 1, Math.max(0, index)) * stride];
+    let sum = 0;
+    for (let index = -reach; index <= reach; index++) sum += at(index);
+    for (let index = 0; index < length; index++) {
+      to[start + index * stride] = sum * share;
+      sum += at(index + reach + 1) - at(index - reach);
+    }
+  };
+  for (let round = 0; round < 3; round++) {
+    const result = new Float32Array(field.length);
+    for (let y = 0; y < height; y++) slide(source, between, y * width, 1, width);
+    for (let x = 0; x < width; x++) slide(between, result, x, width, height);
+    source = result;
+  }
+  return source;
+}

@@ -1,0 +1,211 @@
+// A painting: layers in one coordinate system, each a canvas that is cut to what stands on it.
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { type Colour, css } from './colour.ts';
+import { type Matrix, move_point, type Point, UNCHANGED } from './shapes.ts';
+import type { Pen } from './strokes.ts';
+
+/** The colour of all our shadows. */
+export const SHADOW = '#160d28';
+
+/** Part of a painting, in pixels of the painting. */
+export interface Area {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+export interface Painting {
+  /** The upper left corner, in units. */
+  left: number;
+  top: number;
+  /** Size in pixels. */
+  width: number;
+  height: number;
+  pixels_per_unit: number;
+  /** From the back to the front. */
+  layers: Layer[];
+}
+
+export interface Layer {
+  name: string;
+  painting: Painting;
+  canvas: Canvas;
+  pen: Pen;
+  /** Where the canvas lies in the painting. */
+  area: Area;
+  /** From the units that the layer is drawn in to those of the painting. */
+  transform: Matrix;
+}
+
+export interface LayerStyle {
+  transform?: Matrix;
+  /** 0 to 1: a far limb is covered with cool dark, about .33. */
+  dimmed?: number;
+  dimmed_with?: Colour;
+  /** Darkness of the shadow that the whole layer throws on the layers below it; 0 for the hindmost. */
+  shadow?: number;
+  shadow_blur?: number;
+  shadow_shift?: Point;
+}
+
+/** Room for everything between the two corners, in units. Four pixels for each unit or more, then reduce. */
+export function new_painting(
+  left: number,
+  top: number,
+  right: number,
+  bottom: number,
+  pixels_per_unit = 4,
+): Painting {
+  return {
+    left,
+    top,
+    width: Math.ceil((right - left) * pixels_per_unit),
+    height: Math.ceil((bottom - top) * pixels_per_unit),
+    pixels_per_unit,
+    layers: [],
+  };
+}
+
+/** Makes a pen draw in the units of a layer, on a canvas that shows this area of the painting. */
+export function use_units(pen: Pen, { painting, transform }: Layer, area: Area) {
+  const scale = painting.pixels_per_unit;
+  pen.setTransform(scale, 0, 0, scale, -painting.left * scale - area.left, -painting.top * scale - area.top);
+  pen.transform(...transform);
+}
+
+/** Plain drawing in units on a layer: eyes, lines, glow. `source-atop` keeps it on what is painted already. */
+export function draw_on(
+  layer: Layer,
+  draw: (pen: Pen) => void,
+  operation: 'source-over' | 'source-atop' | 'destination-out' | 'lighter' = 'source-over',
+) {
+  layer.pen.save();
+  use_units(layer.pen, layer, layer.area);
+  layer.pen.globalCompositeOperation = operation;
+  draw(layer.pen);
+  layer.pen.restore();
+}
+
+/** The smallest area that holds all painted pixels, or none when the canvas is empty. */
+export function painted_area(canvas: Canvas): Area | undefined {
+  const { width, height } = canvas;
+  const pixels = new Uint32Array(canvas.getContext('2d').getImageData(0, 0, width, height).data.buffer);
+  const is_empty = (start: number, stride: number, count: number) => {
+    for (let index = 0; index < count; index++) if (pixels[start + index * stride]) return false;
+    return true;
+  };
+  let top = 0;
+  while (top < height && is_empty(top * width, 1, width)) top++;
+  if (top === height) return undefined;
+  let bottom = height - 1;
+  while (is_empty(bottom * width, 1, width)) bottom--;
+  let left = 0;
+  while (is_empty(left, width, height)) left++;
+  let right = width - 1;
+  while (is_empty(right, width, height)) right--;
+  return { left, top, width: right - left + 1, height: bottom - top + 1 };
+}
+
+/** A new canvas with this area of another one; what lies outside it is clear. */
+export function cut_out(canvas: Canvas, area: Area): Canvas {
+  const piece = createCanvas(area.width, area.height);
+  piece.getContext('2d').drawImage(canvas, -area.left, -area.top);
+  return piece;
+}
+
+/** The blurred silhouette of a canvas in the colour of shadows, with `margin` pixels of room around it. */
+export function silhouette(canvas: Canvas, blur_pixels: number, margin: number): Canvas {
+  const shadow = createCanvas(canvas.width + 2 * margin, canvas.height + 2 * margin);
+  const pen = shadow.getContext('2d');
+  if (blur_pixels > 0) pen.filter = `blur(${blur_pixels.toFixed(2)}px)`;
+  pen.drawImage(canvas, margin, margin);
+  pen.filter = 'none';
+  pen.globalCompositeOperation = 'source-in';
+  pen.fillStyle = SHADOW;
+  pen.fillRect(0, 0, shadow.width, shadow.height);
+  return shadow;
+}
+
+function shade_layers_below(layer: Layer, style: LayerStyle) {
+  const { painting, area } = layer;
+  const scale = painting.pixels_per_unit;
+  const blur = (style.shadow_blur ?? 2.2) * scale;
+  const margin = Math.ceil(blur * 2.5);
+  const [right, down] = style.shadow_shift ?? [1.6, 2.6];
+  const shadow = silhouette(layer.canvas, blur, margin);
+  for (const below of painting.layers) {
+    below.pen.save();
+    below.pen.globalCompositeOperation = 'source-atop';
+    below.pen.globalAlpha = style.shadow ?? 0.42;
+    below.pen.drawImage(
+      shadow,
+      area.left - below.area.left - margin + right * scale,
+      area.top - below.area.top - margin + down * scale,
+    );
+    below.pen.restore();
+  }
+}
+
+/** Adds a layer in front of the others; `draw` paints its pieces. A layer on which nothing stands is left out. */
+export function paint_layer(
+  painting: Painting,
+  name: string,
+  style: LayerStyle,
+  draw: (layer: Layer) => void,
+): Layer {
+  const canvas = createCanvas(painting.width, painting.height);
+  const area = { left: 0, top: 0, width: painting.width, height: painting.height };
+  const layer: Layer = {
+    name,
+    painting,
+    canvas,
+    pen: canvas.getContext('2d'),
+    area,
+    transform: style.transform ?? UNCHANGED,
+  };
+  draw(layer);
+  const painted = painted_area(canvas);
+  if (!painted) return layer;
+  layer.canvas = cut_out(canvas, painted);
+  layer.pen = layer.canvas.getContext('2d');
+  layer.area = painted;
+  if (style.dimmed) {
+    layer.pen.save();
+    layer.pen.globalCompositeOperation = 'source-atop';
+    layer.pen.fillStyle = css(style.dimmed_with ?? '#1c2340', style.dimmed);
+    layer.pen.fillRect(0, 0, painted.width, painted.height);
+    layer.pen.restore();
+  }
+  if (style.shadow !== 0) shade_layers_below(layer, style);
+  painting.layers.push(layer);
+  return layer;
+}
+
+/** All layers, or the named ones, as one picture. */
+export function merge_layers(painting: Painting, names?: readonly string[]): Canvas {
+  const canvas = createCanvas(painting.width, painting.height);
+  const pen = canvas.getContext('2d');
+  for (const { name, canvas: picture, area } of painting.layers) {
+    if (!names || names.includes(name)) pen.drawImage(picture, area.left, area.top);
+  }
+  return canvas;
+}
+
+/** Sets a finished painting into a layer, its units turned and sized by `where`: a head on its neck. */
+export function place_painting(layer: Layer, inner: Painting, where: Matrix) {
+  draw_on(layer, (pen) => {
+    pen.transform(...where);
+    pen.translate(inner.left, inner.top);
+    pen.scale(1 / inner.pixels_per_unit, 1 / inner.pixels_per_unit);
+    pen.imageSmoothingQuality = 'high';
+    pen.drawImage(merge_layers(inner), 0, 0);
+  });
+}
+
+/** The pixel of the painting at a point of the layer. */
+export function pixel_at({ painting, transform }: Layer, point: Point): Point {
+  const [x, y] = move_point(transform, point);
+  const scale = painting.pixels_per_unit;
+  return [(x - painting.left) * scale, (y - painting.top) * scale];
+}
