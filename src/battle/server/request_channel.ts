@@ -1,0 +1,83 @@
+// A channel carries one kind of request to a server, one at a time: a new request ends the one still out,
+// whose answer then never arrives. Every exchange of the combat client and of the app's shell has its own.
+
+export interface Answer {
+  status: number;
+  text: string;
+  headers: Record<string, string | undefined>;
+}
+
+export interface RequestChannel {
+  /** A request is out. True until its handler has run; the handler may clear it earlier. */
+  loading: boolean;
+  get(address: string): void;
+  /** Sends a form-encoded body. */
+  post(address: string, body: string): void;
+  /** Ends the request that is out; none of its handlers runs. */
+  drop(): void;
+}
+
+export interface ChannelHandlers {
+  /** The answer has come, whatever its status. */
+  load?(answer: Answer): void;
+  /** The request failed or was aborted: no answer will come. */
+  error?(): void;
+}
+
+export function make_request_channel(handlers: ChannelHandlers = {}): RequestChannel {
+  let current: XMLHttpRequest | undefined;
+
+  const send = (method: string, address: string, body?: string) => {
+    channel.drop();
+    const request = new XMLHttpRequest();
+    const end = (handle?: () => void) => {
+      if (current !== request) return;
+      try {
+        handle?.();
+      } finally {
+        // The handler may have sent the next request already.
+        if (current === request) {
+          current = undefined;
+          channel.loading = false;
+        }
+      }
+    };
+    request.onload = () => end(() => handlers.load?.(read_answer(request)));
+    request.onerror = () => end(handlers.error);
+    request.onabort = () => end(handlers.error);
+    request.open(method, address);
+    request.setRequestHeader('Content-type', 'application/x-www-form-urlencoded');
+    current = request;
+    channel.loading = true;
+    request.send(body);
+  };
+
+  const channel: RequestChannel = {
+    loading: false,
+    get: (address) => send('GET', address),
+    post: (address, body) => send('POST', address, body),
+    drop: () => {
+      const request = current;
+      current = undefined;
+      channel.loading = false;
+      request?.abort();
+    },
+  };
+  return channel;
+}
+
+const read_answer = (request: XMLHttpRequest): Answer => ({
+  status: request.status,
+  text: request.responseText,
+  headers: read_headers(request.getAllResponseHeaders()),
+});
+
+/** Name and value of each header; a value may itself hold ": ". */
+function read_headers(block: string) {
+  const headers: Answer['headers'] = Object.create(null);
+  for (const line of block.trim().split(/[\r\n]+/)) {
+    const split = line.indexOf(': ');
+    if (split > 0) headers[line.slice(0, split)] = line.slice(split + 2);
+  }
+  return headers;
+}
