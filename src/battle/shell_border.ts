@@ -8,6 +8,7 @@ export const shell = {
   current_race: 0, // faction chosen for the second battle
   notch_width: 0, // width of the screen's notch, CSS px
   small_reg_field: true, // the tutorial battles run on the small field
+  kdv_reg_server: '', // address of the start server in use, ends in "/"; takes the failure reports
   server_name: '', // prefix of the battle server's addresses
   data_string: '', // battle text handed over before the first request; the combat client takes it
   war_start_time: undefined as number | undefined, // time base of the placement record
