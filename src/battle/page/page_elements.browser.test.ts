@@ -1,0 +1,36 @@
+import { beforeEach, expect, test } from 'vitest';
+import { battle } from '../state.ts';
+import { getCookie, setCookies } from './cookies.ts';
+import { hide_button, is_visible_element, show_button } from './page_elements.ts';
+
+beforeEach(() => {
+  document.body.innerHTML = '<a id="wait" class="btn_disabled" style="display: inline-block"></a>';
+});
+
+test('a hidden control gets its own display style back and is enabled', () => {
+  const wait = document.getElementById('wait')!;
+  hide_button('wait');
+  hide_button('wait');
+  expect(is_visible_element('wait')).toBe(false);
+  show_button('wait');
+  expect(wait.style.display).toBe('inline-block');
+  expect(wait.className).toBe('');
+});
+
+test('what is shown is recorded for controls that the page lacks', () => {
+  show_button('atb_next');
+  expect(battle.buttons_visible.atb_next).toBe(1);
+  hide_button('atb_next');
+  expect(battle.buttons_visible.atb_next).toBe(0);
+  expect(is_visible_element('atb_next')).toBe(false);
+});
+
+test('cookies keep text; a stored false reads as 0', () => {
+  setCookies('combat_show_log', false);
+  setCookies('combat_sound_volume', 40);
+  setCookies('log', '100%');
+  expect(getCookie('combat_show_log')).toBe(0);
+  expect(getCookie('combat_sound_volume')).toBe('40');
+  expect(getCookie('log')).toBe('100%');
+  expect(getCookie('combat_show')).toBeUndefined();
+});

@@ -1,0 +1,41 @@
+// Showing, hiding, enabling and disabling the page's controls by element id. The page may lack any of them;
+// `buttons_visible` records what is shown all the same.
+import { battle } from '../state.ts';
+
+/** `disp` keeps the inline display style that a hidden element gets back. */
+type PageElement = HTMLElement & { disp?: string };
+
+const element = (id: string) => document.getElementById(id) as PageElement | null;
+
+export function show_button(id: string) {
+  battle.buttons_visible[id] = 1;
+  const control = element(id);
+  if (!control) return;
+  enable_button(id);
+  control.style.display = control.disp ?? '';
+}
+
+export function hide_button(id: string) {
+  battle.buttons_visible[id] = 0;
+  const control = element(id);
+  if (!control) return;
+  const { display } = control.style;
+  if (display && display !== 'none') control.disp = display;
+  control.style.display = 'none';
+}
+
+/** A control that only its style sheet hides counts as visible. */
+export function is_visible_element(id: string) {
+  const control = element(id);
+  return control !== null && control.style.display !== 'none';
+}
+
+export const disable_button = (id: string) => element(id)?.classList.add('btn_disabled');
+
+export const enable_button = (id: string) => element(id)?.classList.remove('btn_disabled');
+
+/** Hides the hint arrow of a control. */
+export function hide_div_arrow(id: string) {
+  const arrow = element(`${id}_arrow`);
+  if (arrow) arrow.style.display = 'none';
+}
