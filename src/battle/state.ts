@@ -45,6 +45,7 @@ const page_values = () => ({
   close_fin_pressed: false,
 
   // Field and layout; the layout pass recomputes the margins and the bar
+  font_size: 24, // of the battle page, CSS px
   no_trees: 0,
   top_size_def: 0.65,
   pole_left: 20,
