@@ -16,20 +16,20 @@ export interface NodeMarks {
   cut_bounds?: boolean; // limits the cached width to the stage
   bound_rect?: { x: number; y: number; width: number; height: number };
   fillc?: number; // fill colour of a drawing; absent or below 0: none
-  closed?: boolean;
+  closed_path?: boolean; // a drawing's last point joins its first; set through `Make_lineStyle`
   only_rect?: boolean; // a closed drawing of four points may be drawn as a rectangle
   was_draw?: boolean;
   color?: number | string; // last stroke colour
   filter_array?: unknown[];
-  width2?: number;
+  width2?: number; // size asked for when the image was made
   height2?: number;
-  crop?: { x: number; y: number; width: number; height: number };
   arrowed?: boolean; // the image flies in the arrow layer
   matrix?: MatrixTransform | null; // canvas images: drawn under this transform in place of their own
 }
 
 export type CanvasNode = Konva.Node & NodeMarks;
-export type WebglNode = Container & NodeMarks;
+export type WebglNode = Container &
+  NodeMarks & { crop?: { x: number; y: number; width: number; height: number } };
 
 /** A node of either renderer; the operations in this folder find out which. */
 export type DrawNode = NodeMarks & (CanvasNode | WebglNode);

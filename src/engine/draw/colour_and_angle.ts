@@ -1,0 +1,20 @@
+// Colours as text and the angle of a vector.
+
+/** The six hexadecimal digits of a colour 0..0xFFFFFF. */
+export const to6hex = (colour: number): string => colour.toString(16).padStart(6, '0');
+
+/** '#' and the last six hexadecimal digits of a number taken as an unsigned 32-bit integer. */
+export const getHexColor = (colour: number): string => `#${to6hex((colour >>> 0) & 0xffffff)}`;
+
+/** A colour as the canvas renderer wants it: numbers become text, text stays. */
+export const css_colour = (colour: number | string): string =>
+  typeof colour === 'number' ? `#${to6hex(colour)}` : colour;
+
+/**
+ * Direction of a vector in degrees, for chains and beams: -90 to the right, 0 downward.
+ * No true angle for slanted vectors; the drawings are shaped by exactly these values.
+ */
+export function getrot(x: number, y: number): number {
+  const radians = Math.abs(x) > Math.abs(y) ? Math.asin(-y / x) : Math.acos(-x / y);
+  return (radians * 180) / Math.PI + (x < 0 ? 180 : 0) - 90;
+}

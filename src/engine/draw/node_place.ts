@@ -1,0 +1,63 @@
+// Where a node stands, how it is turned and scaled, how visible it is.
+import { battle } from '../../battle/state.ts';
+import type { DrawNode, Tip } from './draw_node.ts';
+import { on_canvas } from './renderer_of_node.ts';
+
+export function set_X(node: DrawNode, x: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.x(x);
+  else node.x = x;
+}
+
+export function set_Y(node: DrawNode, y: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.y(y);
+  else node.y = y;
+}
+
+export const get_X = (node: DrawNode, tip?: Tip): number => (on_canvas(node, tip) ? node.x() : node.x);
+
+export const get_Y = (node: DrawNode, tip?: Tip): number => (on_canvas(node, tip) ? node.y() : node.y);
+
+export function set_scaleX(node: DrawNode, scale: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.scaleX(scale);
+  else node.scale.x = scale;
+}
+
+export function set_scaleY(node: DrawNode, scale: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.scaleY(scale);
+  else node.scale.y = scale;
+}
+
+export const get_scaleX = (node: DrawNode, tip?: Tip): number =>
+  on_canvas(node, tip) ? node.scaleX() : node.scale.x;
+
+export const get_scaleY = (node: DrawNode, tip?: Tip): number =>
+  on_canvas(node, tip) ? node.scaleY() : node.scale.y;
+
+export function set_skewX(node: DrawNode, skew: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.skewX(skew);
+  else node.skew.x = skew;
+}
+
+export function set_angle(node: DrawNode, degrees: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.rotation(degrees);
+  else node.angle = degrees;
+}
+
+export function set_Alpha(node: DrawNode, alpha: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.opacity(alpha);
+  else node.alpha = alpha;
+}
+
+export const get_visible = (node: DrawNode, tip?: Tip): boolean =>
+  on_canvas(node, tip) ? node.visible() : node.visible;
+
+/** Shows or hides a node. A change on the ground asks for a redraw of the ground. */
+export function set_visible(node: DrawNode | undefined, visible: boolean, tip?: Tip): void {
+  if (!node) return;
+  if (!on_canvas(node, tip)) {
+    node.visible = visible;
+    return;
+  }
+  if (node.ground_obj && node.visible() !== visible) battle.need_redraw_ground = true;
+  node.visible(visible);
+}
