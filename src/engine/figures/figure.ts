@@ -9,12 +9,28 @@ export interface PartPose {
   lastframe: number; // picture shown before the last change
   matrix: MatrixTransform; // relative to the parent
   _visible: 0 | 1;
-  _alpha?: number; // percent; absent: 100
+  _alpha: number; // percent
 }
 
 export interface PoseTable {
   parts: PartPose[]; // by part number, from 1
   depths: number[]; // [count, part numbers ...], frontmost first, parents before children
+}
+
+/** A part at rest, with what stays the same in every pose. */
+export interface RestPart extends PartPose {
+  name: string;
+  parent: number;
+  sdx: number; // top-left corner of its own picture, in atlas pixels
+  sdy: number;
+  _xscale: number; // percent that its transform adds
+  _yscale: number;
+}
+
+export interface RestPose extends PoseTable {
+  parts: RestPart[];
+  c_length: number; // number of parts
+  obj_scale: number; // percent at which the model was drawn
 }
 
 /** A part of a composed pose, ready to be drawn. */
@@ -72,7 +88,7 @@ export interface Figure {
   skeleton: Skeleton;
   razmetka: AtlasMarkup;
   anim: string; // key of the frame tracks; '' for a terrain stone
-  statix_d: PoseTable; // at rest
+  statix_d: RestPose; // at rest
   dynamic: PoseTable; // now
   saved_d?: PoseTable; // of a creature with two forms
   statix_len: number;
