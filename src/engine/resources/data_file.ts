@@ -1,0 +1,57 @@
+// Reads the text of a model's data file: assignments to the four tables, each one JSON value. The file is a
+// script, and it may come from another host: nothing in it is ever run, all else that it says is passed over.
+import { type AtlasMarkup, anim, razmetka, sounds, statix } from './animation_data.ts';
+
+const tables: Record<string, Record<string, unknown>> = { statix, anim, sounds, razmetka };
+
+export interface TableEntry {
+  table: string;
+  model: string;
+  value: unknown;
+}
+
+const ASSIGNMENT = /(?:^|[;}])\s*(statix|anim|sounds|razmetka)\s*\[\s*'([^']+)'\s*\]\s*=(?!=)/gm;
+
+/** Throws when a value cannot be read or the text holds no assignment, as a server's error page would. */
+export function read_data_file(text: string): TableEntry[] {
+  const entries: TableEntry[] = [];
+  const search = new RegExp(ASSIGNMENT);
+  for (let found = search.exec(text); found; found = search.exec(text)) {
+    const [, table, model] = found;
+    const { value, end } = read_value(text, search.lastIndex);
+    entries.push({
+      table,
+      model,
+      value: table === 'razmetka' ? with_positions(value as KeyedMarkup) : value,
+    });
+    search.lastIndex = end;
+  }
+  if (!entries.length) throw new Error('No animation data');
+  return entries;
+}
+
+export function store_entries(entries: TableEntry[]) {
+  for (const { table, model, value } of entries) tables[table][model] = value;
+}
+
+/** The JSON value from `start` to its semicolon. A semicolon inside a text cuts no valid value off. */
+function read_value(text: string, start: number): { value: unknown; end: number } {
+  for (let end = text.indexOf(';', start); end >= 0; end = text.indexOf(';', end + 1)) {
+    try {
+      return { value: JSON.parse(text.slice(start, end)), end };
+    } catch {}
+  }
+  throw new Error(`Broken animation data: ${text.slice(start, start + 40)}`);
+}
+
+type KeyedMarkup = (number | number[] | Record<string, number>)[];
+
+const ATLAS_COLUMNS = ['x', 'y', 'sdx', 'sdy', 'mxscale', 'myscale', 'scale', 'xs', 'ys', 'anim_scale'];
+
+/** An atlas entry may name its columns; the tables hold them by position only. */
+const with_positions = (markup: KeyedMarkup): AtlasMarkup =>
+  markup.map((entry) =>
+    entry === null || typeof entry !== 'object' || Array.isArray(entry)
+      ? entry
+      : ATLAS_COLUMNS.map((column) => entry[column] ?? 0),
+  );

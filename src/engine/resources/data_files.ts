@@ -1,0 +1,36 @@
+// Loads the data files of models into the four tables.
+import { read_data_file, store_entries, type TableEntry } from './data_file.ts';
+import { load_in_tries } from './load_tries.ts';
+import { type ResourceOwner, tell_loaded, tell_missing } from './resource_owner.ts';
+
+/** Who waits for the files that are loading, by address. */
+const waiting = new Map<string, ResourceOwner[]>();
+
+/** Asks for a data file; the owner is told once all its entries are in the tables. */
+export function loadScript_obj(owner: ResourceOwner, path: string) {
+  const others = waiting.get(path);
+  if (others) {
+    others.push(owner);
+    return;
+  }
+  const owners = [owner];
+  waiting.set(path, owners);
+  load_in_tries(path, {
+    fetch: fetch_data_file,
+    loaded: (entries) => {
+      waiting.delete(path);
+      store_entries(entries);
+      tell_loaded(owners);
+    },
+    given_up: (last_path) => {
+      waiting.delete(path);
+      tell_missing(owners, last_path, last_path);
+    },
+  });
+}
+
+async function fetch_data_file(path: string): Promise<TableEntry[]> {
+  const response = await fetch(path);
+  if (!response.ok) throw new Error(`${response.status} ${path}`);
+  return read_data_file(await response.text());
+}

@@ -1,0 +1,70 @@
+// The page's pictures: atlases, portraits, terrains. They outlive the battle that asked for them.
+import { load_in_tries } from './load_tries.ts';
+import { type ResourceOwner, tell_loaded, tell_missing } from './resource_owner.ts';
+
+export interface ImageEntry {
+  image?: HTMLImageElement; // once it has loaded
+  link: string; // address without its version
+  loaded: boolean;
+  numTries: number; // tries that failed
+  objs: ResourceOwner[]; // who waits for it
+  it_unit?: boolean; // a battle object's atlas or portrait
+}
+
+/** By name: an atlas by its model, a portrait by its model and "p", a terrain's picture by its file. */
+export const image_obj: Record<string, ImageEntry | undefined> = Object.create(null);
+
+/**
+ * The picture named `i`. The first to ask for it starts its load from `path`, which is `link` with a version. While
+ * it loads, `paren` waits for it and is told when it is there; a picture that is there already is not announced.
+ * With `g_name`, the owner's field of that name refers to the entry.
+ */
+export function loadImage(
+  paren: ResourceOwner,
+  i: string,
+  link: string,
+  path: string,
+  g_name?: string,
+): ImageEntry {
+  const entry = image_obj[i] ?? request_image(i, link, path);
+  if (g_name) Object.assign(paren, { [g_name]: entry });
+  if (!entry.loaded && !entry.objs.includes(paren)) entry.objs.push(paren);
+  return entry;
+}
+
+/**
+ * Whether the battle must wait for a picture. One that only spell sprites want holds nothing back once a try has
+ * failed: it may never come.
+ */
+export const is_awaited = (entry: ImageEntry): boolean =>
+  !entry.loaded && (entry.numTries === 0 || entry.objs.some((owner) => !owner.no_visual));
+
+function request_image(i: string, link: string, path: string): ImageEntry {
+  const entry: ImageEntry = { link, loaded: false, numTries: 0, objs: [] };
+  image_obj[i] = entry;
+  load_in_tries(path, {
+    fetch: fetch_image,
+    loaded: (image) => {
+      entry.image = image;
+      entry.loaded = true;
+      tell_loaded(entry.objs.splice(0));
+    },
+    try_failed: () => void entry.numTries++,
+    given_up: (last_path) => {
+      delete image_obj[i];
+      tell_missing(entry.objs, link, last_path);
+    },
+  });
+  return entry;
+}
+
+function fetch_image(path: string): Promise<HTMLImageElement> {
+  return new Promise((resolve, reject) => {
+    const image = new Image();
+    // Without this, a picture from another host could be neither filtered nor drawn by WebGL.
+    image.crossOrigin = 'anonymous';
+    image.onload = () => (image.naturalWidth > 0 ? resolve(image) : reject());
+    image.onerror = reject;
+    image.src = path;
+  });
+}
