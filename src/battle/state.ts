@@ -315,6 +315,19 @@ const battle_values = () => ({
 
   magic: [] as EffectTable[], // effects by object number and code
 
+  // Cells, by cell number: y × `defxn` + x (see rules/cell_maps.ts)
+  map: [] as Numbers, // occupancy: 0 free, 200 active stack, 210 enemy, 211 other, 250 zone
+  mapzz: [] as Numbers, // the same for the move zone of a hovered stack
+  mapobj: [] as Numbers, // object on the cell, -1 a wall
+  wmap: [] as Numbers, // move points left on reaching the cell, -1 unreachable
+  wmap2: [] as Numbers, // those of the acting stack, kept for pointer and forecasts
+  wmap_a: [] as Numbers, // where the acting stack can stand to strike
+  grounds: [] as Numbers, // the object that makes the cell a moat
+  mapg: [] as Numbers, // 1 where no demon gate may open
+  firewalls: [] as Numbers, // object that carries the fire wall × 100 + number of the wall
+  firewallshowed: [] as Numbers, // 1 while its picture stands there
+  walls: [] as Numbers[], // kind of wall by column and row
+
   // Field
   defxn: 14, // columns, the two border columns included
   defyn: 12, // rows

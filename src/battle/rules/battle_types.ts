@@ -1,0 +1,135 @@
+// Families of battle types: which rules a battle follows. The tutorial battles belong to none of them.
+import * as type from './battle_type_names.ts';
+
+const one_of = (...types: number[]) => {
+  const known = new Set(types);
+  return (btype: number) => known.has(btype);
+};
+
+/** Creature events: the viewer's side follows from the player's number, and armies are placed their way. */
+export const like_cre_event = one_of(
+  type._CRE_EVENT,
+  type._GL_EVENT,
+  type._NYGL2018_EVENT,
+  type._GL_DWARF_EVENT,
+  type._CRE_SPEC,
+  type._CRE_INSERT,
+  type._CRE_TOUR,
+  type._NEWCRE_EVENT,
+);
+
+/** Mercenary events: with the creature events they share a form of army placement. */
+export const like_naim_event = one_of(
+  type._TRUE_TOUR,
+  type._NEWPORTAL_EVENT,
+  type._PVP_BOT,
+  type._PIRATE_SELF_EVENT,
+  type._NAIM_MAP_EVENT,
+);
+
+/** Guild battles whose buildings block placement cells. */
+export const like_uniguild = one_of(type._UNIGUILD, type._CAMPAIGN_WAR, type._NY2016);
+
+/** Events on the map. */
+export const map_event = one_of(
+  type._1ZASADA_EVENT,
+  type._EGYPT_EVENT,
+  type._NAIM_MAP_EVENT,
+  type._MAPHERO_EVENT,
+  type._ADVENTURE_EVENT,
+  type._AMBUSHHERO_EVENT,
+  type._FRACTION_EVENT,
+);
+
+const pvehero_types = one_of(
+  type._PVEDUEL,
+  type._DEMONVALENTIN,
+  type._BARBTE_ATTACK,
+  type._BARBTE_DEEP,
+  type._BARBTE_BOSS,
+  type._TRANSEVENT,
+  type._RANGER,
+  type._RANGER_TEST,
+  type._SUN_EVENT2,
+  type._NEWCARAVAN2,
+  type._SV_ATTACK,
+  type._SV_DUEL,
+  type._SV_WAR,
+  type._TRUE_EVENT,
+  type._PPE_EVENT,
+  type._ALTNECR_EVENT,
+  type._CLAN_SUR_DEF,
+  type._CLAN_SUR_ATT,
+  type._BARBNEW_DEEP,
+  type._BARBNEW_BOSS,
+  type._CLAN_SUR_CAPT,
+  type._CLAN_SUR_DEF_PVP,
+  type._TRUE_TOUR,
+  type._NOOB_DUEL,
+  type._ALTMAG_EVENT,
+  type._ALTELF_EVENT,
+  type._NEWPORTAL_EVENT,
+  type._PIRATE_EVENT,
+  type._TOUR_EVENT,
+  type._PAST_EVENT,
+  type._ZASADA_EVENT,
+  type._CLAN_NEW_PVP,
+  type._SURV_DEEP,
+  type._SURV_DEEP_BOSS,
+  type._2AND3_EVENT,
+  type._CASTLE_EVENT,
+  type._CARAVAN_EVENT,
+  type._PVP_EVENT,
+  type._PIRATE_NEW_EVENT,
+  type._PVP_KR_EVENT,
+  type._PVP_DIAGONAL_EVENT,
+  type._CASTLE_BATTLE2X2,
+  type._PVP_BOT,
+  type._PIRATE_SELF_EVENT,
+  type._2ZASADA_EVENT,
+  type._NEWCARAVAN3,
+);
+
+/** Heroes against the game: a mage army's faction skill adds nothing to spells here. Map events belong to them. */
+export const pvehero = (btype: number) => pvehero_types(btype) || map_event(btype);
+
+/** Zones of army placement, siege walls, facing and sides; named after the family's leading type. */
+const placement_families: [family: number, types: number[]][] = [
+  [1, [1]],
+  [2, [type._NABEG]],
+  [3, [3, 17]],
+  [4, [4, 6, 13, type._SURVIVAL, type._SURVIVALGN, type._SURVIVAL_GNOM, type._2SURVIVAL]],
+  [type.NEWKZS, [type.NEWKZS, type.NEWKZS_T, type._KZS_PVE, type._PVP_KZS]],
+  [
+    type._NEWTHIEF,
+    [
+      type._NEWTHIEF,
+      type._NEWCARAVAN,
+      type._NEWGNCARAVAN,
+      type._NEWCARAVAN2,
+      type._GOLD_EVENT,
+      type._ZASADA_EVENT,
+      type._CARAVAN_EVENT,
+      type._2ZASADA_EVENT,
+      type._NEWCARAVAN3,
+      type._1ZASADA_EVENT,
+      type._AMBUSHHERO_EVENT,
+    ],
+  ],
+  [type._NECR_EVENT2, [type._NECR_EVENT2]],
+  [type._ELKA_DEFENSE, [type._ELKA_DEFENSE]],
+  [type._ADVENTURE_EVENT, [type._ADVENTURE_EVENT]],
+];
+
+const family_of_type = new Map(
+  placement_families.flatMap(([family, types]) => types.map((btype) => [btype, family])),
+);
+
+/**
+ * The placement family of a battle type, 0 for a standard two-sided battle. With the size of the playable
+ * field an adventure event on 18 by 18 cells joins the ring layout.
+ */
+export function getbtype(btype: number, xs?: number, ys?: number): number {
+  if (btype === type._ADVENTURE_EVENT && xs === 18 && ys === 18) return type._NEWTHIEF;
+  return family_of_type.get(btype) ?? 0;
+}

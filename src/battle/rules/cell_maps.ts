@@ -1,0 +1,53 @@
+// What the client keeps for every cell of the field. The flat maps are indexed by cell number,
+// y × `defxn` + x; `walls` by column and row. Around the playable cells lies a border ring, and the maps hold
+// one more number before and after it, so that a search may look at the neighbours of every border cell.
+import { battle } from '../state.ts';
+
+/** Marks a wall in `setmap`. */
+const wall_object = 1000;
+
+/** Empty maps for the field's present size. */
+export function make_cell_maps() {
+  const { defxn, defyn } = battle;
+  const last = (defyn + 2) * defxn;
+  for (const [name, value] of [
+    ['map', 0],
+    ['mapzz', 0],
+    ['mapobj', 0],
+    ['grounds', 0],
+    ['wmap', -1],
+    ['wmap2', -1],
+  ] as const) {
+    const cells: number[] = new Array(last + 1).fill(value);
+    cells[-1] = value;
+    battle[name] = cells;
+  }
+  battle.walls = [];
+  for (let x = -1; x <= defxn; x++) battle.walls[x] = new Array(defyn + 2).fill(0);
+}
+
+/** A number of the flat maps, or undefined outside the columns and the playable rows. */
+function cell_number(x: number, y: number): number | undefined {
+  const { defxn, defyn } = battle;
+  return x < 0 || x > defxn - 1 || y < 1 || y > defyn ? undefined : y * defxn + x;
+}
+
+/** Gives a cell its occupancy code and the object that stands on it. */
+export function setmap(x: number, y: number, code: number, object = 0) {
+  const cell = cell_number(x, y);
+  if (cell === undefined) return;
+  if (code > 0 && object > 0) battle.mapobj[cell] = object === wall_object ? -1 : object;
+  if (code === 0) battle.mapobj[cell] = 0;
+  battle.map[cell] = code;
+}
+
+export function getmap(x: number, y: number): number {
+  const cell = cell_number(x, y);
+  return cell === undefined ? 0 : battle.map[cell];
+}
+
+/** The same for the move zone of a hovered stack. */
+export function setmap2(x: number, y: number, code: number) {
+  const cell = cell_number(x, y);
+  if (cell !== undefined) battle.mapzz[cell] = code;
+}
