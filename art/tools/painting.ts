@@ -23,6 +23,8 @@ export interface Painting {
   width: number;
   height: number;
   pixels_per_unit: number;
+  /** Makes all outlines thinner or thicker: a portrait shows them at a third of their width. */
+  line_weight: number;
   /** From the back to the front. */
   layers: Layer[];
 }
@@ -56,6 +58,7 @@ export function new_painting(
   right: number,
   bottom: number,
   pixels_per_unit = 4,
+  line_weight = 1,
 ): Painting {
   return {
     left,
@@ -63,6 +66,7 @@ export function new_painting(
     width: Math.ceil((right - left) * pixels_per_unit),
     height: Math.ceil((bottom - top) * pixels_per_unit),
     pixels_per_unit,
+    line_weight,
     layers: [],
   };
 }

@@ -200,7 +200,7 @@ export function paint_piece(layer: Layer, polygon: Polygon, style: PieceStyle) {
     ground.restore();
   }
 
-  const line = style.outline ?? 1.1;
+  const line = (style.outline ?? 1.1) * layer.painting.line_weight;
   if (line > 0) {
     // The dark shape, a little larger and pushed away from the light: thin on the lit side, full on the other.
     const [dark, dark_pen] = new_sheet();

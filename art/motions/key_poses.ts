@@ -1,0 +1,78 @@
+// Key poses to one pose for each frame: slow at the turning points, quick between them.
+import type { JointPose, Pose } from '../rigs/rig.ts';
+
+/** Poses by frame. A joint that a key pose does not name goes on its way from the key before to the one after. */
+export type KeyPoses = Readonly<Record<number, Pose>>;
+
+type Field = keyof JointPose;
+type Keys = { frame: number; value: number }[];
+
+const at_rest = (field: Field) => (field === 'size' || field === 'height' ? 1 : 0);
+
+/** Slopes that never shoot beyond a key: 0 at each turning point, else between those of both sides. */
+function slopes(keys: Keys, closed: boolean): number[] {
+  const rises = keys
+    .slice(1)
+    .map(({ frame, value }, index) => (value - keys[index].value) / (frame - keys[index].frame));
+  return keys.map((_, index) => {
+    const last = keys.length - 1;
+    const before = index > 0 ? rises[index - 1] : closed ? rises[last - 1] : 0;
+    const after = index < last ? rises[index] : closed ? rises[0] : 0;
+    return before * after <= 0 ? 0 : (2 * before * after) / (before + after);
+  });
+}
+
+function value_at(keys: Keys, slope: number[], frame: number): number {
+  if (frame <= keys[0].frame) return keys[0].value;
+  const next = keys.findIndex((key) => key.frame >= frame);
+  if (next < 0) return keys[keys.length - 1].value;
+  const from = keys[next - 1];
+  const to = keys[next];
+  const length = to.frame - from.frame;
+  const t = (frame - from.frame) / length;
+  const s = 1 - t;
+  return (
+    from.value * (1 + 2 * t) * s * s +
+    slope[next - 1] * length * t * s * s +
+    to.value * t * t * (3 - 2 * t) -
+    slope[next] * length * t * t * s
+  );
+}
+
+export interface Timing {
+  /** The last pose stays, as after a death; else the motion ends in the stance. */
+  stays?: boolean;
+  /** Frame 0 and the last frame are one and the same pose of a cycle. */
+  closed?: boolean;
+}
+
+/** The poses of frames 1 to `frames`. Frame 0 is the stance unless there is a key pose for it. */
+export function between(keys: KeyPoses, frames: number, { stays, closed }: Timing = {}): Pose[] {
+  const tracks = new Map<string, { joint: string; field: Field; keys: Keys }>();
+  for (const frame of Object.keys(keys).map(Number)) {
+    for (const [joint, pose] of Object.entries(keys[frame])) {
+      const fields: JointPose = typeof pose === 'number' ? { turn: pose } : pose;
+      for (const [field, value] of Object.entries(fields) as [Field, number][]) {
+        const name = `${joint} ${field}`;
+        if (!tracks.has(name)) tracks.set(name, { joint, field, keys: [] });
+        tracks.get(name)!.keys.push({ frame, value });
+      }
+    }
+  }
+  const curves = [...tracks.values()].map(({ joint, field, keys: own }) => {
+    if (own[0].frame > 0)
+      own.unshift({ frame: 0, value: closed ? own[own.length - 1].value : at_rest(field) });
+    if (own[own.length - 1].frame < frames && !stays) {
+      own.push({ frame: frames, value: closed ? own[0].value : at_rest(field) });
+    }
+    return { joint, field, keys: own, slope: own.length > 1 ? slopes(own, !!closed) : [0] };
+  });
+  return Array.from({ length: frames }, (_, index) => {
+    const pose: Record<string, JointPose> = {};
+    for (const { joint, field, keys: own, slope } of curves) {
+      pose[joint] ??= {};
+      pose[joint][field] = value_at(own, slope, index + 1);
+    }
+    return pose;
+  });
+}

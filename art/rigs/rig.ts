@@ -1,0 +1,148 @@
+// A body as joints that hang on each other, and the pose of all of them. Everything is measured from the stance
+// in which the figure is painted: there each joint has turned by 0 and moved by 0.
+import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
+import type { Point } from '../tools/shapes.ts';
+
+export interface Joint {
+  /** The point around which everything that hangs here turns, in pixels of the figure; the feet stand at y 0. */
+  at: Point;
+  /** The joint that carries this one; without it the joint stands free, on the ground. */
+  on?: string;
+}
+
+/**
+ * An arm or a leg of two bones whose end is put somewhere, and whose middle joint follows: a foot stands on the
+ * ground, a hand moves with the chest or holds a weapon. The end's own `on` says what it moves with.
+ */
+export interface Limb {
+  upper: string;
+  lower: string;
+  end: string;
+  /** To which side elbow or knee bend, as seen along the limb; else as in the stance. */
+  bend?: 1 | -1;
+}
+
+export interface Rig {
+  joints: Record<string, Joint>;
+  limbs: readonly Limb[];
+}
+
+/** How far a joint is from the stance: degrees clockwise, pixels, and size where 1 is as painted. */
+export interface JointPose {
+  turn?: number;
+  x?: number;
+  y?: number;
+  size?: number;
+  /** Size along y alone, on top of `size`: a cloak that flattens. */
+  height?: number;
+}
+/** A plain number is a turn. Joints that are not named stand as painted. */
+export type Pose = Readonly<Record<string, number | JointPose>>;
+
+export interface PosedRig {
+  /** Where a joint takes what was painted in the stance. */
+  joint(name: string): MatrixTransform;
+  /** Limbs that had to stretch to reach their end, and by how many pixels. */
+  strained: Record<string, number>;
+}
+
+const DEGREE = Math.PI / 180;
+/** A limb may be drawn out by so much before its end has to give way. */
+const LONGEST = 1.05;
+
+const apply = (matrix: MatrixTransform, [x, y]: Point): Point => [
+  matrix.a * x + matrix.c * y + matrix.tx,
+  matrix.b * x + matrix.d * y + matrix.ty,
+];
+
+/** Takes the bone that ran from `start` to `end` in the stance to its new place. */
+function move_bone(start: Point, end: Point, new_start: Point, new_end: Point): MatrixTransform {
+  const x = end[0] - start[0];
+  const y = end[1] - start[1];
+  const new_x = new_end[0] - new_start[0];
+  const new_y = new_end[1] - new_start[1];
+  const size = Math.hypot(new_x, new_y) / Math.hypot(x, y);
+  return new MatrixTransform()
+    .translate(...new_start)
+    .rotate(Math.atan2(new_y, new_x) - Math.atan2(y, x))
+    .scale(size, size)
+    .translate(-start[0], -start[1]);
+}
+
+export function pose_rig(rig: Rig, pose: Pose): PosedRig {
+  const found = new Map<string, MatrixTransform>();
+  const strained: Record<string, number> = {};
+  const limb_of = new Map<string, Limb>();
+  for (const limb of rig.limbs)
+    for (const name of [limb.upper, limb.lower, limb.end]) limb_of.set(name, limb);
+
+  const at = (name: string): Point => {
+    const joint = rig.joints[name];
+    if (!joint) throw new Error(`the rig has no joint "${name}"`);
+    return joint.at;
+  };
+  const turned = (name: string): MatrixTransform => {
+    const [x, y] = at(name);
+    const own = pose[name] ?? 0;
+    const {
+      turn = 0,
+      x: right = 0,
+      y: down = 0,
+      size = 1,
+      height = 1,
+    } = typeof own === 'number' ? { turn: own } : own;
+    const { on } = rig.joints[name];
+    const matrix = new MatrixTransform();
+    if (on) matrix.copy(joint(on));
+    return matrix
+      .translate(x + right, y + down)
+      .rotate(turn * DEGREE)
+      .scale(size, size * height)
+      .translate(-x, -y);
+  };
+
+  const reach = ({ upper, lower, end, bend }: Limb) => {
+    const [root, middle, tip] = [at(upper), at(lower), at(end)];
+    const carrier = rig.joints[upper].on;
+    const start = carrier ? apply(joint(carrier), root) : root;
+    const end_matrix = turned(end);
+    let goal = apply(end_matrix, tip);
+    const first = Math.hypot(middle[0] - root[0], middle[1] - root[1]);
+    const second = Math.hypot(tip[0] - middle[0], tip[1] - middle[1]);
+    const away = Math.hypot(goal[0] - start[0], goal[1] - start[1]) || 0.01;
+    const longest = first + second;
+    if (away > longest) strained[end] = away - longest;
+    if (away > longest * LONGEST) {
+      const short = 1 - (longest * LONGEST) / away;
+      const back: Point = [(start[0] - goal[0]) * short, (start[1] - goal[1]) * short];
+      goal = [goal[0] + back[0], goal[1] + back[1]];
+      end_matrix.tx += back[0];
+      end_matrix.ty += back[1];
+    }
+    const distance = Math.min(away, longest * LONGEST);
+    const stretch = Math.max(1, distance / longest);
+    const cosine = (first * first + distance * distance - second * second) / (2 * first * distance);
+    const corner = stretch > 1 ? 0 : Math.acos(Math.min(1, Math.max(-1, cosine)));
+    const side =
+      bend ??
+      Math.sign((tip[0] - root[0]) * (middle[1] - root[1]) - (tip[1] - root[1]) * (middle[0] - root[0]));
+    const angle = Math.atan2(goal[1] - start[1], goal[0] - start[0]) + corner * side;
+    const bent: Point = [
+      start[0] + Math.cos(angle) * first * stretch,
+      start[1] + Math.sin(angle) * first * stretch,
+    ];
+    found.set(upper, move_bone(root, middle, start, bent));
+    found.set(lower, move_bone(middle, tip, bent, goal));
+    found.set(end, end_matrix);
+  };
+
+  const joint = (name: string): MatrixTransform => {
+    const known = found.get(name);
+    if (known) return known;
+    const limb = limb_of.get(name);
+    if (limb) reach(limb);
+    else found.set(name, turned(name));
+    return found.get(name)!;
+  };
+  return { joint, strained };
+}
