@@ -55,6 +55,7 @@ export interface BattleObject extends Figure {
   traits: Record<string, number>;
   spells: Record<string, SpellKnowledge>;
 
+  ldamaged?: number; // who dealt the last damage: an object's number, below 0 another source
   dead: number;
   die_number?: number; // order of death
 }

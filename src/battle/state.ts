@@ -33,6 +33,10 @@ const page_values = () => ({
   pl_level: 0, // the viewer's character level
   ReferrerID: 'in_combat',
 
+  // Seeds of the scenery, from the battle number
+  a1: 0,
+  randt: 0,
+
   // Placement presets
   randins: [] as string[], // entries 1 to `randinsc`
   randinsc: 0,
@@ -77,19 +81,22 @@ const page_values = () => ({
   soundeff_cookies: 0, // a stored choice exists, start parameters do not override it
   sound_volume: 70,
   music_volume: -1,
-  sndpath: '',
+  sndpath: '', // prefix of sound addresses
+  current_music_id: '', // the music that plays or is paused; '' none
+  stepSound: 'grass', // the terrain's ground, in the names of step files
+  horseSound: 'trava', // the same for riders
   dcdn_path: '',
 
   // Interface
   full_screen_ok: false,
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
-  cancelway: 0,
+  cancelway: 0 as number | boolean, // a press on the active stack itself seeks a place to act from
   shiftcount: 75,
   stimer: 1000, // turn time setting
   ishtml: 1,
   no_reg_stat: false, // no tutorial statistics are sent
-  android: false, // touch mode, always on inside the app
+  android: false as boolean | number, // touch mode, always on inside the app
   iOS: false,
   firefox: false,
   init_params: [] as unknown[], // arguments 2 to 9 of the last `show_pole`, entries 1 to 8
