@@ -1,0 +1,102 @@
+// The ground of the second tutorial battle: a summer meadow before woods and hills.
+import { createCanvas } from '@napi-rs/canvas';
+import type { ArtTask } from '../tools/art_task.ts';
+import { seeded_random } from '../tools/random.ts';
+import { type Pen, spot } from '../tools/strokes.ts';
+import { paint_daylight, paint_mist } from './painting/air.ts';
+import { paint_fir } from './painting/fir.ts';
+import { paint_leafy_tree, paint_shrub } from './painting/foliage.ts';
+import { paint_hills } from './painting/hills.ts';
+import { paint_blades } from './painting/meadow.ts';
+import { paint_prop } from './painting/prop.ts';
+import { paint_ground } from './painting/rolling_ground.ts';
+import { paint_belt } from './painting/woods.ts';
+
+const SIDE = 2048;
+const HORIZON = 58;
+const MIST = '#cedec4';
+
+function paint_sky(pen: Pen) {
+  const air = pen.createLinearGradient(0, 0, 0, HORIZON + 6);
+  air.addColorStop(0, '#7db4e0');
+  air.addColorStop(0.6, '#c3dfee');
+  air.addColorStop(1, '#fbf0d2');
+  pen.fillStyle = air;
+  pen.fillRect(0, 0, SIDE, HORIZON + 20);
+  spot(pen, 420, 24, 620, 80, '#fff3cf', 0.85);
+  const random = seeded_random(18);
+  for (let cloud = 0; cloud < 20; cloud++) {
+    const x = random() * SIDE;
+    const y = 4 + random() * 26;
+    spot(pen, x + 10, y + 4, 70 + random() * 90, 4 + random() * 3, '#9fbfd8', 0.35);
+    for (let puff = 0; puff < 5; puff++) {
+      spot(
+        pen,
+        x + (random() - 0.5) * 120,
+        y - random() * 4,
+        30 + random() * 40,
+        4 + random() * 5,
+        '#ffffff',
+        0.55,
+      );
+    }
+  }
+}
+
+function paint_land() {
+  const canvas = createCanvas(SIDE, SIDE);
+  const pen = canvas.getContext('2d');
+  paint_sky(pen);
+  const woods = { lit: '#7f9f5c', shaded: '#2f5560', haze: '#c6dbd8' };
+  paint_hills(pen, { ...woods, foot: 66, height: 50, spread: 420, seed: 3, grain: 5, haze_share: 0.52 });
+  paint_hills(pen, { ...woods, foot: 70, height: 32, spread: 300, seed: 8, grain: 7, haze_share: 0.28 });
+  paint_ground(pen, HORIZON, {
+    tones: ['#4c6b3c', '#5d7f44', '#71954c', '#86a857', '#a0ba68', '#bfd080'],
+    haze: '#b9cc9a',
+    relief: 0.62,
+    seed: 1,
+    patches: { colour: '#a3ac62', share: 0.5 },
+  });
+  paint_blades(pen, { horizon: HORIZON + 30, light: '#b3cb6c', dark: '#4d7238', opacity: 0.36 });
+  paint_mist(pen, HORIZON - 26, HORIZON + 20, MIST, 0.8);
+
+  const leafy = [
+    ['#86a845', '#2f5a3a'],
+    ['#9bb04a', '#3c5f36'],
+    ['#6f9c4c', '#28553e'],
+  ] as const;
+  const trees = [1, 2, 3, 4, 5, 6].map((seed) =>
+    seed % 3 === 0
+      ? paint_prop([70, 200, 70, 12], (layer) =>
+          paint_fir(layer, 185, seed, { snowy: false, colours: ['#4d7d4a', '#24503f'] }),
+        )
+      : paint_prop([105, 200, 105, 12], (layer) =>
+          paint_leafy_tree(layer, 165, seed, { colours: leafy[seed % 3], leaf_size: 9 }),
+        ),
+  );
+  const shrubs = [7, 8].map((seed) =>
+    paint_prop([60, 60, 60, 8], (layer) =>
+      paint_shrub(layer, 46, seed, { colours: leafy[seed % 3], leaf_size: 8 }),
+    ),
+  );
+  const far = { haze: '#a9c4b4', haze_share: 0.5, stray: 8, gaps: 0.2, seed: 5 };
+  paint_belt(pen, trees, { ...far, places: 150, row: HORIZON + 9, height: 30 });
+  paint_mist(pen, HORIZON - 16, HORIZON + 26, MIST, 0.45);
+  const middle = { haze: '#86a98c', haze_share: 0.26, stray: 10, gaps: 0.32, seed: 12 };
+  paint_belt(pen, trees, { ...middle, places: 90, row: HORIZON + 25, height: 52 });
+  const near = { haze: '#5f8a62', haze_share: 0.04, stray: 34, gaps: 0.5, seed: 33, shadow: '#2c4a3c' };
+  paint_belt(pen, [...trees, ...shrubs], { ...near, places: 86, row: HORIZON + 55, height: 90 });
+  paint_daylight(pen, 'rgba(255,226,150,.55)', 'rgba(255,240,190,.12)', 'rgba(30,70,110,.35)');
+  return canvas;
+}
+
+const PICTURE = 'i/png40/lands/land_grass_demo.jpg';
+
+export const tasks: ArtTask[] = [
+  {
+    name: 'land_grass_demo',
+    outputs: [PICTURE],
+    stage: 'first',
+    make: async () => ({ [PICTURE]: paint_land().toBuffer('image/jpeg', 90) }),
+  },
+];

@@ -1,0 +1,94 @@
+// A single thing of the scenery, painted large with its foot at the origin and set into pictures at any size.
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { type Area, cut_out, type Layer, new_painting, paint_layer } from '../../tools/painting.ts';
+import { reduce } from '../../tools/reduce.ts';
+import type { Pen } from '../../tools/strokes.ts';
+
+export interface Prop {
+  canvas: Canvas;
+  /** The foot of the thing on the canvas, in pixels of the canvas. */
+  foot: readonly [x: number, y: number];
+  pixels_per_unit: number;
+}
+
+const PIXELS_PER_UNIT = 4;
+
+/** `reach`: how far the thing extends from its foot to the left, up, right and down, in units. */
+export function paint_prop(
+  reach: readonly [left: number, up: number, right: number, down: number],
+  draw: (layer: Layer) => void,
+): Prop {
+  const [left, up, right, down] = reach;
+  const painting = new_painting(-left, -up, right, down, PIXELS_PER_UNIT);
+  const layer = paint_layer(painting, 'prop', { shadow: 0 }, draw);
+  return {
+    canvas: layer.canvas,
+    foot: [left * PIXELS_PER_UNIT - layer.area.left, up * PIXELS_PER_UNIT - layer.area.top],
+    pixels_per_unit: PIXELS_PER_UNIT,
+  };
+}
+
+/** The thing at another size, on whole pixels. */
+export function prop_at_size(prop: Prop, pixels_per_unit: number): Prop {
+  const scale = pixels_per_unit / prop.pixels_per_unit;
+  const width = Math.max(1, Math.round(prop.canvas.width * scale));
+  const height = Math.max(1, Math.round(prop.canvas.height * scale));
+  return {
+    canvas: reduce(prop.canvas, width, height),
+    foot: [(prop.foot[0] * width) / prop.canvas.width, (prop.foot[1] * height) / prop.canvas.height],
+    pixels_per_unit,
+  };
+}
+
+/** Sets the thing with its foot on a point; `mirrored` turns it round. */
+export function place_prop(pen: Pen, prop: Prop, x: number, y: number, mirrored = false) {
+  pen.save();
+  pen.translate(Math.round(x), Math.round(y));
+  if (mirrored) pen.scale(-1, 1);
+  pen.drawImage(prop.canvas, Math.round(-prop.foot[0]), Math.round(-prop.foot[1]));
+  pen.restore();
+}
+
+/** The shadow that the thing casts on the ground, away from the light at the upper left. */
+export function cast_shadow(
+  pen: Pen,
+  prop: Prop,
+  x: number,
+  y: number,
+  { colour = '#344c8c', opacity = 0.4, lean = 0.85, length = 0.36 } = {},
+) {
+  const { width, height } = prop.canvas;
+  const shadow = createCanvas(width, height);
+  const shadow_pen = shadow.getContext('2d');
+  shadow_pen.drawImage(prop.canvas, 0, 0);
+  shadow_pen.globalCompositeOperation = 'source-in';
+  const fade = shadow_pen.createLinearGradient(0, prop.foot[1], 0, 0);
+  fade.addColorStop(0, colour);
+  fade.addColorStop(1, `${colour}59`);
+  shadow_pen.fillStyle = fade;
+  shadow_pen.fillRect(0, 0, width, height);
+  pen.save();
+  pen.globalAlpha = opacity;
+  pen.filter = 'blur(2px)';
+  pen.translate(x, y);
+  // a point above the foot falls to the right of it and towards the viewer
+  pen.transform(1, 0, -lean, -length, 0, 0);
+  pen.drawImage(shadow, -prop.foot[0], -prop.foot[1]);
+  pen.restore();
+}
+
+/** The part of a picture that an atlas rectangle of this size shows, with the foot at the given offset. */
+export function cut_prop(
+  prop: Prop,
+  offset: readonly [number, number],
+  width: number,
+  height: number,
+): Canvas {
+  const area: Area = {
+    left: Math.round(prop.foot[0] + offset[0]),
+    top: Math.round(prop.foot[1] + offset[1]),
+    width,
+    height,
+  };
+  return cut_out(prop.canvas, area);
+}
