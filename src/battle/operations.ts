@@ -17,6 +17,18 @@ export interface Operations {
 
   // Turn playback
   doComs?(): void;
+
+  // The app's shell brings these, the game's web site does not
+  /** Goes on to the second battle, which `value`, the faction, chooses, or to the registration. */
+  client_load?(tip: 'regwar2' | 'register', value?: number): void;
+  /** Opens a page of the site; the window stays hidden unless `kdv_client_browser_need_show` is set. */
+  InAppBrowser_start?(url: string): void;
+  /** Back to the main menu. */
+  onBackKeyDown?(): void;
+  /** Takes to the alternative start server, once. */
+  try_change_reg_server?(): void;
+  /** Shows the ring of a tap. */
+  kdv_client_global_touchend?(event: MouseEvent | TouchEvent): void;
 }
 
 export const operations = {} as Operations;
