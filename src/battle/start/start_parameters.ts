@@ -1,0 +1,52 @@
+// Reads the start parameter string: "name|value|name|value|...", applied in the order in which it stands.
+import { set_font_size } from '../page/base_font_size.ts';
+import { show_android_badge } from '../page/store_badge.ts';
+import { drop_hover_styles } from '../page/touch_styles.ts';
+import { tointeger } from '../server/numbers.ts';
+import { shell } from '../shell_border.ts';
+import { battle } from '../state.ts';
+import { split_fast_ticks } from './animation_speed.ts';
+import { choose_figure_folder, screen_size, set_subdir } from './image_folders.ts';
+import { full_keys, light_keys } from './parameter_keys.ts';
+
+/** Pairs of name and value; a value without its closing "|" is empty and the last one. */
+function* pairs(params: string): Generator<[name: string, value: string]> {
+  const parts = params.split('|');
+  for (let i = 0; i + 1 < parts.length; i += 2) {
+    yield [parts[i], i + 2 < parts.length ? parts[i + 1] : ''];
+  }
+}
+
+function apply(params: string, rules: typeof full_keys) {
+  for (const [name, value] of pairs(params)) {
+    if (Object.hasOwn(rules, name)) rules[name](tointeger(value), value);
+  }
+}
+
+/** The few settings that are needed before the renderer is chosen. */
+export const set_params_lite = (params: string) => apply(params, light_keys);
+
+/** All settings, then what follows from them. */
+export function set_params(params: string) {
+  battle.cursor_add = 'small/';
+  apply(params, full_keys);
+  if (battle.playero > 0 && battle.umelka[battle.playero]?.[0] === 8) battle.player_gnom = 1;
+
+  const { btype } = battle;
+  const tutorial = btype === 86 || btype === 87;
+  if (screen_size() <= 1500 && !battle.android && !shell.kdv_app_client) set_subdir(30);
+  split_fast_ticks();
+  if (!battle.android && !battle.mediumquality) battle.pixel_ratio_cache = 2 / battle.sub_scale;
+  if (tutorial) {
+    Object.assign(battle, { soundvol: 40, musicvol: 24, soundeff: 1, android_submit: false });
+    if (!shell.kdv_app_client) show_android_badge();
+  }
+  if (battle.demomode && btype === 12) show_android_badge();
+  if (battle.firstbattle === 1 && btype === 0) {
+    battle.land_id = 'land_grass';
+    battle.lands_count = 1;
+  }
+  set_font_size();
+  if (battle.android) drop_hover_styles();
+  choose_figure_folder();
+}
