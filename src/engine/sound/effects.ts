@@ -1,0 +1,84 @@
+// The loaded sound effects and their playing: one sound may be heard several times at once.
+import { sounding_output } from './audio_context.ts';
+import { fetch_sound } from './sound_file.ts';
+
+export interface SoundObject {
+  id: string;
+  volumedef: number; // its own volume, percent
+  packed: Promise<ArrayBuffer>;
+  loaded: boolean;
+  decoded?: Promise<AudioBuffer>;
+  load_start: number; // when the latest of the waiting plays was asked for
+  waiting: number[]; // volumes of the plays that wait for the load
+  playing: Instance[]; // oldest first
+}
+
+interface Instance {
+  source: AudioBufferSourceNode;
+  gain: GainNode;
+}
+
+const MOST_AT_ONCE = 4;
+const LATEST = 300; // ms after which a sound no longer fits what is seen
+
+/** By key; a sound is loaded once for the page. */
+export const snds: Record<string, SoundObject | undefined> = Object.create(null);
+
+export function load_sound(id: string, address: string, volumedef: number): SoundObject {
+  const sound: SoundObject = {
+    id,
+    volumedef,
+    packed: fetch_sound(address),
+    loaded: false,
+    load_start: 0,
+    waiting: [],
+    playing: [],
+  };
+  snds[id] = sound;
+  sound.packed.then(
+    () => {
+      sound.loaded = true;
+      const in_time = performance.now() - sound.load_start < LATEST || id === 'readysound';
+      for (const volume of sound.waiting.splice(0)) if (in_time) start(sound, volume);
+    },
+    () => {}, // stays silent
+  );
+  return sound;
+}
+
+/** Plays a sound once at a volume of 0 to 1, as soon as it has loaded. */
+export function play_effect(sound: SoundObject, volume: number) {
+  if (sound.loaded) {
+    start(sound, volume);
+    return;
+  }
+  sound.load_start = performance.now();
+  sound.waiting.push(volume);
+  if (sound.waiting.length > MOST_AT_ONCE) sound.waiting.shift();
+}
+
+async function start(sound: SoundObject, volume: number) {
+  const output = sounding_output();
+  if (!output) return;
+  sound.decoded ??= sound.packed.then((packed) => output.decodeAudioData(packed));
+  const buffer = await sound.decoded.catch(() => undefined);
+  if (!buffer) return;
+  while (sound.playing.length >= MOST_AT_ONCE) stop(sound.playing.shift()!, output);
+
+  const source = new AudioBufferSourceNode(output, { buffer });
+  const gain = new GainNode(output, { gain: volume });
+  source.connect(gain).connect(output.destination);
+  const instance = { source, gain };
+  sound.playing.push(instance);
+  source.onended = () => {
+    gain.disconnect();
+    sound.playing = sound.playing.filter((other) => other !== instance);
+  };
+  source.start();
+}
+
+/** Fades for a moment: a sound that is cut off clicks. */
+function stop({ source, gain }: Instance, output: AudioContext) {
+  gain.gain.setTargetAtTime(0, output.currentTime, 0.005);
+  source.stop(output.currentTime + 0.03);
+}

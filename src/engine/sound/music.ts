@@ -1,0 +1,51 @@
+// The battle's music: a theme and its start part, chosen by the first battle of the page that has music.
+import { battle } from '../../battle/state.ts';
+import { type LoopingMusic, make_looping_music } from './looping_music.ts';
+import { fetch_sound } from './sound_file.ts';
+
+const music_ver = 2;
+const THEMES = 12;
+
+let music: LoopingMusic | undefined;
+
+export const get_music_volume = (): number => (battle.music_volume / 100) ** 2;
+
+/** Numbers of the theme and of the start part. Without a battle number the armies' factions decide. */
+export function choose_music(warid: number, factions: number[], btype: number) {
+  if (btype === 86 || btype === 87) return { theme: 1, start_part: 1 };
+  const sum = factions.reduce((total, faction, army) => total + faction * Math.sqrt(army), 0);
+  const number = warid > 0 ? warid : Math.round(sum);
+  return { theme: (number % THEMES) + 1, start_part: (Math.floor(number / 10) % THEMES) + 1 };
+}
+
+/** Starts the music of the battle; a later battle of the page goes on with the theme. */
+export function preload_music() {
+  if (!battle.soundeff || !battle.music_volume) return;
+  if (music) music.leave_start_part();
+  else music = load_music();
+  play_music();
+}
+
+/** Begins, or goes on where it was paused. */
+export function play_music() {
+  battle.current_music_id = 'battle_music';
+  music?.play();
+}
+
+/** Pauses it: `current_music_id` stays. */
+export const stop_music = () => music?.pause();
+
+/** To be called when `music_volume` has changed. */
+export const update_music_volume = () => music?.set_volume(get_music_volume());
+
+function load_music(): LoopingMusic {
+  const factions = battle.umelka.slice(0, 7).map((skills) => skills[0]);
+  const { theme, start_part } = choose_music(battle.warid, factions, battle.btype);
+  const file = (name: string) => fetch_sound(`${battle.sndpath}snd/music/${name}.mp3?v=${music_ver}`);
+  return make_looping_music(
+    file(`Battle_Theme_${theme}`),
+    file(`Battle_Start_${start_part}`),
+    () => !battle.inserted,
+    get_music_volume(),
+  );
+}

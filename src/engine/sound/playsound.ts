@@ -1,0 +1,67 @@
+// Plays the sound effects of the battle and loads them ahead.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
+import { sounds, statix } from '../resources/animation_data.ts';
+import { load_sound, play_effect, type SoundObject, snds } from './effects.ts';
+import { blow_sound, type Damager } from './sound_choice.ts';
+import { is_step, named_sounds, type SoundSource, sound_sources, step_source } from './sound_ids.ts';
+
+const sound_ver = 2;
+
+/** What `preload_sounds` loads; it only grows. */
+export const sounds_to_load = named_sounds();
+
+/** Alternates 0 and 1: the two feet. */
+let cstep = 0;
+
+export const get_sound_volume = (): number => (battle.sound_volume / 100) ** 2;
+
+/**
+ * Plays the effect `id` for the battle object `curobj` (0: none) at `vol` percent. With `back` it is the sound of a
+ * blow that the object received.
+ */
+export function playsound(curobj: number, id: string | 0 | undefined, vol: number, back?: number | boolean) {
+  if (!id || (!battle.soundeff && id !== 'readysound')) return;
+  initsound(id);
+  if (!shell.kdv_app_client && battle.btype === 86 && !battle.reg_dalee) return;
+  const heard = back ? blow_sound(id, damager_of(battle.obj[curobj])) : id;
+  if (!heard) return;
+  const sound = get_sound(is_step(heard) ? next_step(heard) : sound_sources(heard, battle)[0]);
+  play_effect(sound, Math.min(1, (sound.volumedef / 100) * (vol / 100) * get_sound_volume()));
+}
+
+/** Loads what playing `id` may need. */
+export function initsound(id: string | 0) {
+  if (id) for (const source of sound_sources(id, battle)) get_sound(source);
+}
+
+/** Queues the cues of a model for loading, once. */
+export function add_sounds(model: string) {
+  const cues = sounds[model];
+  if (!cues) return;
+  const known = new Set(sounds_to_load);
+  for (const cue of cues) if (cue && !known.has(cue)) sounds_to_load.push(cue);
+  sounds[model] = 0;
+  if (battle.was_preload) preload_sounds();
+}
+
+export function preload_sounds() {
+  if (battle.soundeff) for (const id of sounds_to_load) initsound(id);
+}
+
+const get_sound = ({ key, file, volumedef }: SoundSource): SoundObject =>
+  snds[key] ?? load_sound(key, `${battle.sndpath}snd/${file}.mp3?v=${sound_ver}`, volumedef);
+
+function next_step(id: string): SoundSource {
+  cstep = 1 - cstep;
+  return step_source(id, battle.stepSound, 2 * Math.floor(Math.random() * 4) + 1 + cstep);
+}
+
+/** Who struck `object` last, if it was another object. */
+function damager_of(object: BattleObject | undefined): Damager | undefined {
+  const damager = battle.obj[object?.ldamaged ?? 0];
+  if (!damager) return undefined;
+  const { weapontip, arrowtip } = statix[damager.filename] ?? {};
+  return { doing: damager.doing, weapontip, arrowtip };
+}

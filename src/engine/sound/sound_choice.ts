@@ -1,0 +1,25 @@
+// Chooses what a stack sounds like when a blow reaches it: that depends on who struck, and with what.
+
+export interface Damager {
+  doing: string; // the sequence it plays
+  weapontip?: number;
+  arrowtip?: number;
+}
+
+const SILENT = 2; // kind of weapon or shot
+const SWORD = 'udar1';
+const BLUNT = 'udar2';
+const ARROW = 'udar3';
+const MAGIC = 'udar4';
+
+const SHOTS: Record<number, string | undefined> = { 1: ARROW, 3: SWORD, 4: BLUNT };
+
+/** The sound to play for the cue `id` of a stack that was struck; '' for none. */
+export function blow_sound(id: string, damager: Damager | undefined): string {
+  if (!damager || damager.doing === 'cast' || damager.doing === 'waiting') return '';
+  const { doing, weapontip = 0, arrowtip = 0 } = damager;
+  if (id !== 'udar') return arrowtip === SILENT ? '' : id;
+  if (doing === 'attack') return weapontip === SILENT ? '' : weapontip === 1 ? BLUNT : SWORD;
+  if (doing === 'shoot') return arrowtip === SILENT ? '' : (SHOTS[arrowtip] ?? MAGIC);
+  return '';
+}

@@ -1,0 +1,9 @@
+// Fetches sound files. They stay packed until they are first played: decoded sound takes ten times the memory, and
+// most of what a battle loads ahead is never heard.
+
+/** Fails when the file cannot be had. Nobody tries again. */
+export async function fetch_sound(address: string): Promise<ArrayBuffer> {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`${response.status} ${address}`);
+  return response.arrayBuffer();
+}
