@@ -75,7 +75,7 @@ test.each([
 test('on a touch screen hover styles go, and outside the app the tutorial shows the stores', () => {
   document.body.innerHTML = '<style>.a:hover, .b:hover { color: red }</style><div id="right_button">x</div>';
   init_combat_data('lng|1|btype|86|android|1|');
-  const [rule] = document.querySelector('style')!.sheet!.cssRules;
+  const [rule] = document.querySelector<HTMLStyleElement>('body style')!.sheet!.cssRules;
   expect((rule as CSSStyleRule).selectorText).toBe('.a:link, .b:hover');
   expect(document.querySelectorAll('#right_button a img')).toHaveLength(2);
   expect(document.querySelector('img')?.alt).toBe('Get it on Google Play');
