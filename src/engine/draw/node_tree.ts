@@ -1,33 +1,38 @@
 // How nodes hang in one another, in which order siblings are drawn, and how nodes end.
 import type { Container as CanvasContainer } from 'konva/lib/Container.js';
 import type { Container } from 'pixi.js';
-import type { DrawNode, Tip } from './draw_node.ts';
+import { children_changed, set_depth_key } from '../renderers/canvas_group.ts';
+import type { CanvasNode, DrawNode, Tip } from './draw_node.ts';
 import { on_canvas } from './renderer_of_node.ts';
 
 /** Adds a child in front of its siblings. */
 export function Make_addChild(parent: DrawNode, child: DrawNode, tip?: Tip): void {
-  if (on_canvas(parent, tip)) (parent as unknown as CanvasContainer).add(child as never);
-  else parent.addChild(child as Container);
+  if (on_canvas(parent, tip)) {
+    const group = parent as unknown as CanvasContainer;
+    (child as CanvasNode).remove();
+    group.add(child as never);
+    children_changed(group);
+  } else parent.addChild(child as Container);
 }
 
 /** Adds a child at a place among its siblings, 0 being the rearmost. */
 export function Make_addChildAt(parent: DrawNode, child: DrawNode, at: number, tip?: Tip): void {
+  Make_addChild(parent, child, tip);
   if (on_canvas(parent, tip)) {
-    (parent as unknown as CanvasContainer).add(child as never);
-    (child as never as { setZIndex(at: number): void }).setZIndex(at);
-  } else parent.addChildAt(child as Container, Math.min(at, parent.children.length));
+    const last = (parent as unknown as CanvasContainer).children.length - 1;
+    (child as CanvasNode).setZIndex(Math.min(at, last));
+  } else parent.setChildIndex(child as Container, Math.min(at, parent.children.length - 1));
 }
 
 /** Moves a node to another parent, in front of its new siblings. */
-export function Make_setParent(node: DrawNode, parent: DrawNode, tip?: Tip): void {
+export const Make_setParent = (node: DrawNode, parent: DrawNode, tip?: Tip): void =>
   Make_addChild(parent, node, tip);
-}
 
 export const set_parent = (node: DrawNode, parent: DrawNode): void => Make_setParent(node, parent);
 
-/** Gives a node its key of depth: siblings are drawn in ascending order of their keys. */
+/** Gives a node its depth among its siblings, which are drawn in ascending order; without one it has 0. */
 export function Make_setZIndex(node: DrawNode, z: number, tip?: Tip): void {
-  if (on_canvas(node, tip)) node.zIndex(z);
+  if (on_canvas(node, tip)) set_depth_key(node, z);
   else node.zIndex = z;
 }
 
@@ -42,5 +47,14 @@ export function remove_node(node: DrawNode, tip?: Tip): void {
 /** Ends a node and everything in it, and frees what they hold. */
 export function destroy_node(node: DrawNode, tip?: Tip): void {
   if (on_canvas(node, tip)) node.destroy();
-  else node.destroy({ children: true });
+  else free_webgl_node(node);
+}
+
+/** The pictures themselves stay: other nodes and the next battle show them too. */
+function free_webgl_node(node: Container): void {
+  for (const child of [...node.children]) free_webgl_node(child);
+  // A bitmap that is still on when its node ends is never given back
+  if (node.isCachedAsTexture) node.cacheAsTexture(false);
+  node.filters = null;
+  node.destroy({ texture: true });
 }

@@ -1,9 +1,15 @@
-// The parts of the canvas renderer that the client uses; nothing else of it reaches the page.
-export { Animation } from 'konva/lib/Animation.js';
-export { Konva as canvas_settings } from 'konva/lib/Global.js';
-export { Group } from 'konva/lib/Group.js';
+// The parts of the canvas renderer that the client uses. Nothing else of it reaches the page, and it draws only
+// when told to: a battle's tick draws each stage once, however many nodes changed.
+import { Konva } from 'konva/lib/Global.js';
+
 export { Layer } from 'konva/lib/Layer.js';
 export { Stage } from 'konva/lib/Stage.js';
-export { Image as CanvasImage } from 'konva/lib/shapes/Image.js';
 export { Line } from 'konva/lib/shapes/Line.js';
 export { Text as CanvasText } from 'konva/lib/shapes/Text.js';
+
+Konva.autoDrawEnabled = false;
+
+/** Canvas pixels per stage pixel of the stages and bitmaps made from now on. */
+export function set_canvas_pixel_ratio(ratio: number): void {
+  Konva.pixelRatio = ratio;
+}

@@ -1,6 +1,24 @@
-/** The display's frames as one of the two renderers reports them: calls back once a frame while it runs. */
+// The display's frames.
+
 export interface Ticker {
   start(): void;
   stop(): void;
-  destroy?(): void;
+}
+
+/** Calls `on_frame` once on every display frame while it runs. It is made stopped. */
+export function make_ticker(on_frame: () => void): Ticker {
+  let request = 0;
+  const next_frame = () => {
+    request = requestAnimationFrame(next_frame);
+    on_frame();
+  };
+  return {
+    start() {
+      if (!request) request = requestAnimationFrame(next_frame);
+    },
+    stop() {
+      cancelAnimationFrame(request);
+      request = 0;
+    },
+  };
 }

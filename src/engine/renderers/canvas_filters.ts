@@ -1,0 +1,103 @@
+// Filters of the canvas renderer: they change the pixels of a node's bitmap and act while the node is cached.
+// The renderer calls them with the node as `this`.
+import type { NodeMarks } from '../draw/draw_node.ts';
+
+export type CanvasFilter = (this: NodeMarks, bitmap: ImageData) => void;
+
+/** Every pixel becomes black and keeps its opacity. */
+export const Black: CanvasFilter = ({ data }) => {
+  for (let i = 0; i < data.length; i += 4) data[i] = data[i + 1] = data[i + 2] = 0;
+};
+
+/** Green shows what red holds: the tint of the effect 'meg'. */
+export const Mega: CanvasFilter = ({ data }) => {
+  for (let i = 0; i < data.length; i += 4) data[i + 1] = data[i];
+};
+
+export const Grayscale: CanvasFilter = ({ data }) => {
+  for (let i = 0; i < data.length; i += 4) {
+    data[i] = data[i + 1] = data[i + 2] = 0.34 * data[i] + 0.5 * data[i + 1] + 0.16 * data[i + 2];
+  }
+};
+
+/**
+ * Tints by the node's channel values: a value above 0 strengthens its colour by so many percent, one below 0 takes
+ * away so many of 255 parts.
+ */
+export const RGB: CanvasFilter = function ({ data }) {
+  const factor = (value = 0) => (value < 0 ? Math.max(0, 255 + value) / 255 : 1 + value / 100);
+  const red = factor(this.red_channel);
+  const green = factor(this.green_channel);
+  const blue = factor(this.blue_channel);
+  for (let i = 0; i < data.length; i += 4) {
+    data[i] *= red;
+    data[i + 1] *= green;
+    data[i + 2] *= blue;
+  }
+};
+
+/** Softens the edges of a silhouette by the node's `blur_radius` in pixels of the bitmap. */
+export const Blur: CanvasFilter = function ({ data, width, height }) {
+  const soft = blurred_opacity(data, width, height, this.blur_radius ?? 2);
+  for (let i = 0; i < soft.length; i++) data[i * 4 + 3] = soft[i];
+};
+
+/** The glow of the stack under the pointer: warmer colours and a yellow outline. */
+export const GlowTest: CanvasFilter = ({ data, width, height }) => {
+  const glow = blurred_opacity(data, width, height, glow_radius);
+  for (let i = 0, at = 0; i < glow.length; i++, at += 4) {
+    const own = data[at + 3] / 255;
+    const outline = Math.min(1, (glow[i] / 255) * 2) * (1 - own);
+    const opacity = own + outline;
+    if (!opacity) continue;
+    // Red and green of the picture, strengthened, over the yellow behind it
+    data[at] = (Math.min(255, data[at] * 1.15) * own + 255 * outline) / opacity;
+    data[at + 1] = (Math.min(255, data[at + 1] * 1.15) * own + 255 * outline) / opacity;
+    data[at + 2] = (data[at + 2] * own) / opacity;
+    data[at + 3] = opacity * 255;
+  }
+};
+
+/** How far the glow reaches beyond the picture. */
+export const glow_radius = 4;
+
+/** The opacities of a bitmap, averaged over a square: first along the rows, then along the columns. */
+function blurred_opacity(
+  data: Uint8ClampedArray,
+  width: number,
+  height: number,
+  radius: number,
+): Float32Array {
+  const opacity = new Float32Array(width * height);
+  for (let i = 0; i < opacity.length; i++) opacity[i] = data[i * 4 + 3];
+  return average_lines(
+    average_lines(opacity, width, height, radius, 1, width),
+    height,
+    width,
+    radius,
+    width,
+    1,
+  );
+}
+
+function average_lines(
+  values: Float32Array,
+  length: number,
+  lines: number,
+  radius: number,
+  step: number,
+  line_step: number,
+): Float32Array {
+  const averages = new Float32Array(values.length);
+  for (let line = 0; line < lines; line++) {
+    const start = line * line_step;
+    let sum = 0;
+    for (let i = 0; i < Math.min(radius, length); i++) sum += values[start + i * step];
+    for (let i = 0; i < length; i++) {
+      if (i + radius < length) sum += values[start + (i + radius) * step];
+      averages[start + i * step] = sum / (2 * radius + 1);
+      if (i >= radius) sum -= values[start + (i - radius) * step];
+    }
+  }
+  return averages;
+}

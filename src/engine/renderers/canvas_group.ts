@@ -1,0 +1,53 @@
+// Groups and layers of the canvas renderer that draw their children in ascending order of their depth keys, as the
+// WebGL renderer does. A child without a key has 0; children of one key keep the order in which they were added.
+import type { SceneCanvas } from 'konva/lib/Canvas.js';
+import type { Container } from 'konva/lib/Container.js';
+import { Group } from 'konva/lib/Group.js';
+import { Layer } from 'konva/lib/Layer.js';
+import type { Node } from 'konva/lib/Node.js';
+import { Stage } from 'konva/lib/Stage.js';
+
+type Keyed = Node & { depth_key?: number };
+type Parent = Container & { has_keys?: boolean; unsorted?: boolean };
+
+export class CanvasGroup extends Group {
+  override drawScene(surface?: SceneCanvas, top?: Node): this {
+    sort_children(this);
+    return super.drawScene(surface, top);
+  }
+}
+
+export class CanvasLayer extends Layer {
+  override drawScene(surface?: SceneCanvas, top?: Node): this {
+    sort_children(this);
+    return super.drawScene(surface, top);
+  }
+}
+
+export function set_depth_key(node: Keyed, key: number): void {
+  if (node.depth_key === key) return;
+  node.depth_key = key;
+  if (node.parent) children_changed(node.parent, true);
+}
+
+/** After a child was added: it may belong between its siblings. */
+export function children_changed(parent: Parent, has_keys = false): void {
+  parent.has_keys ||= has_keys;
+  if (!parent.has_keys) return;
+  if (parent instanceof Stage) sort_layers(parent);
+  else parent.unsorted = true;
+}
+
+const by_key = (a: Keyed, b: Keyed) => (a.depth_key ?? 0) - (b.depth_key ?? 0);
+
+function sort_children(parent: Parent): void {
+  if (!parent.unsorted) return;
+  parent.unsorted = false;
+  parent.children.sort(by_key);
+  for (let i = 0; i < parent.children.length; i++) parent.children[i].index = i;
+}
+
+/** Each layer of a stage is a page element of its own. */
+function sort_layers(stage: Stage): void {
+  for (const layer of [...stage.children].sort(by_key)) layer.moveToTop();
+}

@@ -1,0 +1,44 @@
+// The page's one WebGL renderer. Stages come and go, its drawing context stays: phones run out of contexts.
+import 'pixi.js/graphics';
+import 'pixi.js/text';
+import 'pixi.js/filters';
+import { WebGLRenderer } from 'pixi.js';
+
+let renderer: WebGLRenderer | undefined;
+let preparation: Promise<boolean> | undefined;
+
+/** The renderer, once it has been prepared. */
+export const webgl_renderer = (): WebGLRenderer | undefined => renderer;
+
+/**
+ * Starts the renderer, which it only does asynchronously. Tells whether the device can draw with WebGL.
+ * `context_lost` and `context_restored` are called when the system takes the graphics memory away and gives it back.
+ */
+export function start_webgl_renderer(
+  context_lost: () => void,
+  context_restored: () => void,
+): Promise<boolean> {
+  preparation ??= start(context_lost, context_restored);
+  return preparation;
+}
+
+async function start(context_lost: () => void, context_restored: () => void): Promise<boolean> {
+  try {
+    const starting = new WebGLRenderer();
+    await starting.init({
+      width: 1,
+      height: 1,
+      resolution: 1,
+      autoDensity: true,
+      antialias: false,
+      backgroundAlpha: 0,
+      skipExtensionImports: true, // else it fetches its event, accessibility and page element systems
+    });
+    starting.canvas.addEventListener('webglcontextlost', context_lost);
+    starting.canvas.addEventListener('webglcontextrestored', context_restored);
+    renderer = starting;
+  } catch (failure) {
+    console.log('WebGL cannot be used:', failure);
+  }
+  return renderer !== undefined;
+}
