@@ -50,6 +50,8 @@ export interface ProjectileTrack {
   start_y: number;
   fin_x: number;
   fin_y: number;
+  x1?: number; // where the flight began, told by the first frame of a flight
+  y1?: number;
   scale_x?: number;
   scale_y?: number;
   tscale_x?: number;

@@ -6,7 +6,7 @@ export interface ResourceOwner {
   init_this_obj(): void;
   /**
    * Only of owners that the battle can do without, such as spell sprites: a file cannot be had, so there will be no
-   * visual. Where an owner lacks this, the page is loaded again.
+   * visual. Called for each such file. Where an owner lacks this, the page is loaded again.
    */
   no_visual?(): void;
 }

@@ -1,6 +1,7 @@
 // Loads the data files of models into the four tables.
-import { read_data_file, store_entries, type TableEntry } from './data_file.ts';
+
 import { load_in_tries } from './load_tries.ts';
+import { read_data_file, store_entries, type TableEntry } from './read_data_file.ts';
 import { type ResourceOwner, tell_loaded, tell_missing } from './resource_owner.ts';
 
 /** Who waits for the files that are loading, by address. */
