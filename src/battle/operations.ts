@@ -2,6 +2,7 @@
 // `combat_client.ts` fills it; tests put fakes into it. An operation that nobody brings yet is optional here.
 
 import type { Figure } from '../engine/figures/figure.ts';
+import type { CellCorners } from '../field/geometry.ts';
 import type { BattleObject } from './battle_object.ts';
 
 export interface Operations {
@@ -14,6 +15,10 @@ export interface Operations {
   init_filters(object: Figure): void;
   set_number_outside(object: BattleObject): void;
   procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
+
+  // The field
+  /** The corners of a cell on the stage. */
+  getxa(x: number, y: number): CellCorners;
 
   // Turn playback
   doComs?(): void;

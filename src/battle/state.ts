@@ -72,6 +72,14 @@ const page_values = () => ({
   subdir_p: '40', // portrait size folder
   pixel_ratio_cache: undefined as number | undefined, // ratio of cached figures on canvas; unset: the stage's own
   atb_stroke_width: 4,
+  webgl_redraw: false, // graphics memory was lost: lay the battle out and draw it anew
+
+  // Pointer, in stage pixels
+  battle_mouse_x: -1, // of the last pointer event; -1 when the pointer is nowhere
+  battle_mouse_y: -1,
+  mousePos: { x: 0, y: 0 }, // as `get_pointer` took it
+  last_mousePos: { x: 0, y: 0 },
+  mouse_delta_x: 0, // how far it went to the left since
 
   // Sound
   soundvol: 60,

@@ -1,0 +1,41 @@
+// Names of abilities by number, ten a line from 1 on: the server's effects name abilities so.
+export const allskills: readonly string[] = `
+  undead alive shooter scattershot big flyer hero enraged elemental lshield
+  shieldbash incorporeal mechanical rock uretalation noretalation lifedrain magicattack norangepenalty spray
+  doublestrike doubleshoot onekill nopenalty bloodlust powerstrike ilighting islow magicproof packhunter
+  deathcloud carrier repair auraofres randomcasterd weakeningstrike icold ifire iearth preciseshot
+  dancecombo triplestrike threehead ridercharge strikeandreturn rangepenalty bravery poisonattack manadrain shieldother
+  wardingarrows demonic fearattack manadestroyer explosion manastealer rangedretaliation teleport warmachine ballista
+  firstaid entroots jousting fire_breath acid_breath immunity battledive energychannel manafeed lizardbite
+  chainshot ignoredefence random_blessing regeneration six_heads frightful_aura blinding_attack lighting_attack iair iblind
+  fireshield armoured imind shieldwall cripplingwound pawstrike berserkerrage fireproof markoffire crossfire
+  stormstrike stormbolt magmashield spider stone deathstrike taran layhands dash whipstrike
+  vorpalsword harmtouch takeroots siegewalls resurrection sabotage auraoffirevul auraofwatervul auraofairvul enchantedarmor
+  magnetism assault cleave symbiosis agility forcearrow hexingattack festeringaura stealammunition cursingattack
+  deathattack siphonmana portal pyromancer leap searingaura bladeofslaughter summonpitlords teleportother deathstare
+  calllightning ragingblood maneuver immunetoweakness wheelingattack auraofbravery cowardice treachery taunt fierceretaliation
+  sacrificegoblin swiftattack venom holdground defensivestance shieldguard shielded heal defender armorpiercing
+  piercingbolt divingassault charge blindingcharge sunsteed speedoflight cleansinglight searinglight vulnerabletoshadowmagic bladeofjudgment
+  bladeofmercy bladeofepiphany absolutepurity spirit crystal bonus harpoonstrike accuracy purge spmult
+  setsnares tasteofblood demoniclineage cripplingtraps viciousstrike swallowgoblin goblinthrower crushblow evileye vigilantscout
+  mobileshooter warfury feralcharge allaroundslash sunder impervioustopain slam mightyslam burningrage ferociouswound
+  amphibian bloodfrenzy wavesofrenewal eyesofthemedusa leap6 crashingleap painmirror spiritlink spiritbond lifeguardmembrane
+  frozentouch frozencaress iceshards challenge fourwaves waterflowsfreely trailofmist trailofclouds hailstormaura waterproof
+  vulnerabilitytoair commandingpresence orderofchief twistedmind fireprskin vulnerabilitytolight maniaclaughter eyeofgluttony pleasureinpain manaleech
+  proliferation voracious raptureinagony rebirth immunetohypnos seduction battlefrenzy rushdave championcharge torpor
+  deathwail sorrowstrike fireattack shootbash darkattack ifrenzy tasteofpain retractablespikes explodingspikes enthrall
+  organicarmor unstoppablecharge tauntingpresence hatefulretaliation bladeofhatred blindedbyrage boundlesshate dampenmagic wheeloffortune whirlwind
+  stormcaller magicmine channeling childofthelight rageoftheforest prismaticbreath statix firewallshooter netshooter damtodefence
+  netshooterup ladia blacklabel pirate giantkiller bomb noselfret undeadkiller lucker manaeater
+  moraler magicmirror concentration shootonly hollowbones webbingspears deadflesh rageagainsttheliving wailofthenetherworld immaterial
+  dualforms balefulgaze venomoustouch danceofdecay freezingweb diamondarmor shadowattack allslash perseverance underground
+  gate bigx bigy outcast building ally_shootres ally_magicres invisibility cruelty scavenger
+  acidblood incinerate stoning paralyzing netshooterlight burstofenergy massshot icedbreath bearroar giantslayer
+  battlerage flamewave flamestrike liquidflamebreath darkembrace long_lifedrain outoftime vampiricembrace vampiricgrasp defensivestance
+  ignoreattack ohotabonus scarablarvae scarablarvaeup endurance chameleon armordamage eclipse pygmykiller nonshiftable
+  confusionstrike slowstrike songtimes advancedrepair selfbomb aimedshot demon_resurrection morecruelty runaway forbiddenspell
+  packpower packraid bindshot callofbeast firstshot suddenattack bombshooter spectrecold madshot safeposition
+  agilesteed burningfootsteps entrenchment resistanttocurses trapmaster trapexpert snakereflexes unprotectedtarget strikewithoutwarning eateroflight
+  eaterofdarkness oppressionofweak fearofstrong battleanalyzer arachnidjump precisecalibration surfacerepair disorientingscreech sawmachine creatorinstructions
+  protectcreator incineration heavystep cleavestrike crushingleadership sacredweapon packenrage packrevenge packboss widesweep
+  dragoncurse dodge master_of_fire master_of_ice master_of_storms`.split(/\s+/);
