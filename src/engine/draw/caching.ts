@@ -1,22 +1,87 @@
 // Nodes kept as bitmaps, and the filters on nodes.
-import type { Filter } from 'pixi.js';
-import type { DrawNode } from './draw_node.ts';
+import { type Filter, Rectangle } from 'pixi.js';
+import { battle } from '../../battle/state.ts';
+import { GlowTest, glow_radius } from '../renderers/canvas_filters.ts';
+import type { CanvasNode, DrawNode, WebglNode } from './draw_node.ts';
+import { set_X, set_Y } from './node_place.ts';
 
-/** Keeps a node as a bitmap, or draws it live again; `ratio` is the bitmap's pixel ratio on canvas. */
+/**
+ * Keeps a node as a bitmap, made now on the canvas renderer and with the next draw on WebGL, or draws it live again.
+ * `ratio` is the bitmap's pixel ratio on the canvas renderer.
+ */
 export function set_cache(node: DrawNode, on: boolean, ratio?: number): void {
-  if (node.konva_obj) {
-    const canvas_node = node as unknown as { cache(how: object): void; clearCache(): void };
-    if (on) canvas_node.cache({ pixelRatio: ratio || 1 });
-    else canvas_node.clearCache();
-  } else if (node.pixi_obj) {
-    (node as unknown as { cacheAsTexture(on: boolean): void }).cacheAsTexture(on);
+  if (node.konva_obj) cache_on_canvas(node as CanvasNode, on, ratio || 1);
+  else if (node.pixi_obj) cache_with_webgl(node as WebglNode, on);
+}
+
+function cache_on_canvas(node: CanvasNode, on: boolean, ratio: number): void {
+  // As it is painted, with the glow of what is cached inside
+  const painted = { skipTransform: true, _forDrawing: true };
+  const { x, y, width, height } = on ? node.getClientRect(painted) : empty;
+  if (!(width > 0 && height > 0)) {
+    node.clearCache();
+    return;
+  }
+  const margin = node.filter_array?.includes(GlowTest) ? Math.ceil(glow_radius / ratio) : 0;
+  const left = Math.floor(x) - margin;
+  const top = Math.floor(y) - margin;
+  const right = Math.ceil(x + width) + margin;
+  const bottom = Math.ceil(y + height) + margin;
+  node.cache({ x: left, y: top, width: right - left, height: bottom - top, pixelRatio: ratio });
+}
+
+const empty = { x: 0, y: 0, width: 0, height: 0 };
+
+function cache_with_webgl(node: WebglNode, on: boolean): void {
+  node.cacheAsTexture(false);
+  node.boundsArea = undefined!;
+  if (!on) return;
+  if (node.calc_bounds && node.calc_bounds_link) move_content_to_positive_places(node, node.calc_bounds_link);
+  // The bitmap has exactly this size
+  if (node.bound_rect) {
+    const { x, y, width, height } = node.bound_rect;
+    node.boundsArea = new Rectangle(x, y, width, height);
+  } else if (node.under_shadow) {
+    const { x, y, width, height } = node.getLocalBounds();
+    const margin = glow_margin;
+    node.boundsArea = new Rectangle(x - margin, y - margin, width + 2 * margin, height + 2 * margin);
+  }
+  node.cacheAsTexture(true);
+}
+
+const glow_margin = 10;
+
+/** The node moves back as far as its content moves on, so the picture stays where it is. */
+function move_content_to_positive_places(node: WebglNode, content: DrawNode): void {
+  const margin = node.under_shadow ? glow_margin : 0;
+  if (node.cut_bounds) {
+    set_X(content, 0);
+    set_Y(content, 0);
+    node.position.set(0, 0);
+  }
+  const { x, y, width, height } = (content as WebglNode).getLocalBounds();
+  if (x < 0) {
+    set_X(content, Math.ceil(-x + margin));
+    node.x = Math.floor(x - margin);
+  }
+  if (y < 0) {
+    set_Y(content, Math.ceil(-y + margin));
+    node.y = Math.floor(y - margin);
+  }
+  if (node.cut_bounds) {
+    node.bound_rect = {
+      x: 0,
+      y: 0,
+      width: Math.min(battle.stage_width + 1, width - Math.floor(-x)),
+      height: height - Math.floor(-y),
+    };
   }
 }
 
-/** Puts a list of filters on a node; on canvas they act while the node is cached. */
-export function set_filter(node: DrawNode, filters: unknown[]): void {
+/** Puts a list of filters on a node; on the canvas renderer they act while the node is cached. */
+export function set_filter(node: DrawNode, filters: readonly unknown[]): void {
   if (!node.konva_obj && !node.pixi_obj) return;
-  node.filter_array = filters;
-  if (node.konva_obj) (node as never as { filters(list: unknown[]): void }).filters(filters);
-  else (node as never as { filters: Filter[] }).filters = filters as Filter[];
+  node.filter_array = filters as unknown[];
+  if (node.konva_obj) (node as CanvasNode).filters(filters as never);
+  else (node as WebglNode).filters = filters as Filter[];
 }

@@ -6,9 +6,11 @@ export const to6hex = (colour: number): string => colour.toString(16).padStart(6
 /** '#' and the last six hexadecimal digits of a number taken as an unsigned 32-bit integer. */
 export const getHexColor = (colour: number): string => `#${to6hex((colour >>> 0) & 0xffffff)}`;
 
-/** A colour as the canvas renderer wants it: numbers become text, text stays. */
-export const css_colour = (colour: number | string): string =>
-  typeof colour === 'number' ? `#${to6hex(colour)}` : colour;
+/** A colour as the canvas renderer wants it: a number becomes text, one below 0 no colour; text stays. */
+export function css_colour(colour: number | string): string {
+  if (typeof colour === 'string') return colour;
+  return colour < 0 ? '' : `#${to6hex(colour)}`;
+}
 
 /**
  * Direction of a vector in degrees, for chains and beams: -90 to the right, 0 downward.

@@ -15,7 +15,7 @@ export interface NodeMarks {
   under_shadow?: boolean | number; // carries the glow of the highlighted stack: a wider caching margin
   cut_bounds?: boolean; // limits the cached width to the stage
   bound_rect?: { x: number; y: number; width: number; height: number };
-  fillc?: number; // fill colour of a drawing; absent or below 0: none
+  fillc?: number | string; // fill colour of a drawing; absent or below 0: none
   closed_path?: boolean; // a drawing's last point joins its first; set through `Make_lineStyle`
   only_rect?: boolean; // a closed drawing of four points may be drawn as a rectangle
   was_draw?: boolean;

@@ -1,4 +1,5 @@
 // Polylines and polygons.
+import type { Line } from 'konva/lib/shapes/Line.js';
 import type { Graphics } from 'pixi.js';
 import { css_colour } from './colour_and_angle.ts';
 import type { DrawNode, Tip } from './draw_node.ts';
@@ -10,23 +11,31 @@ export interface LineStyle {
   stroke?: number | string;
   strokeWidth?: number;
   strokeEnabled?: boolean;
-  opacity?: number;
+  opacity?: number; // of the line on WebGL, of the whole node on canvas
 }
+
+type WebglDrawing = Graphics & DrawNode & { line?: { width: number; color: number | string; alpha: number } };
 
 /** Sets how `drawLine` draws on this node. */
 export function Make_lineStyle(node: DrawNode, option: LineStyle, tip?: Tip): void {
-  if (option.closed !== undefined) node.closed_path = option.closed;
+  const { closed, fill, stroke = 0, strokeWidth = 1, strokeEnabled, opacity = 1 } = option;
+  if (closed !== undefined) node.closed_path = closed;
   if (on_canvas(node, tip)) {
-    const { fill, stroke } = option;
-    node.setAttrs({
-      ...option,
-      ...(fill !== undefined && { fill: css_colour(fill) }),
-      ...(stroke !== undefined && { stroke: css_colour(stroke) }),
-    });
+    const colours: LineStyle = {};
+    if (fill !== undefined) colours.fill = css_colour(fill);
+    if (option.stroke !== undefined) colours.stroke = css_colour(option.stroke);
+    node.setAttrs({ ...option, ...colours });
+    return;
   }
+  if (fill !== undefined) node.fillc = fill;
+  const width = strokeEnabled === false ? 0 : strokeWidth;
+  (node as WebglDrawing).line = { width, color: stroke, alpha: opacity };
 }
 
-/** Draws a line through the points [x1, y1, x2, y2, ...] in place of what the node showed. */
+/**
+ * Draws a line through the points [x1, y1, x2, y2, ...] in place of what the node showed. With an `alpha`, `color` and
+ * `width` become its line style first. A node with a `fillc` is filled.
+ */
 export function drawLine(
   node: DrawNode,
   points: number[],
@@ -34,13 +43,64 @@ export function drawLine(
   width?: number,
   alpha?: number,
 ): void {
-  if (node.konva_obj) {
-    if (alpha) Make_lineStyle(node, { strokeWidth: width, stroke: color, opacity: alpha });
-    (node as never as { points(points: number[]): void }).points(points);
-  } else if (node.pixi_obj) (node as unknown as Graphics).clear().poly(points, node.closed_path).stroke(1);
+  if (!node.konva_obj && !node.pixi_obj) return;
+  if (alpha) Make_lineStyle(node, { strokeWidth: width, stroke: color, opacity: alpha });
+  node.was_draw = true;
+  if (color) node.color = color;
+  if (node.konva_obj) draw_on_canvas(node, points, color);
+  else draw_with_webgl(node as WebglDrawing, points);
 }
 
-/** Stroke width of a drawing; WebGL drawings take theirs from `Make_lineStyle` and `drawLine`. */
+function draw_on_canvas(node: DrawNode, points: number[], color?: number | string): void {
+  const line = node as unknown as Line;
+  if (is_filled(node)) line.fill(css_colour(node.fillc!));
+  if (typeof color === 'number') line.stroke(css_colour(color));
+  if (node.closed_path) line.closed(true);
+  line.points(points);
+}
+
+function draw_with_webgl(node: WebglDrawing, points: number[]): void {
+  node.clear();
+  if (points.length < 4) return;
+  if (node.only_rect && node.closed_path && is_upright_rectangle(points)) {
+    node.rect(points[0], points[1], points[2] - points[0], points[5] - points[1]);
+  } else node.poly(points, node.closed_path === true);
+  if (is_filled(node)) node.fill(node.fillc);
+  if (node.line?.width) node.stroke(node.line);
+}
+
+const is_filled = ({ fillc }: DrawNode) => typeof fillc === 'string' || (fillc !== undefined && fillc >= 0);
+
+/** Four corners, the first side level. */
+const is_upright_rectangle = ([x1, y1, x2, y2, x3, y3, x4, y4, ...rest]: number[]) =>
+  y4 !== undefined && !rest.length && y1 === y2 && x2 === x3 && y3 === y4 && x4 === x1;
+
+/** The outline of a rectangle with rounded corners, for `drawLine` on a closed drawing. */
+export function rounded_rectangle(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  radius: number,
+): number[] {
+  const steps = 6; // lines to a corner
+  const r = Math.min(radius, width / 2, height / 2);
+  const points: number[] = [];
+  for (const [corner_x, corner_y, start] of [
+    [x + width - r, y + r, -90],
+    [x + width - r, y + height - r, 0],
+    [x + r, y + height - r, 90],
+    [x + r, y + r, 180],
+  ]) {
+    for (let step = 0; step <= steps; step++) {
+      const angle = ((start + (90 * step) / steps) * Math.PI) / 180;
+      points.push(corner_x + r * Math.cos(angle), corner_y + r * Math.sin(angle));
+    }
+  }
+  return points;
+}
+
+/** Stroke width of a drawing. On WebGL it is only kept: drawings there take theirs from `drawLine`. */
 export function set_strokeThickness_line(node: DrawNode, width: number, tip?: Tip): void {
   if (on_canvas(node, tip)) node.setAttr('strokeWidth', width);
   else Object.assign(node, { strokeThickness: width });

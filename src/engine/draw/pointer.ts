@@ -1,7 +1,31 @@
 // Where the pointer is on the battle stage.
+import { battle } from '../../battle/state.ts';
 
-/** Remembers the position of a pointer or touch event in stage pixels. */
-export function get_pointer_position_battle(_event: MouseEvent | TouchEvent): void {}
+/**
+ * Remembers the position of a pointer or touch event in stage pixels. A client x or y of 0 counts as no position: the
+ * first touch that changed is taken then.
+ */
+export function get_pointer_position_battle(event: MouseEvent | TouchEvent): void {
+  const { clientX, clientY } = event as MouseEvent;
+  const point = clientX && clientY ? { clientX, clientY } : (event as TouchEvent).changedTouches?.[0];
+  if (!point) {
+    battle.battle_mouse_x = battle.battle_mouse_y = -1;
+    return;
+  }
+  const { left, top } = document.getElementById(battle.war_scr)!.getBoundingClientRect();
+  battle.battle_mouse_x = (point.clientX - left) * battle.MainPixelRatio;
+  battle.battle_mouse_y = (point.clientY - top) * battle.MainPixelRatio;
+}
 
-/** Sets `mousePos` to the pointer's position, and `mouse_delta_x` to how far it moved to the left. */
-export function get_pointer(): void {}
+/** Takes the pointer's position into `mousePos`; while the pointer is nowhere, it stays where it was last. */
+export function get_pointer(): void {
+  const { battle_mouse_x: x, battle_mouse_y: y, last_mousePos } = battle;
+  battle.mouse_delta_x = 0;
+  if (x === -1) {
+    battle.mousePos = { ...last_mousePos };
+    return;
+  }
+  battle.mousePos = { x, y };
+  battle.mouse_delta_x = last_mousePos.x - x;
+  battle.last_mousePos = { x, y };
+}

@@ -1,40 +1,117 @@
 // The stages in the page: opening, sizing, drawing and removing them.
-import type { DrawNode, Tip } from './draw_node.ts';
+import type { Layer } from 'konva/lib/Layer.js';
+import { Container, type WebGLRenderer } from 'pixi.js';
+import { battle } from '../../battle/state.ts';
+import { Stage, set_canvas_pixel_ratio } from '../renderers/canvas_scene.ts';
+import { webgl_renderer } from '../renderers/webgl_renderer.ts';
+import type { CanvasNode, DrawNode, Tip } from './draw_node.ts';
+import { destroy_node } from './node_tree.ts';
+import { on_canvas } from './renderer_of_node.ts';
 
 /** The root of what is drawn into one page element. */
 export type StageRoot = DrawNode & { app?: WebglApplication };
 
 export interface WebglApplication {
-  view: HTMLCanvasElement;
+  renderer: WebGLRenderer;
   stage: StageRoot;
-  width: number; // as `set_Stage_Width` recorded it
+  width: number; // as `set_Stage_Width` recorded it; the surface may have another size
   height: number;
 }
 
 /** Stages by the id of their page element. */
 export const stage: Record<string, StageRoot> = {};
 
-/** Starts the WebGL renderer, once for the page; `Make_App` can open WebGL stages when this has ended. */
-export async function prepare_webgl(): Promise<void> {}
+/** The WebGL application by the id of its page element: there is one at a time. */
+export let pixis: Record<string, WebglApplication> | undefined;
 
-/** Opens the stage of a page element. On failure of WebGL it sets `no_webgl` and opens none. */
+/**
+ * Opens the stage of a page element. A WebGL stage needs `prepare_webgl` to have ended; when it cannot be had,
+ * `no_webgl` is set and no stage is made.
+ */
 export function Make_App(
-  _cont: string,
-  _width: number,
-  _height: number,
-  _pixel_ratio: number,
-  _tip?: Tip,
-): void {}
+  cont: string,
+  width: number,
+  height: number,
+  pixel_ratio: number,
+  tip: Tip = battle.currentTip,
+): void {
+  const before = stage[cont];
+  if (before) Remove_App(cont, before.pixi_obj ? 1 : 0);
+  if (tip === 0) open_canvas_stage(cont, width, height, pixel_ratio);
+  else open_webgl_stage(cont, width, height, pixel_ratio);
+}
 
-export function Remove_App(_cont: string, _tip?: Tip): void {}
+function open_canvas_stage(cont: string, width: number, height: number, pixel_ratio: number): void {
+  set_canvas_pixel_ratio(pixel_ratio);
+  const root = new Stage({ container: cont, width, height, listening: false, name: `war_stage${cont}` });
+  stage[cont] = Object.assign(root, { konva_obj: 1, pixi_obj: 0 }) as unknown as StageRoot;
+}
 
-export const get_stage_width = (_cont: string, _tip?: Tip): number => 0;
-export const get_stage_height = (_cont: string, _tip?: Tip): number => 0;
-export function set_Stage_Width(_cont: string, _value: number, _tip?: Tip): void {}
-export function set_Stage_Height(_cont: string, _value: number, _tip?: Tip): void {}
+function open_webgl_stage(cont: string, width: number, height: number, pixel_ratio: number): void {
+  const renderer = webgl_renderer();
+  const element = document.getElementById(cont);
+  pixis = {};
+  if (!renderer || !element) {
+    battle.no_webgl = true;
+    console.log('WebGL fail code #5');
+    return;
+  }
+  const root = Object.assign(new Container(), { konva_obj: 0, pixi_obj: 1 }) as unknown as StageRoot;
+  pixis[cont] = { renderer, stage: root, width, height };
+  if (battle.no_webgl) return;
+  root.app = pixis[cont];
+  stage[cont] = root;
+  renderer.resize(width, height, pixel_ratio);
+  Object.assign(renderer.canvas.style, { position: 'absolute', left: 0, top: 0 });
+  element.append(renderer.canvas);
+}
 
-/** Gives the drawing surface of a stage its size. */
-export function Make_resizeApp(_root: StageRoot, _width: number, _height: number, _tip?: Tip): void {}
+/** Ends a stage with everything in it and takes its surface out of the page. */
+export function Remove_App(cont: string, tip: Tip = battle.currentTip): void {
+  const root = stage[cont];
+  delete stage[cont];
+  if (tip === 1) {
+    const app = pixis?.[cont];
+    delete pixis?.[cont];
+    // The renderer stays for the next stage; this clears what its surface shows
+    app?.renderer.resize(1, 1);
+    app?.renderer.canvas.remove();
+  }
+  if (root) destroy_node(root, tip);
+}
 
-/** Draws `what` now. */
-export function Make_draw(_root: StageRoot, _what: DrawNode, _tip?: Tip): void {}
+/** The size as it was set; on WebGL it says nothing about the drawing surface. */
+export function get_stage_width(cont: string, tip?: Tip): number {
+  const root = stage[cont];
+  return on_canvas(root, tip) ? root.width() : root.app!.width;
+}
+
+export function get_stage_height(cont: string, tip?: Tip): number {
+  const root = stage[cont];
+  return on_canvas(root, tip) ? root.height() : root.app!.height;
+}
+
+export function set_Stage_Width(cont: string, width: number, tip?: Tip): void {
+  const root = stage[cont];
+  if (on_canvas(root, tip)) root.width(width);
+  else root.app!.width = width;
+}
+
+export function set_Stage_Height(cont: string, height: number, tip?: Tip): void {
+  const root = stage[cont];
+  if (on_canvas(root, tip)) root.height(height);
+  else root.app!.height = height;
+}
+
+/** Gives the drawing surface of a stage its size in whole pixels. */
+export function Make_resizeApp(root: StageRoot, width: number, height: number, tip?: Tip): void {
+  const size = { width: Math.round(width), height: Math.round(height) };
+  if (!on_canvas(root, tip)) root.app!.renderer.resize(size.width, size.height);
+  else if (root.width() !== size.width || root.height() !== size.height) root.setAttrs(size);
+}
+
+/** Draws now: on the canvas renderer `what` is a layer, on WebGL any node. */
+export function Make_draw(root: StageRoot, what: DrawNode, tip?: Tip): void {
+  if (on_canvas(root, tip)) (what as CanvasNode as unknown as Layer).draw();
+  else root.app!.renderer.render({ container: what as Container });
+}

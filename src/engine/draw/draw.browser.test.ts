@@ -1,0 +1,164 @@
+// What the page shows after node operations, on both renderers.
+import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { battle } from '../../battle/state.ts';
+import { Mega, RGB } from '../renderers/canvas_filters.ts';
+import { MatrixTransform } from '../renderers/matrix_transform.ts';
+import { green_from_red, multiply_colours } from '../renderers/webgl_filters.ts';
+import { set_cache, set_filter } from './caching.ts';
+import type { DrawNode, Tip } from './draw_node.ts';
+import { drawLine, Make_lineStyle } from './drawings.ts';
+import { draw_under_matrix, My_Image, My_image_setAttrs } from './images.ts';
+import { Make_Drawing, Make_Layer, Make_Sprite } from './make_nodes.ts';
+import { set_Alpha, set_visible, set_X, set_Y } from './node_place.ts';
+import { Make_addChild, Make_addChildAt, Make_setZIndex } from './node_tree.ts';
+import { prepare_webgl } from './prepare_webgl.ts';
+import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
+
+/** 20 × 10: red on the left, blue on the right. */
+function two_colours(): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  canvas.width = 20;
+  canvas.height = 10;
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = '#f00';
+  context.fillRect(0, 0, 10, 10);
+  context.fillStyle = '#00f';
+  context.fillRect(10, 0, 10, 10);
+  return canvas;
+}
+
+let layer: DrawNode;
+
+/** Draws the layer and reads the colour at each place as r, g, b, alpha. */
+function colours_at(...places: [number, number][]): string[] {
+  Make_draw(stage.field, layer);
+  const shown = document.querySelector<HTMLCanvasElement>('#field canvas')!;
+  const copy = document.createElement('canvas');
+  copy.width = shown.width;
+  copy.height = shown.height;
+  const context = copy.getContext('2d')!;
+  context.drawImage(shown, 0, 0);
+  return places.map(([x, y]) => [...context.getImageData(x, y, 1, 1).data].join());
+}
+
+const red = '255,0,0,255';
+const blue = '0,0,255,255';
+const nothing = '0,0,0,0';
+
+beforeAll(async () => {
+  expect(await prepare_webgl()).toBe(true);
+});
+
+describe.each<[string, Tip]>([
+  ['canvas', 0],
+  ['WebGL', 1],
+])('the %s renderer', (_name, tip) => {
+  beforeEach(() => {
+    document.body.innerHTML = '<div id="field" style="position: relative"></div>';
+    battle.currentTip = tip;
+    Make_App('field', 1, 1, 1);
+    Make_resizeApp(stage.field, 100, 60);
+    layer = Make_Layer();
+    Make_addChild(stage.field, layer);
+  });
+
+  afterEach(() => {
+    Remove_App('field');
+    expect(document.getElementById('field')!.children.length).toBe(0);
+  });
+
+  const add_picture = (option = {}, parent = layer) => {
+    const picture = My_Image({ image: two_colours(), ...option });
+    Make_addChild(parent, picture);
+    return picture;
+  };
+
+  it('draws a picture at its place, cut, stretched and by its origin', () => {
+    add_picture({ x: 5, y: 5, width: 20, height: 10 });
+    add_picture({ x: 50, y: 5, width: 20, height: 20, crop: { x: 10, y: 0, width: 10, height: 10 } });
+    add_picture({ x: 30, y: 40, width: 20, height: 10, offsetX: 20, offsetY: 10 });
+    expect(colours_at([4, 6], [6, 6], [23, 6], [26, 6])).toEqual([nothing, red, blue, nothing]);
+    expect(colours_at([51, 6], [69, 24], [71, 24])).toEqual([blue, blue, nothing]);
+    expect(colours_at([11, 31], [29, 39], [31, 41])).toEqual([red, blue, nothing]);
+  });
+
+  it('draws a picture under a transform, live and from a bitmap of its group', () => {
+    const group = Make_Sprite();
+    set_X(group, 10);
+    Make_addChild(layer, group);
+    const picture = add_picture({ width: 20, height: 10 }, group);
+    // Turned a quarter to the right and doubled: red above blue, 20 wide and 40 high
+    const matrix = new MatrixTransform().set(0, 2, -2, 0, 40, 10);
+    draw_under_matrix(picture, matrix, 1);
+    const places: [number, number][] = [
+      [29, 12],
+      [31, 12],
+      [49, 28],
+      [49, 32],
+      [31, 48],
+      [31, 51],
+    ];
+    const expected = [nothing, red, red, blue, blue, nothing];
+    expect(colours_at(...places)).toEqual(expected);
+    set_cache(group, true);
+    expect(colours_at(...places)).toEqual(expected);
+    set_cache(group, false);
+    matrix.set(1, 0, 0, 1, 0, 0);
+    draw_under_matrix(picture, matrix, 0.5);
+    expect(colours_at([49, 12], [11, 1])).toEqual([nothing, expect.stringMatching(/^25\d,0,0,12[78]$/)]);
+  });
+
+  it('draws siblings by their depth, equal ones in the order in which they came', () => {
+    const behind = add_picture({ crop: { x: 0, y: 0, width: 10, height: 10 }, width: 10, height: 10 });
+    const front = add_picture({ crop: { x: 10, y: 0, width: 10, height: 10 }, width: 10, height: 10 });
+    expect(colours_at([5, 5])).toEqual([blue]);
+    Make_setZIndex(behind, 7);
+    Make_setZIndex(front, 3);
+    expect(colours_at([5, 5])).toEqual([red]);
+    Make_setZIndex(behind, 3);
+    Make_addChildAt(layer, behind, 0);
+    expect(colours_at([5, 5])).toEqual([blue]);
+  });
+
+  it('shows, hides and fades', () => {
+    const picture = add_picture();
+    set_visible(picture, false);
+    expect(colours_at([2, 2])).toEqual([nothing]);
+    set_visible(picture, true);
+    set_Alpha(picture, 1.4);
+    set_Y(picture, 20);
+    expect(colours_at([2, 2], [2, 22])).toEqual([nothing, red]);
+  });
+
+  it('shows another part of the same picture', () => {
+    const picture = add_picture({ width: 10, height: 10, crop: { x: 0, y: 0, width: 10, height: 10 } });
+    My_image_setAttrs(picture, { crop: { x: 10, y: 0, width: 10, height: 5 }, height: 5 });
+    expect(colours_at([2, 2], [2, 7])).toEqual([blue, nothing]);
+  });
+
+  it('tints by filters while the node is a bitmap', () => {
+    const group = Make_Sprite();
+    Make_addChild(layer, group);
+    add_picture({}, group);
+    set_filter(group, tip === 0 ? [Mega] : [green_from_red()]);
+    set_cache(group, true);
+    expect(colours_at([2, 2], [15, 2], [25, 2])).toEqual(['255,255,0,255', blue, nothing]);
+    group.red_channel = -255;
+    set_filter(group, tip === 0 ? [RGB] : [multiply_colours(0, 1, 1)]);
+    set_cache(group, true);
+    expect(colours_at([2, 2], [15, 2])).toEqual(['0,0,0,255', blue]);
+    set_filter(group, []);
+    set_cache(group, true);
+    expect(colours_at([2, 2])).toEqual([red]);
+  });
+
+  it('draws lines and filled shapes, a new one in place of the earlier', () => {
+    const drawing = Make_Drawing();
+    Make_addChild(layer, drawing);
+    drawLine(drawing, [0, 5, 40, 5], 0xff0000, 4, 1);
+    expect(colours_at([20, 5], [20, 9])).toEqual([red, nothing]);
+    Make_lineStyle(drawing, { closed: true, fill: 0x0000ff, strokeEnabled: false });
+    drawLine(drawing, [10, 20, 50, 20, 50, 40, 10, 40]);
+    expect(colours_at([20, 5], [11, 21], [49, 39])).toEqual([nothing, blue, blue]);
+  });
+});
