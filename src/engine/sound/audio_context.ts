@@ -1,6 +1,9 @@
 // The page's audio output. Browsers let it sound only after a first touch, and phones suspend it when the app goes
 // to the background or a call comes in: every touch, and the return to the page, wake it again.
 
+/** That of the sound files: converting them to another rate would leave a click at the seam of a loop. */
+const SAMPLE_RATE = 44100;
+
 let context: AudioContext | undefined;
 let announce: (output: AudioContext) => void;
 
@@ -17,7 +20,7 @@ function wake() {
   if (context?.state === 'running') return;
   try {
     if (!context) {
-      context = new AudioContext({ latencyHint: 'interactive' });
+      context = new AudioContext({ sampleRate: SAMPLE_RATE });
       announce(context);
     }
     context.resume().catch(() => {});

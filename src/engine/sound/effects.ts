@@ -1,6 +1,7 @@
 // The loaded sound effects and their playing: one sound may be heard several times at once.
 import { sounding_output } from './audio_context.ts';
 import { fetch_sound } from './sound_file.ts';
+import { end_voice, start_voice, type Voice } from './voice.ts';
 
 export interface SoundObject {
   id: string;
@@ -10,12 +11,7 @@ export interface SoundObject {
   decoded?: Promise<AudioBuffer>;
   load_start: number; // when the latest of the waiting plays was asked for
   waiting: number[]; // volumes of the plays that wait for the load
-  playing: Instance[]; // oldest first
-}
-
-interface Instance {
-  source: AudioBufferSourceNode;
-  gain: GainNode;
+  playing: Voice[]; // oldest first
 }
 
 const MOST_AT_ONCE = 4;
@@ -63,22 +59,10 @@ async function start(sound: SoundObject, volume: number) {
   sound.decoded ??= sound.packed.then((packed) => output.decodeAudioData(packed));
   const buffer = await sound.decoded.catch(() => undefined);
   if (!buffer) return;
-  while (sound.playing.length >= MOST_AT_ONCE) stop(sound.playing.shift()!, output);
-
-  const source = new AudioBufferSourceNode(output, { buffer });
-  const gain = new GainNode(output, { gain: volume });
-  source.connect(gain).connect(output.destination);
-  const instance = { source, gain };
-  sound.playing.push(instance);
-  source.onended = () => {
-    gain.disconnect();
-    sound.playing = sound.playing.filter((other) => other !== instance);
+  while (sound.playing.length >= MOST_AT_ONCE) end_voice(sound.playing.shift()!);
+  const voice = start_voice(output, { buffer, volume });
+  sound.playing.push(voice);
+  voice.source.onended = () => {
+    sound.playing = sound.playing.filter((other) => other !== voice);
   };
-  source.start();
-}
-
-/** Fades for a moment: a sound that is cut off clicks. */
-function stop({ source, gain }: Instance, output: AudioContext) {
-  gain.gain.setTargetAtTime(0, output.currentTime, 0.005);
-  source.stop(output.currentTime + 0.03);
 }

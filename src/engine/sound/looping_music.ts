@@ -1,11 +1,12 @@
 // Plays a theme that loops without a gap, after a start part that is heard once.
 import { audio_output } from './audio_context.ts';
+import { end_voice, start_voice, type Voice } from './voice.ts';
 
 export interface LoopingMusic {
   /** Begins, or goes on where it was paused. */
   play(): void;
   pause(): void;
-  /** From now on only the theme is heard. */
+  /** When it goes on, it is with the theme. */
   leave_start_part(): void;
   set_volume(volume: number): void;
 }
@@ -14,7 +15,6 @@ interface Parts {
   output: AudioContext;
   theme: AudioBuffer;
   start_part?: AudioBuffer;
-  gain: GainNode;
 }
 
 /** `wants_start_part` is asked once both files are there. */
@@ -26,7 +26,7 @@ export function make_looping_music(
 ): LoopingMusic {
   let wanted = false;
   let parts: Parts | undefined;
-  let sources: AudioBufferSourceNode[] = [];
+  const voices: Voice[] = [];
   let position = 0; // seconds into the theme at the last pause; below 0 in the start part
   let theme_start = 0; // output time at which the theme begins
 
@@ -38,48 +38,52 @@ export function make_looping_music(
         ? await output.decodeAudioData(packed_start).catch(() => undefined)
         : undefined;
     const theme = await output.decodeAudioData(packed_theme);
-    const gain = new GainNode(output, { gain: volume });
-    gain.connect(output.destination);
+    parts = { output, theme, start_part };
     position = -(start_part?.duration ?? 0);
-    parts = { output, theme, start_part, gain };
     if (wanted) begin(parts);
   }
   // Music that cannot be had is not heard.
   prepare().catch(() => {});
 
-  function begin({ output, theme, start_part, gain }: Parts) {
+  function begin(parts: Parts) {
+    const { output, theme, start_part } = parts;
     const now = output.currentTime;
-    const add_source = (buffer: AudioBuffer, loop: boolean) => {
-      const source = new AudioBufferSourceNode(output, { buffer, loop });
-      source.connect(gain);
-      sources.push(source);
-      return source;
-    };
     theme_start = now - position;
     if (start_part && position < 0) {
-      add_source(start_part, false).start(now, start_part.duration + position);
+      const voice = start_voice(output, {
+        buffer: start_part,
+        volume,
+        offset: start_part.duration + position,
+      });
+      voices.push(voice);
+      // It is never heard again, and takes megabytes.
+      voice.source.onended = () => {
+        if (output.currentTime >= theme_start) parts.start_part = undefined;
+      };
     }
-    add_source(theme, true).start(Math.max(now, theme_start), Math.max(0, position) % theme.duration);
+    const offset = Math.max(0, position) % theme.duration;
+    voices.push(
+      start_voice(output, { buffer: theme, volume, loop: true, start: Math.max(now, theme_start), offset }),
+    );
   }
 
   return {
     play() {
       wanted = true;
-      if (parts && !sources.length) begin(parts);
+      if (parts && !voices.length) begin(parts);
     },
     pause() {
       wanted = false;
-      if (!parts || !sources.length) return;
+      if (!parts || !voices.length) return;
       position = parts.output.currentTime - theme_start;
-      for (const source of sources) source.stop();
-      sources = [];
+      for (const voice of voices.splice(0)) end_voice(voice);
     },
     leave_start_part() {
-      if (!sources.length) position = Math.max(0, position);
+      if (!voices.length) position = Math.max(0, position);
     },
     set_volume(value) {
       volume = value;
-      parts?.gain.gain.setTargetAtTime(value, parts.output.currentTime, 0.02);
+      for (const { gain } of voices) gain.gain.setTargetAtTime(value, gain.context.currentTime, 0.02);
     },
   };
 }

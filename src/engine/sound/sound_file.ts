@@ -3,7 +3,8 @@
 
 /** Fails when the file cannot be had. Nobody tries again. */
 export async function fetch_sound(address: string): Promise<ArrayBuffer> {
-  const response = await fetch(address);
+  // A battle loads some ninety sounds ahead: they let pictures and the exchange with the server pass.
+  const response = await fetch(address, { priority: 'low' });
   if (!response.ok) throw new Error(`${response.status} ${address}`);
   return response.arrayBuffer();
 }

@@ -1,0 +1,30 @@
+// One sounding of a decoded sound.
+
+export interface Voice {
+  source: AudioBufferSourceNode;
+  gain: GainNode;
+}
+
+export interface VoiceOptions {
+  buffer: AudioBuffer;
+  volume: number; // 0 to 1
+  loop?: boolean;
+  start?: number; // output time; absent: now
+  offset?: number; // seconds into the sound
+}
+
+export function start_voice(output: BaseAudioContext, options: VoiceOptions): Voice {
+  const { buffer, volume, loop, start, offset } = options;
+  const source = new AudioBufferSourceNode(output, { buffer, loop });
+  const gain = new GainNode(output, { gain: volume });
+  source.connect(gain).connect(output.destination);
+  source.start(start, offset);
+  return { source, gain };
+}
+
+/** Fades for a moment: a sound that is cut off clicks. */
+export function end_voice({ source, gain }: Voice) {
+  const now = source.context.currentTime;
+  gain.gain.setTargetAtTime(0, now, 0.005);
+  source.stop(now + 0.03);
+}
