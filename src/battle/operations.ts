@@ -13,15 +13,63 @@ export interface Operations {
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
   init_filters(object: Figure): void;
-  set_number_outside(object: BattleObject): void;
+  /** Draws the count label anew. */
+  set_number?(object: BattleObject): void;
+  set_number_outside(object: Figure): void;
   procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
 
   // The field
   /** The corners of a cell on the stage. */
   getxa(x: number, y: number): CellCorners;
 
+  /** Shows the ground's status line (big) and its warning line; "" empties them. */
+  set_status_text?(text: string): void;
+  set_warning_text?(text: string): void;
+  /** Hides the initiative bar's ground. */
+  hide_atbg?(): void;
+  /** Hides the panel that describes a stack under the pointer. */
+  hide_mini_info?(): void;
+  /** Looks at the pointer at once, without waiting for the next tick. */
+  check_drawings?(): void;
+  /** Hides what the hover shows of a coming blow: `myuron` and `csword`. */
+  hide_forecast?(): void;
+  /** Hides the ground shadow of the acting stack. */
+  hide_active_shadow?(): void;
+  /** Takes a new first object block from `got_data`. */
+  init_this_obj?(): void;
+
+  // Engine
+  /** Ends a figure's sequence at once, without sounds. */
+  def_pos?(object: Figure): void;
+
+  // Initiative, placement and movement
+  /** Runs the initiative clock to the next stack; -1 after new data. */
+  calcinitiative?(plus: number): number;
+  /** Takes the stacks of the placement off the field. */
+  clearsteki?(): void;
+
   // Turn playback
-  doComs?(): void;
+  doComs?(leap?: boolean): void;
+
+  // Pointer
+  set_cursor?(code: number): void;
+  setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
+  clearshado?(): void;
+  clearpole2?(): void;
+  showshadow?(object: BattleObject, on: boolean): void;
+  showmitnv?(): void;
+  /** Shows the cell under the pointer; column 0 hides it. */
+  show_coords?(x: number, y: number): void;
+
+  // Spell book
+  reset_temp_magic?(): void;
+
+  // Interface
+  prep_finish?(): void;
+  showchat?(turn: number): void;
+  hidehintarrows?(): void;
+  wcontrol_razbor?(answer: string): void;
+  clearpole?(): void;
 
   // The app's shell brings these, the game's web site does not
   /** Goes on to the second battle, which `value`, the faction, chooses, or to the registration. */

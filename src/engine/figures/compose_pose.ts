@@ -25,7 +25,6 @@ export function new_part_states(rest: RestPose): PartState[] {
   for (let part = 1; part <= rest.c_length; part++) {
     states[part] = {
       curframe: 0,
-      lastframe: 0,
       _visible: 0,
       _alpha: 100,
       _xscale: 100,
@@ -96,7 +95,6 @@ export function compose_pose(
     }
 
     state.curframe = now.curframe;
-    state.lastframe = now.lastframe;
     state._visible = visible;
     state._alpha = alpha;
     state._xscale = x_percent;

@@ -1,12 +1,12 @@
 // The animated side of a battle object or a spell sprite: its nodes, its poses and what it plays.
 import type { DrawNode } from '../draw/draw_node.ts';
 import type { MatrixTransform } from '../renderers/matrix_transform.ts';
-import type { AtlasMarkup, Skeleton } from '../resources/animation_data.ts';
+import type { AtlasMarkup, ProjectileTrack, Skeleton } from '../resources/animation_data.ts';
+import type { Steering } from './compose_pose.ts';
 
 /** How one part stands: which picture it shows, where, how visible. */
 export interface PartPose {
   curframe: number; // picture shown, 0 its own
-  lastframe: number; // picture shown before the last change
   matrix: MatrixTransform; // relative to the parent
   _visible: 0 | 1;
   _alpha: number; // percent
@@ -15,6 +15,7 @@ export interface PartPose {
 export interface PoseTable {
   parts: PartPose[]; // by part number, from 1
   depths: number[]; // [count, part numbers ...], frontmost first, parents before children
+  places: number[]; // by part, its position in `depths`
 }
 
 /** A part at rest, with what stays the same in every pose. */
@@ -36,7 +37,6 @@ export interface RestPose extends PoseTable {
 /** A part of a composed pose, ready to be drawn. */
 export interface PartState {
   curframe: number;
-  lastframe: number;
   _visible: 0 | 1;
   _alpha: number;
   _xscale: number; // percent at which the shown picture was painted
@@ -46,9 +46,15 @@ export interface PartState {
   no_shadow: 0 | 1; // flies in the arrow layer
 }
 
+/** A chain lightning's next target, as an offset from its first in screen pixels. */
+export interface ChainPoint {
+  x: number;
+  y: number;
+}
+
 /** Figure fields that both stacks and spell sprites have. */
 export interface Figure {
-  obj_index: number;
+  obj_index: number; // number of the battle object; 0 for spell sprites
   name: string;
   filename: string; // model
   container: string; // id of the stage's page element
@@ -56,6 +62,9 @@ export interface Figure {
   x: number;
   y: number;
   z: number;
+  big?: number | boolean; // covers two by two cells
+  b_view: number; // facing last drawn, 1 or -1
+  traits?: Record<string, number>; // abilities; spell sprites have none
 
   shadow: boolean;
   it_unit: boolean; // has a portrait
@@ -64,6 +73,8 @@ export interface Figure {
   inited: boolean;
   inited_show: boolean; // placed and shown for the first time
   mvisible: boolean; // false: not shown
+  no_visual?: boolean; // a spell sprite whose files cannot be had
+  callback_function?: () => void; // its creator's completion
 
   // Nodes, from the top down
   layer: DrawNode;
@@ -83,6 +94,7 @@ export interface Figure {
   uron_under_layer?: DrawNode;
   images: (DrawNode | undefined)[]; // by atlas entry
   shadow_images: (DrawNode | undefined)[];
+  drawn: number[]; // by part, the picture that was drawn last
 
   // Poses
   skeleton: Skeleton;
@@ -104,12 +116,29 @@ export interface Figure {
   next_doing: string;
   lastdoing: string;
   frame: number;
-  set_frame: number;
+  set_frame: number; // frame to jump to after composing
   back_frame: 0 | 1; // plays backward
   skip_frame: number; // extra frames a tick while a short shot flies
   walkspeed: number; // ticks a cell
   was_free: 0 | 1; // an idle sequence that the frame loop began
   stage: number; // 2 from a walk's mid-stride point on
+  variants: Record<string, number>; // 1 or 2 by sequence: which of two variants played last
+
+  // Set by others before a sequence
+  active?: boolean | number;
+  special_attack?: boolean | number; // the next shot plays 'spec_shoot'
+  bite?: boolean | number; // the attack plays 'cast', the blow lands at its end
+  fire_attack?: boolean | number; // likewise, and the cast's own hit frames count
+  no_magic?: boolean | number; // the cast has no spell sprite: its hit frame is the blow
+  at: number; // 1: a paw strike plays 'attack2'
+  is_enemy?: boolean; // turning invisible, it vanishes wholly
+  setInvis: number; // strength of the shimmer of invisibility
+  cur_frame_need: number; // length of the fade 'hide', in frames
+  ddx: number; // a leap's destination, 0 none
+  ddy: number;
+  fx: number; // and start
+  fy: number;
+  bb: number; // facing during the leap
 
   // Events that others read on the next tick
   attacker: number | boolean; // the blow lands now
@@ -123,6 +152,9 @@ export interface Figure {
   cached: boolean;
   was_walk: boolean;
   shadowed?: boolean | number; // highlighted under the pointer
+  under_shadow?: boolean | number; // the highlight is on
+  underFilter?: number; // 1: a filter tints it
+  number?: { outside?: boolean }; // label of its count; outside: beside the figure, not in it
   size_scale: number;
   _x: number;
   _y: number;
@@ -136,6 +168,22 @@ export interface Figure {
   shoot_y3: number;
   shoot_def: number;
   skip_delta: number;
+  was_z_change: boolean; // the flying body takes its target's depth
+  chain_shot_start: boolean; // the arrow flies on from where it hit
+  chain_x: number;
+  chain_y: number;
+  draw_chain?: ChainPoint[]; // chain lightning that is still to be drawn
+  flight: Flight;
+}
+
+/** What steers the parts of a figure while it is composed, and the drawings of its beams. */
+export interface Flight {
+  steer?: Steering;
+  tracks?: ProjectileTrack[];
+  chain_hit?: ChainPoint & { track: ProjectileTrack }; // where the arrow of a chain shot is as it hits
+  arrow_line?: DrawNode; // group of the four drawings
+  arrow_lines: DrawNode[]; // 1 to 4; the first carries a beam's outline
+  link: number; // part that the beam belongs to, 0 none
 }
 
 export interface SpellSprite extends Figure {

@@ -3,7 +3,7 @@ import type { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { AtlasMarkup, Sequence, Skeleton } from '../resources/animation_data.ts';
 import { compose_pose, new_part_states } from './compose_pose.ts';
 import type { PartState, PoseTable } from './figure.ts';
-import { apply_frame, new_pose } from './pose.ts';
+import { apply_frame, copy_pose } from './pose.ts';
 import { type ArtLevels, art_parts, rest_pose } from './rest_pose.ts';
 
 /** What a model's data file holds of its figure. */
@@ -34,7 +34,7 @@ export function pose_model(model: ModelData, choice: PoseChoice = {}): PosedPict
   let pose: PoseTable = rest;
   const sequence = choice.sequence && sequences[choice.sequence];
   if (sequence) {
-    pose = new_pose(rest);
+    pose = copy_pose(rest);
     for (let index = 1; index <= (choice.frame ?? 1); index++) {
       const frame = sequence[index];
       if (typeof frame === 'object' && frame[0]) apply_frame(pose, frame);

@@ -1,17 +1,20 @@
 // The current pose of a figure: standing at rest, changed by the frames of a sequence, saved and put back.
 import { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { Frame, FrameHeader } from '../resources/animation_data.ts';
-import type { PartPose, PoseTable, RestPose } from './figure.ts';
+import type { PoseTable } from './figure.ts';
 
-export function new_pose(rest: RestPose): PoseTable {
-  const parts: PartPose[] = [];
-  for (let part = 1; part <= rest.c_length; part++) {
-    const { curframe, matrix, _visible } = rest.parts[part];
-    const lastframe = curframe;
-    // Opacity at rest is not taken over: it counts only until the first sequence
-    parts[part] = { curframe, lastframe, matrix: new MatrixTransform().copy(matrix), _visible, _alpha: 100 };
-  }
-  return { parts, depths: rest.depths.slice(0, rest.depths[0] + 1) };
+/**
+ * A pose that can be changed, such as the one in which a figure begins. Opacities are not taken over: those at rest
+ * count only until the first sequence.
+ */
+export function copy_pose(from: PoseTable): PoseTable {
+  const parts = from.parts.map(({ curframe, matrix, _visible }) => ({
+    curframe,
+    matrix: new MatrixTransform().copy(matrix),
+    _visible,
+    _alpha: 100,
+  }));
+  return { parts, depths: from.depths.slice(0, from.depths[0] + 1), places: [...from.places] };
 }
 
 /** Puts every part back to another pose. Opacities and the depth order stay as the last frame set them. */
@@ -20,7 +23,6 @@ export function restore_pose(pose: PoseTable, from: PoseTable): void {
     const now = pose.parts[part];
     const before = from.parts[part];
     if (!now || !before) continue;
-    now.lastframe = now.curframe;
     now.curframe = before.curframe;
     now.matrix.copy(before.matrix);
     now._visible = before._visible;
@@ -31,7 +33,7 @@ export function restore_pose(pose: PoseTable, from: PoseTable): void {
 export function apply_frame(pose: PoseTable, frame: Frame): void {
   const header = frame[0] as FrameHeader;
   const order = header[1];
-  if (order) for (let position = 1; position <= order[0]; position++) pose.depths[position] = order[position];
+  if (order) reorder(pose, order);
   for (let index = header[0]; index > 0; index--) {
     const entry = frame[index] as number[] | undefined;
     const part = entry && pose.parts[entry[0]];
@@ -43,7 +45,13 @@ export function apply_frame(pose: PoseTable, frame: Frame): void {
     part._visible = 1;
     part.matrix.set(entry[1], entry[2], entry[3], entry[4], entry[5], entry[6]);
     part._alpha = entry.length > 8 ? entry[8] : 100;
-    part.lastframe = part.curframe;
     part.curframe = entry.length > 9 ? entry[9] : 0;
+  }
+}
+
+function reorder(pose: PoseTable, order: number[]): void {
+  for (let position = 1; position <= order[0]; position++) {
+    pose.depths[position] = order[position];
+    pose.places[order[position]] = position;
   }
 }

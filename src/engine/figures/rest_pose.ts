@@ -12,10 +12,8 @@ export function rest_pose(skeleton: Skeleton): RestPose {
   const parts: RestPart[] = [];
   for (let part = 1; part <= skeleton.c_length; part++) {
     const record = skeleton[part];
-    const curframe = record.curframe ?? 0;
     parts[part] = {
-      curframe,
-      lastframe: curframe,
+      curframe: record.curframe ?? 0,
       matrix: new MatrixTransform().set(record.a, record.b, record.c, record.d, record.tx, record.ty),
       _visible: record._visible ? 1 : 0,
       _alpha: record._alpha ?? 100,
@@ -28,7 +26,9 @@ export function rest_pose(skeleton: Skeleton): RestPose {
     };
   }
   const { depths, obj_scale, c_length } = skeleton;
-  const pose = { parts, depths, obj_scale, c_length };
+  const places: number[] = [];
+  for (let position = 1; position <= c_length; position++) places[depths[position]] = position;
+  const pose = { parts, depths, places, obj_scale, c_length };
   rest_poses.set(skeleton, pose);
   return pose;
 }

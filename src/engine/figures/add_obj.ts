@@ -1,0 +1,104 @@
+// Makes an animated figure of a battle object or a spell sprite: its nodes at once, its pose when its files are there.
+import { operations } from '../../battle/operations.ts';
+import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
+import type { DrawNode } from '../draw/draw_node.ts';
+import { razmetka, type Skeleton, statix } from '../resources/animation_data.ts';
+import type { ResourceOwner } from '../resources/resource_owner.ts';
+import { new_part_states } from './compose_pose.ts';
+import { def_pos } from './def_pos.ts';
+import { effect_value } from './effects.ts';
+import type { Figure } from './figure.ts';
+import { files_loaded, type ModelFiles, request_files } from './figure_files.ts';
+import { make_nodes } from './figure_nodes.ts';
+import { complete_figure } from './new_figure.ts';
+import { copy_pose } from './pose.ts';
+import { art_parts, rest_pose, stone_skeleton } from './rest_pose.ts';
+import { set_data } from './set_data.ts';
+import { set_statix } from './set_statix.ts';
+
+export interface NewFigure extends ModelFiles {
+  name: string;
+  shadow: boolean;
+  layer: DrawNode; // of the stage
+  /** Called once, when the figure stands in its rest pose: at once if its files are there already. */
+  callback?: () => void;
+}
+
+export function add_obj(figure: Figure, wanted: NewFigure): void {
+  try {
+    complete_figure(figure);
+    figure.name = wanted.name;
+    figure.filename = wanted.model;
+    figure.shadow = wanted.shadow;
+    figure.it_unit = !wanted.not_unit;
+    figure.callback_function = wanted.callback;
+    make_nodes(figure, wanted.layer);
+    request_files(owner_of(figure), wanted);
+    init_this_obj(figure);
+    operations.check_initialized();
+  } catch (failure) {
+    my_alert(failure_text(failure));
+  }
+}
+
+/** The battle can do without a spell's picture. */
+function owner_of(figure: Figure): ResourceOwner {
+  const owner: ResourceOwner = { init_this_obj: () => init_this_obj(figure) };
+  if (figure.magic_spell) {
+    owner.no_visual = () => {
+      figure.no_visual = true;
+    };
+  }
+  return owner;
+}
+
+/** Builds the figure once everything it needs has loaded. */
+export function init_this_obj(figure: Figure): void {
+  const was_reset = shell.kdv_app_client && !battle.war_scr;
+  if (was_reset || figure.inited || !files_loaded(figure.filename, figure.it_unit)) return;
+  figure.inited = true;
+  try {
+    init_obj_image(figure);
+    set_statix(figure, figure.statix_d);
+    // Created dead: it lies there already
+    if (figure.doing === 'die') def_pos(figure);
+    else set_data(figure);
+    figure.callback_function?.();
+  } catch (failure) {
+    my_alert(`${figure.filename} ${failure_text(failure)}`);
+  }
+}
+
+/** Builds the rest pose, with the parts that the figure's armament shows. */
+function init_obj_image(figure: Figure): void {
+  const { filename } = figure;
+  const model = statix[filename]!;
+  if (!model.numstones) figure.attach_stone = 0;
+  figure.skeleton = model;
+  figure.razmetka = razmetka[filename] ?? [0];
+  figure.anim = filename;
+  if (figure.attach_stone) make_stone(figure, model);
+  const all = effect_value(figure, 'meg') === undefined ? undefined : 2;
+  figure.art_w = all ?? effect_value(figure, 'naa') ?? 0;
+  figure.art_a = all ?? effect_value(figure, 'nad') ?? 0;
+  figure.art_i = all ?? effect_value(figure, 'nai') ?? 0;
+  figure.hide = art_parts(figure.skeleton, { w: figure.art_w, a: figure.art_a, i: figure.art_i });
+  figure.statix_d = rest_pose(figure.skeleton);
+  figure.statix_len = figure.statix_d.c_length;
+  figure.dynamic = copy_pose(figure.statix_d);
+  figure.n_data = new_part_states(figure.statix_d);
+  figure.frame = 0;
+  figure.lastdoing = '';
+  figure.walkspeed = 1000;
+  figure.inited_image = true;
+}
+
+/** A stone is a small part of its terrain, and shows one of the terrain's pictures. */
+function make_stone(figure: Figure, terrain: Skeleton): void {
+  figure.skeleton = stone_skeleton(terrain, figure.attach_stone, battle.sub_scale);
+  const picture = figure.skeleton[3].curframe!;
+  figure.razmetka = figure.razmetka.map((entry, index) => (index === picture ? entry : 0));
+  figure.anim = '';
+}

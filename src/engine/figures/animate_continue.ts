@@ -1,0 +1,133 @@
+// Advances the sequence that a figure plays.
+import { battle } from '../../battle/state.ts';
+import { set_cache } from '../draw/caching.ts';
+import { anim, type Frame, type Sequence } from '../resources/animation_data.ts';
+import { effect_value } from './effects.ts';
+import type { Figure, SpellSprite } from './figure.ts';
+import { raise_events } from './frame_events.ts';
+import { header_of, last_frame, playable_frame, type SequenceTable } from './frames.ts';
+import { animation_check, fade_away, leap, shimmer } from './moves.ts';
+import { apply_frame } from './pose.ts';
+import { statix_to_dynamic } from './second_form.ts';
+import { choose_variant, first_choice, has_variants, substitute_action } from './sequence_choice.ts';
+import { end_sequence } from './sequence_end.ts';
+import { set_statix } from './set_statix.ts';
+
+const NO_SEQUENCES: SequenceTable = {};
+
+/**
+ * Shows the next frame of `doing` and raises its events; at the sequence's end `doing` becomes ''. At higher speeds,
+ * and while a short shot flies, one call shows several frames: `deep` counts them. Call `set_data` afterwards.
+ */
+export function animate_continue(figure: Figure, deep = 1, no_sound = false): void {
+  if (figure.attach_stone) return;
+  if (!figure.doing) {
+    figure.lastdoing = '';
+    return;
+  }
+  const sequences = anim[figure.anim] ?? NO_SEQUENCES;
+  if (interrupts_idling(figure)) begin_at_rest(figure);
+  play_backward(figure, sequences);
+  let name = figure.doing;
+  if (figure.back_frame) replay(figure, sequences[name]);
+  substitute_action(figure, sequences);
+  if (name === 'cast' && (figure.bite || figure.fire_attack)) strike_with_cast(figure, sequences.cast);
+  if (figure.layer.konva_obj && (!figure.lastdoing || figure.back_frame)) drop_bitmaps(figure);
+  animation_check(figure);
+
+  figure.lastdoing = name;
+  figure.frame += figure.back_frame ? -1 : 1;
+  if (figure.frame === 1 && !figure.back_frame) {
+    const first = first_choice(figure, name, sequences);
+    if (first !== name) name = figure.doing = first;
+  }
+  if (figure.ddx) leap(figure, sequences[name]);
+  if (figure.doing === 'invis') shimmer(figure);
+  if (figure.doing === 'hide' && fade_away(figure)) return;
+
+  let frame = playable_frame(sequences[name], figure.frame);
+  if (frame && figure.frame === 1 && has_variants(figure, name)) {
+    figure.cast_start = 0;
+    const variant = choose_variant(figure, name, sequences);
+    if (variant !== name) name = figure.doing = variant;
+    frame = playable_frame(sequences[name], 1);
+  }
+  if (!frame) {
+    end_sequence(figure, name);
+    return;
+  }
+  const next_frame = sequences[name]![figure.frame + 1];
+  raise_events(figure, name, frame, no_sound);
+  apply_frame(figure.dynamic, frame);
+  set_walkspeed(figure, name, frame);
+  if (frame.goto !== undefined) figure.frame = frame.goto;
+  if (frame.swalk && figure.next_doing === 'stopwalk') {
+    figure.doing = 'stopwalk';
+    figure.frame = 0;
+    figure.next_doing = '';
+  }
+  set_statix(figure, figure.dynamic);
+  if (next_frame && deep < battle.animspeed + figure.skip_frame && plays_faster(figure, name)) {
+    animate_continue(figure, deep + 1, no_sound);
+  }
+}
+
+/** An idle figure was given something to do. */
+const interrupts_idling = (figure: Figure): boolean =>
+  figure.was_free === 1 && figure.lastdoing.startsWith('free') && !figure.doing.startsWith('free');
+
+function begin_at_rest(figure: Figure): void {
+  figure.was_free = 0;
+  figure.frame = 0;
+  statix_to_dynamic(figure);
+}
+
+/** 'rise' is dying, and 'return' is turning invisible, played backward. */
+function play_backward(figure: Figure, sequences: SequenceTable): void {
+  if (figure.frame) return;
+  if (figure.doing.startsWith('rise')) {
+    figure.doing = effect_value(figure, 'dua') === 1 ? 'die2' : 'die';
+  } else if (figure.doing === 'return') {
+    figure.doing = 'invis';
+  } else return;
+  figure.frame = last_frame(sequences[figure.doing]);
+  figure.back_frame = 1;
+}
+
+/** Frames hold only changes, so the pose of a frame played backward is built anew from the first. */
+function replay(figure: Figure, sequence: Sequence | undefined): void {
+  statix_to_dynamic(figure);
+  for (let index = 1; index <= figure.frame; index++) {
+    const frame = playable_frame(sequence, index);
+    if (frame) apply_frame(figure.dynamic, frame);
+  }
+}
+
+/** The blow of a bite lands when the cast that shows it has played out. */
+function strike_with_cast(figure: Figure, cast: Sequence | undefined): void {
+  if (!figure.frame || cast?.[figure.frame + 1]) return;
+  figure.bite = false;
+  figure.fire_attack = false;
+  figure.attacker = 1;
+}
+
+function drop_bitmaps(figure: Figure): void {
+  const { layer, mobject, under_layer, under_layer2, under_layer3 } = figure;
+  for (const node of [layer, mobject, under_layer, under_layer2, under_layer3]) set_cache(node, false);
+}
+
+/** A walk gathers speed with its frames, and loses it while it stops. */
+function set_walkspeed(figure: Figure, name: string, frame: Frame): void {
+  const walking = name.startsWith('walk');
+  if (!walking && !name.startsWith('stopwalk')) return;
+  const speed = header_of(frame)?.[2];
+  if (!speed) figure.walkspeed = figure.skeleton.walkspeed;
+  else figure.walkspeed = walking ? Math.min(figure.walkspeed, speed) : Math.max(figure.walkspeed, speed);
+}
+
+/** Idling keeps its pace whatever the speed, and so do slow spells and those that nobody waits for. */
+function plays_faster(figure: Figure, name: string): boolean {
+  const { magic_spell, active_spell, slow_spell } = figure as SpellSprite;
+  if (name === 'free1' || name === 'free2') return false;
+  return !magic_spell || Boolean(active_spell && !slow_spell);
+}

@@ -1,0 +1,99 @@
+// Draws beams and chain lightning from a part of a figure to its targets.
+import type { DrawNode } from '../draw/draw_node.ts';
+import { drawLine, Make_lineStyle } from '../draw/drawings.ts';
+import { Make_Drawing, Make_Sprite } from '../draw/make_nodes.ts';
+import { get_scaleX, get_scaleY, set_Alpha, set_visible } from '../draw/node_place.ts';
+import { Make_addChild, Make_setZIndex } from '../draw/node_tree.ts';
+import type { MatrixTransform } from '../renderers/matrix_transform.ts';
+import type { ProjectileTrack } from '../resources/animation_data.ts';
+import { get_molnia_points, get_rectangle_points } from './beam_shapes.ts';
+import type { ChainPoint, Figure } from './figure.ts';
+
+const ROUGHEST = 4;
+
+/** The drawing of one roughness, made when it is first needed. */
+function beam_drawing({ flight, mobject_arrow }: Figure, roughness: number): DrawNode {
+  if (!flight.arrow_line) {
+    flight.arrow_line = Make_Sprite();
+    Make_addChild(mobject_arrow, flight.arrow_line);
+    Make_setZIndex(flight.arrow_line, -1);
+  }
+  if (!flight.arrow_lines[roughness]) {
+    flight.arrow_lines[roughness] = Make_Drawing();
+    Make_addChild(flight.arrow_line, flight.arrow_lines[roughness]);
+  }
+  return flight.arrow_lines[roughness];
+}
+
+/** Draws lightning through the points, four times, from rough and thin to smooth and thick. Returns the last line. */
+function draw_lightning(figure: Figure, from: ChainPoint, targets: ChainPoint[], weight: number): number[] {
+  let line: number[] = [];
+  for (let j = ROUGHEST; j > 0; j--) {
+    let { x, y } = from;
+    line = [];
+    for (const target of targets) {
+      line.push(...get_molnia_points(x, y, target.x, target.y, j));
+      ({ x, y } = target);
+    }
+    const drawing = beam_drawing(figure, j);
+    const colour = 0xff00ff + ((200 + Math.floor(55 / j)) << 8);
+    const alpha = Math.min(1, 3 / j);
+    Make_lineStyle(drawing, { closed: false, stroke: colour, strokeWidth: (8 / j) * weight, opacity: alpha });
+    drawLine(drawing, line, colour, (8 / j) * weight, alpha);
+  }
+  return line;
+}
+
+/** Strokes keep their width on screen, whatever the figure's size. */
+const line_weight = (figure: Figure, matrix: MatrixTransform) =>
+  (matrix.d * figure.scaling) / get_scaleY(figure.mobject);
+
+/** Chain lightning from target to target, once; afterwards it only follows the visibility of its part. */
+export function draw_chain(figure: Figure, part: number, under: MatrixTransform): void {
+  const width = get_scaleX(figure.mobject);
+  const height = get_scaleY(figure.mobject);
+  const targets = (figure.draw_chain ?? []).map(({ x, y }) => ({ x: x / width, y: y / height }));
+  figure.flight.link = part;
+  draw_lightning(figure, { x: 0, y: 0 }, targets, line_weight(figure, under));
+  figure.draw_chain = undefined;
+}
+
+/** A beam from the part to the target of the shot (x, y). */
+export function draw_beam(
+  figure: Figure,
+  track: ProjectileTrack,
+  x: number,
+  y: number,
+  place: MatrixTransform,
+): void {
+  const target = { x: x / get_scaleX(figure.mobject), y: -y / get_scaleY(figure.mobject) };
+  const from = { x: place.tx, y: place.ty };
+  const weight = line_weight(figure, place);
+  figure.flight.link = track.link;
+  const outline = track.molnia
+    ? draw_lightning(figure, from, [target], weight)
+    : get_rectangle_points(from.x, from.y, target.x, target.y, (track.lthikness || 20) * weight * 0.7);
+
+  const [stroke_width = 0, stroke = 0, stroked = 1] = track.lstyle ?? [];
+  const width = stroked ? stroke_width * weight * 0.7 : 0;
+  const fill = track.bGFill?.[0] === 'radial' ? track.bGFill[1][0] : track.bFill?.[0];
+  const drawing = beam_drawing(figure, 1);
+  Make_lineStyle(drawing, {
+    closed: fill !== undefined,
+    fill: fill ?? -1,
+    stroke,
+    strokeWidth: width,
+    strokeEnabled: Boolean(stroked),
+    opacity: 1,
+  });
+  drawLine(drawing, outline, stroke, width, 1);
+}
+
+/** A beam shows as long as its part does, and fades with it. */
+export function follow_part({ flight, n_data }: Figure): void {
+  const part = flight.arrow_line && n_data[flight.link];
+  if (!part) return;
+  set_visible(flight.arrow_line, part._visible === 1);
+  set_Alpha(flight.arrow_line!, part._alpha / 100);
+  if (!part._visible) flight.link = 0;
+}

@@ -1,0 +1,86 @@
+// Sequences that move or fade the whole figure: leaps, turning invisible, hiding, teleporting.
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { set_Alpha } from '../draw/node_place.ts';
+import { anim, type Sequence } from '../resources/animation_data.ts';
+import type { Figure, SpellSprite } from './figure.ts';
+import { last_frame } from './frames.ts';
+
+/** Places a figure off the field. */
+export function send_away(figure: Figure, y: number): void {
+  figure.x = -10;
+  figure.y = y;
+  operations.set_pole_pos(figure, figure.x, figure.y);
+}
+
+/** A leap lands when the blow does, else with the end of its sequence. */
+function leap_length(sequence: Sequence | undefined): number {
+  const length = last_frame(sequence);
+  for (let frame = 1; frame < length; frame++) {
+    const { attacker } = sequence![frame] || {};
+    if (attacker) return frame + 1;
+  }
+  return length;
+}
+
+/** Moves a leaping figure along its arc. */
+export function leap(figure: Figure, sequence: Sequence | undefined): void {
+  const length = leap_length(sequence);
+  const way = figure.frame < length ? figure.frame / length : 1;
+  const x = figure.fx + (figure.ddx - figure.fx) * way;
+  const y = figure.fy + (figure.ddy - figure.fy) * way;
+  if (way < 1) {
+    figure.bb = figure.fx > figure.ddx ? -1 : 1;
+  } else {
+    figure.x = x;
+    figure.y = y;
+    figure.ddx = 0;
+  }
+  const height = (0.5 - Math.abs(way - 0.5)) * 2.5;
+  operations.set_pole_pos(figure, x, y - height, figure.bb === -1 ? -1 : 1);
+}
+
+/** The shimmer of invisibility grows with the frames; an enemy vanishes behind it. */
+export function shimmer(figure: Figure): void {
+  figure.setInvis = Math.min(45, 2 * figure.frame);
+  operations.init_filters(figure);
+  if (figure.is_enemy) set_Alpha(figure.under_layer, Math.max(0, 1 - figure.frame / 20));
+}
+
+/** Fades a hiding figure out, two frames a step. False once it is gone. */
+export function fade_away(figure: Figure): boolean {
+  if (figure.frame >= figure.cur_frame_need) {
+    figure.y = -100;
+    return false;
+  }
+  figure.frame++;
+  set_Alpha(figure.under_layer, Math.max(0, 1 - figure.frame / figure.cur_frame_need));
+  return true;
+}
+
+const DISAPPEARED = 13; // frame of the teleport sprite after which its target stands elsewhere
+
+/** Called before every step: the sprite of a teleport hides its target, moves it and shows it again. */
+export function animation_check(figure: Figure): void {
+  if (figure.filename !== 'teleport' || figure.doing !== 'magic') return;
+  const sprite = figure as SpellSprite;
+  const target = battle.obj[sprite.to_obj ?? 0];
+  const half = last_frame(anim[figure.anim]?.magic) / 2;
+  if (!half) return;
+  const { frame } = figure;
+  if (target) set_Alpha(target.layer, frame <= half ? 1 - frame / half : frame / half - 1);
+  if (frame <= DISAPPEARED || !sprite.dest_x) return;
+
+  const x = sprite.dest_x;
+  const y = sprite.dest_y ?? 0;
+  const big = Number(sprite.big ?? 0);
+  sprite.dest_x = 0;
+  sprite.x = x;
+  sprite.y = y;
+  sprite.z = operations.get_obj_z(sprite, y, 1) - 0.35 + big * 10;
+  operations.set_pole_pos(sprite, x + big * 0.5, y + big * 0.5);
+  if (!target) return;
+  target.x = x;
+  target.y = y;
+  operations.set_pole_pos(target, x, y);
+}

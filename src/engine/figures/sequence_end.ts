@@ -1,0 +1,53 @@
+// What happens when a sequence has played out: the figure returns to rest, stays as it lies, or vanishes.
+import { set_visible } from '../draw/node_place.ts';
+import { effect_value } from './effects.ts';
+import type { Figure, SpellSprite } from './figure.ts';
+import { send_away } from './moves.ts';
+import { save_cur_dynamic, statix_to_dynamic } from './second_form.ts';
+import { set_statix } from './set_statix.ts';
+
+export function end_sequence(figure: Figure, name: string): void {
+  const forward = !figure.back_frame;
+  const dying = name.startsWith('die');
+  if (name.startsWith('trans')) save_cur_dynamic(figure);
+  if (name === 'invis' && figure.is_enemy && forward) send_away(figure, -100);
+  if (figure.magic_spell || figure.traits?.bonus || name === 'down' || (dying && forward)) {
+    if (vanishes(figure, dying)) hide_figure(figure);
+  } else {
+    statix_to_dynamic(figure);
+    set_statix(figure, figure.dynamic);
+  }
+  if (name === 'upcast') {
+    hide_figure(figure);
+    send_away(figure, -10);
+  }
+  stop_sequence(figure);
+}
+
+function vanishes(figure: Figure, dying: boolean): boolean {
+  const { hide_after_use, spellname } = figure as Partial<SpellSprite>;
+  if (hide_after_use || figure.traits?.hero) return true;
+  if (spellname === 'firewall') return dying;
+  const summoned = effect_value(figure, 'sum') !== undefined;
+  return summoned && (dying || !figure.traits?.bonus);
+}
+
+function hide_figure(figure: Figure): void {
+  figure.mvisible = false;
+  set_visible(figure.mobject, false);
+}
+
+/** Makes the figure idle. */
+export function stop_sequence(figure: Figure): void {
+  if (figure.mvisible) figure.need_cache = 1;
+  figure.doing = '';
+  figure.lastdoing = '';
+  figure.frame = 0;
+  figure.back_frame = 0;
+  figure.skip_frame = 0;
+  figure.stage = 0;
+  figure.at = 0;
+  figure.was_free = 0;
+  figure.arrow_fly = false;
+  figure.was_active = true;
+}

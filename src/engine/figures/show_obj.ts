@@ -1,0 +1,53 @@
+// Shows a figure after a change: live while it moves, as a bitmap while it is idle.
+import { battle } from '../../battle/state.ts';
+import { set_cache } from '../draw/caching.ts';
+import { get_visible, set_visible } from '../draw/node_place.ts';
+import type { Figure } from './figure.ts';
+
+const shadow_pixel_ratio = 0.5;
+
+export function show_obj(figure: Figure): void {
+  if (figure.layer.konva_obj) show_obj_konva(figure);
+  else show_obj_pixi(figure);
+}
+
+function show_obj_konva(figure: Figure): void {
+  const { layer, mobject, mvisible, shadow_layer, under_layer, under_layer3 } = figure;
+  const visible = mvisible && get_visible(layer);
+  set_visible(mobject, mvisible);
+  set_visible(under_layer3, visible);
+  const playing = figure.doing !== '';
+  if (!visible || !(playing || !figure.cached || figure.need_cache || figure.need_refresh)) return;
+  if (figure.cached) set_cache(under_layer3, false);
+  if (shadow_layer) set_cache(shadow_layer, true, shadow_pixel_ratio);
+  // Filters act on bitmaps only
+  set_cache(under_layer, Boolean(figure.shadowed || figure.underFilter));
+  if (!playing) set_cache(under_layer3, true, battle.pixel_ratio_cache);
+  figure.cached = !playing;
+  figure.need_cache = 0;
+  figure.need_refresh = 0;
+}
+
+/** On the field or right beside it; what stands further out is not drawn. */
+const in_window = ({ x, y }: Figure) => x > -9 && x < 60 && y > -5 && y < 60;
+
+function show_obj_pixi(figure: Figure): void {
+  const { layer, mobject, mvisible, under_layer3 } = figure;
+  const playing = figure.doing !== '';
+  set_visible(mobject, mvisible);
+  if (figure.magic_spell) set_visible(layer, mvisible);
+  if (!mvisible || !in_window(figure)) set_visible(layer, false);
+  if (!get_visible(layer)) return;
+
+  if (playing || figure.active) {
+    figure.was_walk ||= playing;
+    if (figure.cached) set_cache(under_layer3, false);
+    figure.cached = false;
+    figure.need_refresh = 0;
+  } else if (!figure.magic_spell && (!figure.cached || figure.need_refresh)) {
+    under_layer3.under_shadow = figure.under_shadow;
+    set_cache(under_layer3, true);
+    figure.cached = true;
+    figure.need_refresh = 0;
+  }
+}
