@@ -48,6 +48,10 @@ const page_values = () => ({
   was_waitdef_arrow: false,
   close_fin_pressed: false,
 
+  // Pointer: its last position over the field
+  f_mouse_x: 0,
+  f_mouse_y: 0,
+
   // Field and layout; the layout pass recomputes the margins and the bar
   font_size: 24, // of the battle page, CSS px
   no_trees: 0,
@@ -145,6 +149,7 @@ const reset_values = () => ({
   gpause: false, // playback is paused
   spellactive: false,
   someactive: false, // an action is playing
+  completed: false, // the last answer is played out and the field rebuilt: orders may be sent
   continue_reg: false,
   demomode: false,
   is_howar: false, // hero-war battle
@@ -226,6 +231,10 @@ const reset_values = () => ({
   stage_height: 0,
   scaling_ratio: 1,
 
+  // Pointer
+  movemouse: false, // the next tick looks again at what lies under the pointer
+  lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
+
   // Initiative bar
   atbsd: 0,
   atbt: [] as unknown[],
@@ -284,8 +293,8 @@ const reset_values = () => ({
   chat_opened: 0,
   shownchat: false,
   no_chat: false,
-  chatmes: [] as unknown[],
-  chatmes2: [] as unknown[],
+  chatmes: [] as string[], // by message number, emptied once shown
+  chatmes2: [] as string[],
   chatturn: [] as Numbers,
   chatturn2: [] as Numbers,
   shift_button: false,
