@@ -56,6 +56,7 @@ export interface BattleObject extends Figure {
   spells: Record<string, SpellKnowledge>;
 
   ldamaged?: number; // who dealt the last damage: an object's number, below 0 another source
+  ontop?: number; // 1: drawn above all others
   dead: number;
   die_number?: number; // order of death
 }

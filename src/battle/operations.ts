@@ -35,6 +35,8 @@ export interface Operations {
   hide_forecast?(): void;
   /** Hides the ground shadow of the acting stack. */
   hide_active_shadow?(): void;
+  /** Removes the stages of a page element, units and ground, with all that stands on them. */
+  remove_stages?(cont: string): void;
   /** Takes a new first object block from `got_data`. */
   init_this_obj?(): void;
 
@@ -47,6 +49,8 @@ export interface Operations {
   calcinitiative?(plus: number): number;
   /** Takes the stacks of the placement off the field. */
   clearsteki?(): void;
+  /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
+  hide_war_buttons?(hide_all: boolean): void;
 
   // Turn playback
   doComs?(leap?: boolean): void;

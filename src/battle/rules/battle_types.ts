@@ -93,6 +93,9 @@ const pvehero_types = one_of(
 /** Heroes against the game: a mage army's faction skill adds nothing to spells here. Map events belong to them. */
 export const pvehero = (btype: number) => pvehero_types(btype) || map_event(btype);
 
+/** Survival battles with a score. */
+export const is_survival = one_of(type._SURVIVAL, type._SURVIVAL_GNOM, type._2SURVIVAL);
+
 /** Zones of army placement, siege walls, facing and sides; named after the family's leading type. */
 const placement_families: [family: number, types: number[]][] = [
   [1, [1]],

@@ -1,0 +1,4 @@
+// Leaving the battle page.
+export function getURL(address: string) {
+  window.location.href = address;
+}

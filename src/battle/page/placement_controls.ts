@@ -1,0 +1,38 @@
+// The page's controls for placing the army before a battle.
+import { _2TU_FAST } from '../rules/battle_type_names.ts';
+import { battle } from '../state.ts';
+import { hide_button, show_button } from './page_elements.ts';
+
+const controls = [
+  ...['confirm_ins', 'confirm_def_ins', 'make_ins', 'separate_button', 'backarmy_button'],
+  ...['confirm_ins2', 'confirm_def_ins2', 'make_ins2'],
+];
+
+/** Hides everything that places, splits, merges or confirms. */
+export function hide_placement_controls() {
+  for (const id of controls) hide_button(id);
+  hide_atb_buttons();
+}
+
+/** Hides the merge and split buttons of the initiative bar. */
+export function hide_atb_buttons() {
+  for (let slot = 1; slot <= Math.max(battle.stackcount, 7); slot++) {
+    hide_button(`atb_combine${slot}`);
+    hide_button(`atb_separat${slot}`);
+  }
+}
+
+/** Shows the button that sends the placement; quick tournaments also offer the defensive one. */
+export function show_confirm_button() {
+  const suffix = battle.classic_chat ? '2' : '';
+  show_button(`confirm_ins${suffix}`);
+  if (battle.btype !== _2TU_FAST) return;
+  show_button(`confirm_def_ins${suffix}`);
+  if (!battle.classic_chat) return;
+  // Two confirm buttons need the wider places of the chat's layout.
+  swap_class('make_ins2', 'DesktopChatBtnsAlignment1a', 'DesktopChatBtnsAlignment1');
+  swap_class('confirm_ins2', 'DesktopChatBtnsAlignment2a', 'DesktopChatBtnsAlignment2');
+}
+
+const swap_class = (id: string, from: string, to: string) =>
+  document.getElementById(id)?.classList.replace(from, to);

@@ -1,0 +1,139 @@
+// Reads a battle text, the server's answer to polls and orders, into plain data. It holds control markers, the
+// turn timer, up to two chat sections, the survival score, turn records and the state of all objects.
+import { tointeger } from './numbers.ts';
+
+export interface ChatMessage {
+  id: number;
+  turn: number;
+  text: string;
+}
+
+export interface TurnRecord {
+  turn: number;
+  /** Commands for the turn-command stream, with the marker of the turn. */
+  commands: string;
+  /** An initiative block behind the record: it is played even when the record is not new. */
+  initiative: string;
+}
+
+export interface BattleText {
+  /** The text without its chat: players could write markers into the chat. */
+  text: string;
+  /** The result of the battle, one letter in front of it; "" while it goes on. */
+  finish: string;
+  placement_accepted: boolean;
+  reload: boolean;
+  tournament_answered: boolean;
+  restricted: boolean;
+  /** Everything below stands only in an answer about a running battle. */
+  battle?: {
+    seconds: number; // left in the turn
+    chat?: ChatMessage[];
+    chat2?: ChatMessage[];
+    placement: boolean; // the armies are still being placed
+    score?: { tnvscore: number; tnvwave: number };
+    turns?: TurnRecord[];
+    objects: string; // object records, "" for none
+  };
+}
+
+/** Undefined for what is no answer of the game server. */
+export function read_battle_text(answer: string, lang: number): BattleText | undefined {
+  if (!answer || answer.startsWith('QRATOR HTTP')) return undefined;
+  const [without_first, chat] = cut_chat(answer, 'chat=');
+  const [text, chat2] = cut_chat(without_first, '>>chat2=');
+
+  const timer = text.indexOf('t=');
+  const state = text.slice(timer + 5);
+  const block = state.indexOf('/M');
+  const before_objects = block < 0 ? state : state.slice(0, block);
+  return {
+    text,
+    finish: finish_text(text, lang),
+    placement_accepted: text.includes('insok~z'),
+    reload: text.includes('#btl20refresh'),
+    tournament_answered: /#LG_ARRANGEMENT_(OK|ERROR)/.test(text),
+    restricted: text.startsWith('#bt20restricted'),
+    battle:
+      timer < 0
+        ? undefined
+        : {
+            seconds: tointeger(text.slice(timer + 2, timer + 5)),
+            chat,
+            chat2,
+            placement: state.includes('insertion/'),
+            score: read_score(state),
+            turns: read_turns(before_objects),
+            objects: block < 0 ? '' : state.slice(block + 1),
+          },
+  };
+}
+
+/** An answer without what players wrote: there they could place markers. */
+export const without_chat = (answer: string): string => cut_chat(cut_chat(answer, 'chat=')[0], '>>chat2=')[0];
+
+/** Takes a chat section out: the remaining text, and the messages. */
+function cut_chat(text: string, marker: string): [rest: string, messages?: ChatMessage[]] {
+  const marked = text.indexOf(marker);
+  if (marked < 0) return [text];
+  const start = marked + marker.length;
+  const end = chat_end(text, start);
+  const messages = text
+    .slice(start, end)
+    .split('<')
+    .map((record) => /^([^>]*)>(\d*)~(-?\d*):(.*)$/s.exec(record))
+    .filter((found) => found !== null)
+    .map(([, prefix, id, turn, words]) => ({
+      id: tointeger(id),
+      turn: tointeger(turn),
+      text: prefix + words,
+    }));
+  return [text.slice(0, marked) + text.slice(end), messages];
+}
+
+/** Every message ends with "<" and the section with one more; a message itself never holds one. */
+function chat_end(text: string, start: number): number {
+  const last_message = text[start] === '<' ? start - 1 : text.indexOf('<<', start);
+  const end = last_message < 0 ? text.length : last_message + 2;
+  const second_section = text.indexOf('>>chat2=', start);
+  return second_section < 0 ? end : Math.min(end, second_section);
+}
+
+function finish_text(text: string, lang: number): string {
+  const russian = text.indexOf('f<font size="18"><b>');
+  const english = text.indexOf('f_en<font size="18"><b>');
+  if (english >= 0 && (lang === 1 || russian < 0)) return text.slice(english + 3);
+  return russian < 0 ? '' : text.slice(russian);
+}
+
+function read_score(text: string) {
+  const [, tnvscore, tnvwave] = /pldam=([^;]*);([^;]*);/.exec(text) ?? [];
+  return tnvscore === undefined ? undefined : { tnvscore: tointeger(tnvscore), tnvwave: tointeger(tnvwave) };
+}
+
+/** Each record: text in front of its marker, ">", turn, ":", commands, ";", pieces that begin with a blank. */
+function read_turns(text: string): TurnRecord[] | undefined {
+  const marker = 'turns=';
+  const start = text.indexOf(marker);
+  if (start < 0) return undefined;
+  const turns: TurnRecord[] = [];
+  let rest = text.slice(start + marker.length);
+  while (rest.includes('>')) {
+    const number = rest.indexOf('>') + 1;
+    const colon = rest.indexOf(':', number);
+    let end = colon < 0 ? -1 : rest.indexOf(';', colon);
+    if (end < 0) break; // cut short on its way; the next poll brings it whole
+    const turn = tointeger(rest.slice(number, colon));
+    while (rest[end + 1] === ' ' && rest.includes(';', end + 1)) end = rest.indexOf(';', end + 1);
+    const commands = rest.slice(0, end);
+    rest = rest.slice(end + 1);
+
+    let initiative = '';
+    if (rest.startsWith('U')) {
+      initiative = rest.slice(0, tointeger(rest.slice(1, 4)) || 0);
+      rest = rest.slice(initiative.length);
+    }
+    turns.push({ turn, commands, initiative });
+  }
+  return turns;
+}

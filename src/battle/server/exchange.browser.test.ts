@@ -1,0 +1,205 @@
+// Client and server over a whole exchange: polls, orders, placement, overlapping answers, failures.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { BattleObject } from '../battle_object.ts';
+import { operations } from '../operations.ts';
+import { getURL } from '../page/navigation.ts';
+import { shell } from '../shell_border.ts';
+import { init_combat_data } from '../start/init_combat_data.ts';
+import { reset_combat_data } from '../start/reset_combat_data.ts';
+import { set_params_lite } from '../start/start_parameters.ts';
+import { back_to_load_values, battle } from '../state.ts';
+import { type FakeRequest, start_fake_server } from './fake_server.ts';
+import { loader, loadmy } from './orders.ts';
+import { get_data, start_polling } from './polling.ts';
+import { fastloadmy } from './side_requests.ts';
+
+vi.mock('../page/navigation.ts', () => ({ getURL: vi.fn() }));
+
+const page_XMLHttpRequest = XMLHttpRequest;
+let requests: FakeRequest[];
+const last = () => requests.at(-1)!;
+const shown = () => Object.keys(battle.buttons_visible).filter((id) => battle.buttons_visible[id]);
+
+function start_battle(params: string, in_app = false) {
+  Object.assign(shell, {
+    ...{ kdv_app_client: in_app, small_reg_field: true, data_string: '' },
+    server_name: in_app ? 'https://start.test/' : '',
+  });
+  set_params_lite(params);
+  init_combat_data(params);
+  Object.assign(battle, { was_benchmark: true, war_scr: 'pole' });
+}
+
+beforeEach(() => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  vi.mocked(getURL).mockClear();
+  back_to_load_values();
+  requests = start_fake_server();
+  Object.assign(operations, {
+    check_initialized: vi.fn(),
+    get_obj_z: () => 30,
+    set_status_text: vi.fn(),
+    set_warning_text: vi.fn(),
+    try_change_reg_server: vi.fn(),
+    calcinitiative: vi.fn(),
+    doComs: vi.fn(),
+    init_this_obj: vi.fn(),
+  });
+});
+
+afterEach(() => {
+  reset_combat_data('pole');
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  globalThis.XMLHttpRequest = page_XMLHttpRequest;
+});
+
+test('the first tutorial battle: silent until its first order is answered', () => {
+  start_battle('btype|86|player|-1|warid|-1|playero|1|', true);
+  shell.data_string = 't=950turns=>1:m002;insok~zs=M001:a; /M001:a;';
+  get_data();
+  get_data();
+  expect(requests).toHaveLength(0);
+  expect(battle).toMatchObject({ command: '>1:m002', lastturn: 1, inserted: true, inssubmit: true });
+  expect(battle.got_data).toBe('M001:a;');
+  expect(operations.init_this_obj).toHaveBeenCalledTimes(1);
+
+  loadmy('battle.php?warid=-1&move=1');
+  expect(last().address).toBe(
+    'https://start.test/battle.php?warid=-1&move=1&mobile_app_first_step=1&small_field=1',
+  );
+  last().answer('t=950turns=>2:w001;', {
+    headers: { kdv_pl_id: '12', kdv_war_id: '345', kdv_demo_pl_id_hash: 'a: b' },
+  });
+  expect(battle).toMatchObject({ player: 12, warid: 345, lastturn: 2 });
+
+  get_data();
+  expect(last().address).toBe(
+    'https://start.test/battle.php?warid=345&lastturn=2&lastmess=0&lastmess2=0&rand=0.5&kdv_demo_pl_id_hash=a: b',
+  );
+});
+
+test('placement: the first answer brings the army, the first without placement the battle', () => {
+  start_battle('player|12|warid|345|playero|1|');
+  battle.initialized = true;
+  get_data();
+  expect(last().address).toBe(
+    'battle.php?warid=345&lastturn=-2&lastmess=0&lastmess2=0&rand=0.5&showinsertion=1&pl_id=12&lastdata=1',
+  );
+  last().answer('t=090insertion/M001:a;');
+  expect(battle).toMatchObject({ loadedinsertion: true, lastturn: -1, got_data: 'M001:a;', total_time: 90 });
+  expect(operations.set_status_text).toHaveBeenLastCalledWith('Расстановка войск');
+  expect(shown()).toEqual(['win_Loader', 'confirm_ins']);
+
+  get_data();
+  expect(last().address).toBe('battle.php?warid=345&lastturn=-1&lastmess=0&lastmess2=0&rand=0.5');
+  last().answer('t=020chat=Ana: >7~0:hi<<turns=>1:w001;insok~zinsertion/M001:b;');
+  expect(battle).toMatchObject({ total_time: 90, lastmess: 0, command: '', got_data: 'M001:a;' });
+  expect(battle.inssubmit).toBe(true);
+  expect(shown()).toEqual(['win_Loader']);
+
+  get_data();
+  last().answer('t=020turns=>0:w000;>1:w001;/M001:c;');
+  expect(battle).toMatchObject({ inserted: true, initialized: false, got_data: 'M001:c;', lastturn: 1 });
+  expect(battle.command).toBe('>0:w000>1:w001');
+  expect(operations.check_initialized).toHaveBeenCalledTimes(1);
+});
+
+test('in the name of the player whose army the viewer commands', () => {
+  start_battle('player|12|warid|345|ruler|99|crclink|xyz|btype|1000|heroid|5|access_code|q1|');
+  get_data();
+  expect(last().address).toContain(
+    '&rand=0.5&heroid=5&access_code=q1&showinsertion=1&pl_id=99&lastdata=1&show_for_all=xyz',
+  );
+});
+
+test('overlapping answers: known turns are dropped, their initiative and later objects are kept', () => {
+  start_battle('player|12|warid|345|playero|1|');
+  const idle = { doing: 'free2', need_cache: 1, traits: {} } as unknown as BattleObject;
+  Object.assign(battle, { inserted: true, initialized: true, lastturn: 3, got_data: '0' });
+  battle.obj[1] = idle;
+  battle.loaded_data[2] = 'M001:old;';
+  get_data();
+  last().answer('t=045turns=>3:w001; old;>4:w002;U0140020000500>5:l001luck^;/M001:new;');
+  expect(battle.command).toBe('>4:w002U0140020000500>5:l001luck^');
+  expect(battle).toMatchObject({ lastturn: 5, completed: false, need_sort: true });
+  expect(battle.loaded_data[2]).toBe('');
+  expect(battle.loaded_data[5]).toBe('M001:new;');
+  expect(idle.need_cache).toBe(0);
+  expect(operations.calcinitiative).toHaveBeenCalledWith(-1);
+
+  battle.command = '';
+  get_data();
+  last().answer('t=045turns=>5:x;U0140020000500>7:a;>6:b;');
+  expect(battle.command).toBe('U0140020000500>7:a>6:b');
+  expect(battle.lastturn).toBe(6); // numbers may come in any order
+});
+
+test('polls: three steps are skipped, then a hanging request is replaced', () => {
+  vi.useFakeTimers();
+  start_battle('player|12|warid|345|');
+  start_polling();
+  vi.advanceTimersByTime(3000);
+  expect(requests).toHaveLength(1);
+  vi.advanceTimersByTime(1000);
+  expect(requests).toHaveLength(2);
+  expect(requests[0].ended).toBe(true);
+
+  reset_combat_data('pole');
+  expect(requests[1].ended).toBe(true);
+  battle.was_benchmark = true;
+  vi.advanceTimersByTime(9000);
+  expect(requests).toHaveLength(2);
+});
+
+test('an order that fails warns the player; the first one also changes the start server', () => {
+  start_battle('btype|86|player|-1|warid|-1|playero|1|', true);
+  battle.lastturn = 1;
+  loadmy('battle.php?warid=-1');
+  expect(loader.loading).toBe(true);
+  last().fail();
+  expect(loader.loading).toBe(false);
+  expect(operations.set_warning_text).toHaveBeenLastCalledWith(
+    'Ошибка отправки команды на сервер!\nПовторите попытку',
+  );
+  expect(operations.try_change_reg_server).toHaveBeenCalledTimes(1);
+  expect(shown()).toContain('confirm_ins');
+
+  loadmy('battle.php?warid=-1');
+  last().answer('t=010turns=>2:x;', { status: 404 });
+  expect(operations.set_warning_text).toHaveBeenLastCalledWith('');
+  expect(battle.command).toBe('');
+});
+
+test('the server plays the battle by itself, and stops', () => {
+  start_battle('player|12|warid|345|fastbut|1|');
+  fastloadmy('battle.php?fastbattle=1');
+  last().answer('fast-ok');
+  expect(battle.fast_battle_off).toBe(true);
+  expect(shown()).toContain('fastbattle_off');
+  fastloadmy('battle.php?fastbattle=0');
+  last().answer('t=045chat=Eve: >7~3:fast-ok<<hide-ok-faststop');
+  expect(battle.fast_battle_off).toBe(false);
+  expect(shown()).toContain('fastbattle_on');
+  expect(operations.doComs).toHaveBeenCalledWith(true);
+});
+
+test.each([
+  ['#btl20refresh', 'home.php'],
+  ['t=045#LG_ARRANGEMENT_ERROR', 'tournaments.php'],
+])('%s leads to %s', (answer, page) => {
+  start_battle('player|12|warid|345|');
+  get_data();
+  last().answer(`${answer}turns=>1:x;`);
+  expect(getURL).toHaveBeenCalledWith(page);
+  expect(battle.command).toBe('');
+});
+
+test('a battle that may not be viewed is not polled any more', () => {
+  start_battle('player|12|warid|345|lng|1|');
+  get_data();
+  last().answer('#bt20restricted');
+  expect(operations.set_status_text).toHaveBeenLastCalledWith('Battle review is not available');
+  get_data();
+  expect(requests).toHaveLength(1);
+});

@@ -1,0 +1,67 @@
+// Asks the game server at a fixed interval what has happened.
+import { operations } from '../operations.ts';
+import { _CRE_INSERT, _QUESTWAR } from '../rules/battle_type_names.ts';
+import { shell } from '../shell_border.ts';
+import { battle } from '../state.ts';
+import { guest_query, hero_war_query, is_nameless, pl_id } from './identity.ts';
+import { mathrandom } from './numbers.ts';
+import { clear_warning, loader } from './orders.ts';
+import { razbor_data } from './razbor_data.ts';
+import { make_request_channel } from './request_channel.ts';
+
+const most_skips = 3;
+
+let refresh_f: ReturnType<typeof setInterval> | undefined;
+let refresh_data_exits = 0; // steps in a row that found a request out
+
+export const refresh_data = make_request_channel({
+  load({ status, text }) {
+    if (status === 200) razbor_data(text);
+    clear_warning();
+  },
+});
+
+/** Asks at once and then at every interval, until `stop_polling`. */
+export function start_polling() {
+  stop_polling();
+  get_data();
+  refresh_f = setInterval(get_data, battle.refresh_interval);
+}
+
+export const stop_polling = () => clearInterval(refresh_f);
+
+/** One polling step. */
+export function get_data() {
+  if (!battle.was_benchmark) return;
+  if (battle.bt_restricted) return operations.set_cursor?.(0);
+  // A request may hang: after three skipped steps a new one takes its place.
+  refresh_data_exits++;
+  if (refresh_data_exits <= most_skips && (refresh_data.loading || loader.loading)) return;
+  if (battle.btype === _CRE_INSERT && battle.loadedinsertion) return;
+  refresh_data_exits = 0;
+  if (battle.finished && battle.initialized) return;
+  if (battle.btype === _QUESTWAR || battle.lastturn === -1) battle.show_last_turn = 1;
+  take_handed_over_text();
+  if (!is_nameless()) refresh_data.get(`${shell.server_name}battle.php?${poll_query()}`);
+}
+
+/** The app's shell hands the first text of a tutorial battle over. */
+function take_handed_over_text() {
+  const text = shell.data_string;
+  shell.data_string = '';
+  if (text) razbor_data(text);
+}
+
+function poll_query(): string {
+  const { warid, lastturn, lastmess, lastmess2, crclink } = battle;
+  const wants_placement = !battle.inserted && !battle.loadedinsertion;
+  const wants_last_turn = lastturn === -2 && !battle.show_last_turn;
+  return [
+    `warid=${warid}&lastturn=${lastturn}&lastmess=${lastmess}&lastmess2=${lastmess2}&rand=${mathrandom()}`,
+    hero_war_query(),
+    wants_placement ? `&showinsertion=1&pl_id=${pl_id()}` : '',
+    wants_last_turn ? '&lastdata=1' : '',
+    crclink ? `&show_for_all=${crclink}` : '',
+    guest_query(),
+  ].join('');
+}

@@ -1,0 +1,204 @@
+// Takes a battle text into the battle: chat, turn records for the playback, object blocks, and the steps from
+// army placement to battle and from battle to its end.
+import type { BattleObject } from '../battle_object.ts';
+import { operations } from '../operations.ts';
+import { failure_text, my_alert } from '../page/error_reports.ts';
+import { preload_other } from '../page/home_cache.ts';
+import { getURL } from '../page/navigation.ts';
+import { hide_button, is_visible_element, show_button } from '../page/page_elements.ts';
+import { hide_placement_controls, show_confirm_button } from '../page/placement_controls.ts';
+import { is_survival } from '../rules/battle_types.ts';
+import { shell } from '../shell_border.ts';
+import { battle } from '../state.ts';
+import { _CONST_BATTLE_INSERTION, _CONST_BATTLE_RESTRICTED } from '../texts/battle_texts.ts';
+import { in_language } from '../texts/in_language.ts';
+import { type BattleText, type ChatMessage, read_battle_text, type TurnRecord } from './battle_text.ts';
+
+type RunningBattle = NonNullable<BattleText['battle']>;
+
+/** Takes an answer of the game server. After a reset, and until a renderer is chosen, there is no battle. */
+export function razbor_data(answer: string) {
+  if (!battle.was_benchmark || !battle.war_scr) return;
+  try {
+    const text = read_battle_text(answer, battle.lang);
+    if (text) take_battle_text(text);
+  } catch (failure) {
+    my_alert(failure_text(failure));
+  }
+}
+
+function take_battle_text(text: BattleText) {
+  if (text.finish) take_finish(text);
+  if (text.placement_accepted) accept_placement();
+  else if (may_place() && !is_visible_element('win_SeparateArmy')) show_confirm_button();
+
+  if (text.reload) return getURL('home.php');
+  if (text.tournament_answered) {
+    hide_button('defend_button');
+    hide_placement_controls();
+    return getURL('tournaments.php');
+  }
+  if (text.restricted) return refuse_view();
+  if (text.battle) take_running_battle(text.battle);
+}
+
+const may_place = () => !battle.inserted && !battle.inssubmit && battle.initialized && battle.playero > 0;
+
+function take_finish({ finish, text }: BattleText) {
+  battle.srt_fin = finish;
+  battle.src_fin = text;
+  if (battle.initialized) operations.prep_finish?.();
+  battle.finished = true;
+  battle.battle_ended = true;
+}
+
+function accept_placement() {
+  operations.hide_atbg?.();
+  battle.inssubmit = true;
+  battle.turn_after_insert = true;
+  battle.was_insert = true;
+  hide_button('defend_button');
+  hide_placement_controls();
+  battle.lastshad = 0;
+  operations.setshad?.(1, 1, battle.defxn - 2, battle.defyn, false);
+}
+
+function refuse_view() {
+  operations.set_status_text?.(in_language(_CONST_BATTLE_RESTRICTED));
+  battle.bt_restricted = true;
+  hide_button('win_Loader');
+  hide_button('info_on');
+  operations.set_cursor?.(0);
+}
+
+function take_running_battle(state: RunningBattle) {
+  if (state.objects && !battle.inserted) {
+    if (!state.placement) end_placement();
+    else if (battle.loadedinsertion) return;
+    else begin_placement();
+  }
+  take_timer(state.seconds);
+  if (state.chat) {
+    battle.lastmess = keep_messages(state.chat, battle.chatmes, battle.chatturn, battle.lastmess);
+    operations.showchat?.(battle.nowturn);
+  }
+  if (state.chat2) {
+    battle.lastmess2 = keep_messages(state.chat2, battle.chatmes2, battle.chatturn2, battle.lastmess2);
+    operations.showchat?.(battle.nowturn);
+  }
+  if (state.score && is_survival(battle.btype)) {
+    Object.assign(battle, state.score);
+    operations.showmitnv?.();
+  }
+  const new_turns = state.turns !== undefined && take_turns(state.turns);
+  battle.turn_after_insert = false;
+  if (state.objects) take_objects(state.objects);
+  if (new_turns && battle.initialized) operations.calcinitiative?.(-1);
+}
+
+function begin_placement() {
+  battle.loadedinsertion = true;
+  battle.lastturn = -1;
+  operations.set_status_text?.(in_language(_CONST_BATTLE_INSERTION));
+}
+
+/** The first answer of the battle proper: its objects are built anew. */
+function end_placement() {
+  show_button('win_Loader');
+  battle.initialized = false;
+  if (!shell.kdv_app_client && !battle.slow_fps) {
+    Object.assign(battle, { fps_time: Date.now(), fps_test: 0, fps_test_ok: 0 });
+  }
+  battle.got_data = '';
+  operations.clearsteki?.();
+  operations.set_status_text?.('');
+  hide_placement_controls();
+  battle.inserted = true;
+  operations.check_initialized();
+}
+
+/** The countdown runs on its own; it is only set right when it has gone wrong. */
+function take_timer(seconds: number) {
+  if (!(Math.abs(seconds - battle.ctime) > 3)) return;
+  battle.ctime = seconds;
+  battle.total_time = seconds;
+  battle.count_time = Date.now();
+}
+
+/** Keeps messages until their turn is played; the result is the highest message number. */
+function keep_messages(messages: ChatMessage[], texts: string[], turns: number[], last: number): number {
+  const line_end = battle.ishtml ? '<br>' : '\r';
+  for (const { id, turn, text } of messages) {
+    texts[id] = text + line_end;
+    turns[id] = turn;
+  }
+  return Math.max(last, ...messages.map(({ id }) => id));
+}
+
+/** Hands new turn records to the playback. Answers overlap: what is not newer than the last turn is known. */
+function take_turns(turns: TurnRecord[]): boolean {
+  operations.reset_temp_magic?.();
+  const known = !battle.inserted && battle.lastturn === -1 ? -2 : battle.lastturn;
+  let taken = false;
+  for (const { turn, commands, initiative } of turns) {
+    if (turn > known) {
+      taken = true;
+      operations.hidehintarrows?.();
+      battle.command += commands;
+      battle.lastturn = turn;
+      battle.movemouse = true;
+      preload_at_turn(turn);
+    }
+    battle.command += initiative;
+  }
+  if (taken) prepare_field();
+  return taken;
+}
+
+function preload_at_turn(turn: number) {
+  const { btype } = battle;
+  if (btype === 87 && shell.kdv_app_client && turn === 6) battle.was_preload2 = false;
+  if ((btype === 86 || btype === 87) && turn > 2 && !battle.was_preload2) preload_other();
+}
+
+/** Ends what the field shows between two turns. */
+function prepare_field() {
+  const objects = Object.values(battle.obj);
+  for (const object of objects) {
+    if (!object.doing.startsWith('free')) continue;
+    operations.def_pos?.(object);
+    object.need_cache = 0;
+  }
+  battle.completed = false;
+  operations.clearpole?.();
+  if (is_survival(battle.btype)) operations.showmitnv?.();
+  for (const object of objects) if (object.shadowed) lower_highlighted(object);
+  battle.need_sort = true;
+  if (!battle.initialized) return;
+  battle.lastshad = -2;
+  operations.clearshado?.();
+  if (!battle.activeobj || battle.command) operations.hide_active_shadow?.();
+  operations.set_cursor?.(0);
+  operations.hide_forecast?.();
+}
+
+function lower_highlighted(object: BattleObject) {
+  object.ontop = 0;
+  if (object.traits.hero) operations.set_number?.(object); // a hero's label shows only while it is on top
+  object.z = operations.get_obj_z(object, object.y);
+  operations.showshadow?.(object, false);
+  operations.clearpole2?.();
+}
+
+/** The first block builds the objects; a later one waits until its turn is played. */
+function take_objects(block: string) {
+  if (!battle.got_data) {
+    battle.got_data = block;
+    operations.init_this_obj?.();
+    return;
+  }
+  for (const turn of Object.keys(battle.loaded_data)) {
+    if (Number(turn) < battle.lastturn) battle.loaded_data[Number(turn)] = '';
+  }
+  battle.loaded_data[battle.lastturn] = block;
+}

@@ -1,0 +1,67 @@
+// Channels beside polls and orders: fast battle and tutorial statistics, chat, and the control of armies.
+import { operations } from '../operations.ts';
+import { hide_button, show_button } from '../page/page_elements.ts';
+import { shell } from '../shell_border.ts';
+import { battle } from '../state.ts';
+import { without_chat } from './battle_text.ts';
+import { hero_war_query } from './identity.ts';
+import { clear_warning } from './orders.ts';
+import { razbor_data } from './razbor_data.ts';
+import { type Answer, make_request_channel } from './request_channel.ts';
+
+function take_fast_answer({ status, text }: Answer) {
+  if (status !== 200) return;
+  if (!battle.battle_ended) take_fast_battle(without_chat(text));
+  razbor_data(text);
+}
+
+/** The server has begun or stopped to play the battle by itself. */
+function take_fast_battle(text: string) {
+  if (text.includes('fast-ok')) {
+    battle.fast_battle_off = true;
+    show_button('fastbattle_off');
+    hide_button('fastbattle_on');
+  }
+  if (text.includes('hide-ok-faststop')) {
+    battle.fast_battle_off = false;
+    if (battle.fastbut_ok) show_button('fastbattle_on');
+    hide_button('fastbattle_off');
+    if (!battle.someactive) {
+      operations.calcinitiative?.(-1);
+      operations.doComs?.(true);
+    }
+  }
+}
+
+const fastloader = make_request_channel({ load: take_fast_answer });
+const fastloader2 = make_request_channel({ load: take_fast_answer });
+
+/** Sends a request that leaves the order channel free: script name and its keys. */
+export const fastloadmy = (query: string) =>
+  fastloader.get(`${shell.server_name}${query}${hero_war_query()}`);
+
+/** The same on a second channel. */
+export const fastloadmy2 = (query: string) =>
+  fastloader2.get(`${shell.server_name}${query}${hero_war_query()}`);
+
+const chatloader = make_request_channel({
+  load({ status, text }) {
+    if (status === 200) razbor_data(text);
+    clear_warning();
+  },
+});
+
+export const chatloader_load = (body: string) => chatloader.post('battle.php', body);
+
+const wcontrol_loader = make_request_channel({
+  load({ status, text }) {
+    if (status === 200) operations.wcontrol_razbor?.(text);
+  },
+});
+
+export const wcontrol_loadmy = (body: string) => wcontrol_loader.post('wcontrol.php', body);
+
+/** Ends what is out: an answer about this battle must not reach the next. */
+export function drop_side_requests() {
+  for (const channel of [fastloader, fastloader2, chatloader, wcontrol_loader]) channel.drop();
+}
