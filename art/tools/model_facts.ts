@@ -47,6 +47,8 @@ export interface ModelFacts {
   arrowtip: number | Free;
   weapontip: number | Free;
   nano_arts: Skeleton['nano_arts'];
+  /** Colours, sounds and counts of a terrain. */
+  terrain?: Record<string, string | number>;
   depths: number[];
   parent2: string;
   parts: Record<number, PartFacts>;

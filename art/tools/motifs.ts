@@ -3,7 +3,7 @@ import { type Colour, darker, mix } from './colour.ts';
 import type { Layer } from './painting.ts';
 import { type PieceStyle, paint_piece } from './piece.ts';
 import { seeded_random } from './random.ts';
-import { type CurvePoint, ellipse, line_through, outline, type Point } from './shapes.ts';
+import { type CurvePoint, ellipse, line_through, outline, type Point, type Points } from './shapes.ts';
 import { type Pen, RAISED, SUNK, spot, stroke } from './strokes.ts';
 
 /** Rows of rings, every second row shifted by half; `size` is the distance from ring to ring. */
@@ -71,7 +71,7 @@ export function rivet(layer: Layer, x: number, y: number, radius: number, colour
 
 /** One row of tufts: the line they grow on, how many, how large, and their direction from left to right. */
 export interface FurRow {
-  line: readonly CurvePoint[];
+  line: Points<CurvePoint>;
   count: number;
   length: number;
   width: number;

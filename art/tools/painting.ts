@@ -1,7 +1,7 @@
 // A painting: layers in one coordinate system, each a canvas that is cut to what stands on it.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type Colour, css } from './colour.ts';
-import { type Matrix, move_point, type Point, UNCHANGED } from './shapes.ts';
+import { combine, type Matrix, move_point, type Point, UNCHANGED } from './shapes.ts';
 import type { Pen } from './strokes.ts';
 
 /** The colour of all our shadows. */
@@ -76,6 +76,18 @@ export function use_units(pen: Pen, { painting, transform }: Layer, area: Area) 
   const scale = painting.pixels_per_unit;
   pen.setTransform(scale, 0, 0, scale, -painting.left * scale - area.left, -painting.top * scale - area.top);
   pen.transform(...transform);
+}
+
+/** Pixels for each of the units that the layer is drawn in. */
+export const scale_of = ({ painting, transform: [a, b, c, d] }: Layer) =>
+  painting.pixels_per_unit * Math.sqrt(Math.abs(a * d - b * c));
+
+/** Paints in a space of its own on the layer, for example a head in its own units: `place(22, -170, 0.1, 0.36)`. */
+export function draw_within(layer: Layer, space: Matrix, draw: () => void) {
+  const { transform } = layer;
+  layer.transform = combine(transform, space);
+  draw();
+  layer.transform = transform;
 }
 
 /** Plain drawing in units on a layer: eyes, lines, glow. `source-atop` keeps it on what is painted already. */
@@ -194,17 +206,6 @@ export function merge_layers(painting: Painting, names?: readonly string[]): Can
     if (!names || names.includes(name)) pen.drawImage(picture, area.left, area.top);
   }
   return canvas;
-}
-
-/** Sets a finished painting into a layer, its units turned and sized by `where`: a head on its neck. */
-export function place_painting(layer: Layer, inner: Painting, where: Matrix) {
-  draw_on(layer, (pen) => {
-    pen.transform(...where);
-    pen.translate(inner.left, inner.top);
-    pen.scale(1 / inner.pixels_per_unit, 1 / inner.pixels_per_unit);
-    pen.imageSmoothingQuality = 'high';
-    pen.drawImage(merge_layers(inner), 0, 0);
-  });
 }
 
 /** The pixel of the painting at a point of the layer. */

@@ -4,7 +4,7 @@ import { type Colour, css, darker } from './colour.ts';
 import { blur, distance_to_edge } from './fields.ts';
 import { light_surface } from './light.ts';
 import { MATERIALS, type MaterialName } from './materials.ts';
-import { type Area, type Layer, pixel_at, silhouette, use_units } from './painting.ts';
+import { type Area, type Layer, pixel_at, scale_of, silhouette, use_units } from './painting.ts';
 import type { Point, Polygon } from './shapes.ts';
 import { fill, type Pen, trace } from './strokes.ts';
 
@@ -59,7 +59,7 @@ function area_of(layer: Layer, polygon: Polygon): Area {
   const points = polygon.map((point) => pixel_at(layer, point));
   const columns = points.map(([x]) => x);
   const rows = points.map(([, y]) => y);
-  const margin = MARGIN * layer.painting.pixels_per_unit;
+  const margin = MARGIN * scale_of(layer);
   const left = Math.max(0, Math.floor(Math.min(...columns) - margin));
   const top = Math.max(0, Math.floor(Math.min(...rows) - margin));
   return {
@@ -75,7 +75,7 @@ export function paint_piece(layer: Layer, polygon: Polygon, style: PieceStyle) {
   const area = area_of(layer, polygon);
   const { width, height } = area;
   if (width < 2 || height < 2) return;
-  const scale = layer.painting.pixels_per_unit;
+  const scale = scale_of(layer);
   const material = MATERIALS[style.material];
 
   const new_sheet = (ground?: string): Sheet => {

@@ -6,6 +6,20 @@ export type Polygon = readonly Point[];
 export type CurvePoint = readonly [x: number, y: number, corner?: number];
 /** A point of a spine and the full width of the tube there. */
 export type SpinePoint = readonly [x: number, y: number, width: number];
+/** Points as a list, or short as text: `'4,-49 22,-44 31,-30,1'`. */
+export type Points<P> = string | readonly P[];
+
+export function read_points<P>(points: Points<P>): readonly P[] {
+  if (typeof points !== 'string') return points;
+  const read = points
+    .trim()
+    .split(/\s+/)
+    .map((point) => point.split(',').map(Number));
+  if (read.some((point) => point.length < 2 || point.some(Number.isNaN)))
+    throw new Error(`no points: ${points}`);
+  return read as P[];
+}
+
 /** [a, b, c, d, tx, ty]: x' = a x + c y + tx, y' = b x + d y + ty. */
 export type Matrix = readonly [number, number, number, number, number, number];
 
@@ -53,15 +67,16 @@ function sample_curve(points: readonly CurvePoint[], closed: boolean, steps: num
 }
 
 /** Closed smooth outline through the points. */
-export const outline = (points: readonly CurvePoint[], steps = 12): Point[] =>
-  sample_curve(points, true, steps);
+export const outline = (points: Points<CurvePoint>, steps = 12): Point[] =>
+  sample_curve(read_points(points), true, steps);
 
 /** Open smooth line through the points. */
-export const line_through = (points: readonly CurvePoint[], steps = 10): Point[] =>
-  sample_curve(points, false, steps);
+export const line_through = (points: Points<CurvePoint>, steps = 10): Point[] =>
+  sample_curve(read_points(points), false, steps);
 
 /** Closed outline around a smooth spine with its own width at each point: limbs, straps, locks of hair. */
-export function tube(spine: readonly SpinePoint[], steps = 10, round_ends = true): Point[] {
+export function tube(points: Points<SpinePoint>, steps = 10, round_ends = true): Point[] {
+  const spine = read_points(points);
   const middle = line_through(
     spine.map(([x, y]): CurvePoint => [x, y]),
     steps,
@@ -125,6 +140,19 @@ export function place(x: number, y: number, turn = 0, size = 1): Matrix {
   return [cos, sin, -sin, cos, x, y];
 }
 
+/** First `inner`, then `outer`. */
+export function combine(outer: Matrix, inner: Matrix): Matrix {
+  const [a, b, c, d, tx, ty] = outer;
+  return [
+    a * inner[0] + c * inner[1],
+    b * inner[0] + d * inner[1],
+    a * inner[2] + c * inner[3],
+    b * inner[2] + d * inner[3],
+    a * inner[4] + c * inner[5] + tx,
+    b * inner[4] + d * inner[5] + ty,
+  ];
+}
+
 export function move_point([a, b, c, d, tx, ty]: Matrix, [x, y]: Point): Point {
   return [a * x + c * y + tx, b * x + d * y + ty];
 }
@@ -132,9 +160,9 @@ export function move_point([a, b, c, d, tx, ty]: Matrix, [x, y]: Point): Point {
 /** Moves points of curves and spines alike; what stands behind x and y stays (a width is not scaled). */
 export function move_points<P extends readonly [number, number, number?]>(
   matrix: Matrix,
-  points: readonly P[],
+  points: Points<P>,
 ): P[] {
-  return points.map(
+  return read_points(points).map(
     (point) => [...move_point(matrix, [point[0], point[1]]), ...point.slice(2)] as unknown as P,
   );
 }

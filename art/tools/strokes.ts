@@ -1,7 +1,7 @@
 // What a hand does on the colour and on the relief of a piece: fills, tapered strokes, soft spots.
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import { type Colour, css } from './colour.ts';
-import { type Point, type Polygon, type SpinePoint, tube } from './shapes.ts';
+import { type Point, type Points, type Polygon, read_points, type SpinePoint, tube } from './shapes.ts';
 
 export type Pen = SKRSContext2D;
 
@@ -27,14 +27,15 @@ export function fill(pen: Pen, polygon: Polygon, colour: Colour, opacity = 1) {
 /** A stroke that is widest in its middle; `ends` gives the share of the width left at start and end. */
 export function stroke(
   pen: Pen,
-  points: readonly Point[],
+  points: Points<Point>,
   width: number,
   colour: Colour,
   opacity = 1,
   ends: readonly [start: number, end: number] = [0, 0],
 ) {
-  const spine = points.map(([x, y], index): SpinePoint => {
-    const t = points.length === 1 ? 0 : index / (points.length - 1);
+  const line = read_points(points);
+  const spine = line.map(([x, y], index): SpinePoint => {
+    const t = line.length === 1 ? 0 : index / (line.length - 1);
     const left = ends[t < 0.5 ? 0 : 1];
     return [x, y, width * (left + (1 - left) * Math.sin(Math.PI * t))];
   });
@@ -66,9 +67,9 @@ export function spot(
 }
 
 /** Relief of a fold in cloth or leather: a ridge with a valley on its lee side. */
-export function fold(pen: Pen, points: readonly Point[], width: number, strength = 0.8, side = 1) {
+export function fold(pen: Pen, points: Points<Point>, width: number, strength = 0.8, side = 1) {
   const moved = (across: number, down: number) =>
-    points.map(([x, y]): Point => [x + width * across * side, y + width * down]);
+    read_points(points).map(([x, y]): Point => [x + width * across * side, y + width * down]);
   stroke(pen, moved(0.5, 0.25), width * 1.1, SUNK, strength);
   stroke(pen, moved(-0.3, -0.15), width, RAISED, strength);
 }

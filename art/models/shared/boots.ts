@@ -1,0 +1,92 @@
+// Feet in boots, boot tops and knee plates. Each stands in its own space: put it there with `draw_within`.
+import { type Colour, darker, lighter } from '../../tools/colour.ts';
+import { rivet } from '../../tools/motifs.ts';
+import type { Layer } from '../../tools/painting.ts';
+import { paint_piece } from '../../tools/piece.ts';
+import { outline } from '../../tools/shapes.ts';
+import { fold, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
+
+export const WORN_LEATHER = { width: 0.9, opacity: 0.35, colour: '#ffd0a0' };
+
+/** A booted foot that points to the right; the origin lies on the ground below the ankle. */
+export function boot(layer: Layer, colour: Colour) {
+  const upper = outline(
+    '-7.5,-20 5.2,-20 7.4,-13.6 12.4,-11 19.4,-8.2 24.6,-4.4 25,-1.2,1 11,-1.4 4,-2.6 1,-0.4,1 -8.4,-0.6,1 -9.8,-7',
+  );
+  paint_piece(layer, upper, {
+    material: 'leather',
+    colour,
+    roundness: 6,
+    relief_height: 3,
+    lip: WORN_LEATHER,
+    open_at: [[-1, -20, 9]],
+    relief: (pen) => {
+      fold(pen, '1,-17 7,-12 8,-4', 2);
+      fold(pen, '6,-13 12,-9.4 13.4,-3', 1.6);
+    },
+    paint: (pen) => spot(pen, 20, -4, 7, 5, darker(colour, 0.5), 0.5),
+  });
+  const sole = outline('-9.6,-2,1 1,-1.8 4.5,-4 11,-2.9 25.2,-2.9,1 24.8,0.8 10,1 4.2,-0.2 1.4,2,1 -9.2,2,1');
+  paint_piece(layer, sole, { material: 'leather', colour: '#33211c', roundness: 2, outline: 0.9 });
+}
+
+/** The turned-down top of a boot around the origin. */
+export function boot_top(layer: Layer, width: number, height: number, colour: Colour) {
+  const half = width / 2;
+  const shape = outline([
+    [-half * 0.88, -height * 0.52, 1],
+    [0, -height * 0.34],
+    [half * 0.88, -height * 0.52, 1],
+    [half * 1.08, height * 0.34, 1],
+    [half * 0.45, height * 0.56],
+    [-half * 0.45, height * 0.56],
+    [-half * 1.08, height * 0.34, 1],
+  ]);
+  paint_piece(layer, shape, {
+    material: 'leather',
+    colour,
+    roundness: 4,
+    bulge: 0.9,
+    outline: 1.05,
+    lip: { ...WORN_LEATHER, opacity: 0.45 },
+    paint: (pen) => {
+      const seam = lighter(colour, 0.4, '#e8b070');
+      stroke(
+        pen,
+        [
+          [-half * 1.02, height * 0.2],
+          [0, height * 0.42],
+          [half * 1.02, height * 0.2],
+        ],
+        0.8,
+        seam,
+        0.8,
+        [1, 1],
+      );
+    },
+  });
+}
+
+/** A steel cup over the knee with a wing at its side, around the origin. */
+export function knee_plate(layer: Layer, colour: Colour) {
+  paint_piece(layer, outline('-11,-3 -6,-5.5 -2,-3 -3,4 -7,5.5 -11.5,3'), {
+    material: 'metal',
+    colour,
+    roundness: 3,
+    outline: 1,
+    lip: { width: 0.8, opacity: 0.5 },
+  });
+  const cup = outline('-8,-6.5 0,-9.5 7.5,-6.5 8.6,0 6.5,6 0,9,1 -6.5,6 -8.6,0');
+  paint_piece(layer, cup, {
+    material: 'metal',
+    colour,
+    roundness: 6,
+    relief_height: 3,
+    lip: { width: 0.9, opacity: 0.7 },
+    relief: (pen) => {
+      stroke(pen, '1,-10 3.4,-1 0,9', 2.2, RAISED, 1, [0.3, 0.3]);
+      stroke(pen, '-8,3.4 0,5.6 8,3', 1, SUNK, 0.9, [1, 1]);
+    },
+  });
+  rivet(layer, -8.6, -0.2, 1.1);
+}

@@ -1,0 +1,20 @@
+// Natural colours that all figures share. The colours of a people are in `art/tools/factions.ts`.
+export const SKIN = '#e8ab7a';
+export const BROWN_HAIR = '#6b3d20';
+export const GINGER_HAIR = '#a5622c';
+export const LEATHER = '#8a5430';
+export const DARK_LEATHER = '#5c3520';
+export const BOOTS = '#6b4028';
+export const STEEL = '#8d9bb2';
+export const BLADE = '#c6d0de';
+export const BRASS = '#dda94a';
+export const BRONZE = '#bf8238';
+export const RUST = '#7d5a48';
+export const BONE = '#e3d6b0';
+export const BONE_HOLLOWS = '#a07a52';
+export const LINEN = '#d0bd98';
+export const TROUSERS = '#4d4c63';
+export const WOOD = '#8a6238';
+export const FUR = { middle: '#94806c', tips: '#e0d2ba', roots: '#3c2c2a' };
+export const DEAD_SKIN = '#a5b183';
+export const WOUND = '#7a1f2c';

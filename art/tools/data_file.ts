@@ -1,0 +1,40 @@
+// The text of a model's data file: four assignments of plain JSON behind three guards.
+import type { AtlasMarkup, Sequence, SkeletonPart } from '../../src/engine/resources/animation_data.ts';
+import type { ModelFacts } from './model_facts.ts';
+
+export interface ModelData {
+  name: string;
+  facts: ModelFacts;
+  /** From the root down to part 1: JSON.stringify alone would sort these numbers upwards. */
+  parts: [id: number, record: Partial<SkeletonPart>][];
+  /** Terrains have none. */
+  sequences?: Record<string, Sequence>;
+  markup: AtlasMarkup;
+}
+
+const GUARDS = ['razmetka', 'statix', 'anim'].map(
+  (table) => `if (typeof ${table} === 'undefined') var ${table} = {};`,
+);
+
+export function write_data_file({ name, facts, parts, sequences, markup }: ModelData): string {
+  const { nano_arts, walkspeed, obj_scale, arrowtip, weapontip, c_length, depths } = facts;
+  const tips = Object.fromEntries(
+    Object.entries({ arrowtip, weapontip }).filter(([, value]) => value !== null),
+  );
+  const rest = { nano_arts, ...facts.terrain, walkspeed, obj_scale, ...tips, c_length, depths };
+  const members = [...parts, ...Object.entries(rest)].map(
+    ([key, value]) => `${JSON.stringify(String(key))}:${JSON.stringify(value)}`,
+  );
+  const tracks = Object.entries(sequences ?? {}).map(
+    ([key, value]) => `${JSON.stringify(key)}:${JSON.stringify(value)}`,
+  );
+  const assign = (table: string, json: string) => `${table}['${name}'] = ${json};`;
+  return [
+    ...GUARDS,
+    assign('statix', `{\n${members.join(',\n')}\n}`),
+    ...(sequences ? [assign('anim', `{\n${tracks.join(',\n')}\n}`)] : []),
+    ...(facts.cues ? [assign('sounds', JSON.stringify(facts.cues))] : []),
+    assign('razmetka', JSON.stringify(markup)),
+    '',
+  ].join('\n');
+}

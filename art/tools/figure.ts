@@ -1,0 +1,141 @@
+// What a program in `art/models` says about its figure, and where its parts lie in the stance it is painted in.
+
+import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
+import type { ProjectileTrack } from '../../src/engine/resources/animation_data.ts';
+import type { Pose, Rig } from '../rigs/rig.ts';
+import type { FactionName } from './factions.ts';
+import { type ModelFacts, parts_by_name } from './model_facts.ts';
+import type { Layer, LayerStyle } from './painting.ts';
+import type { Point } from './shapes.ts';
+
+export interface FigurePart extends LayerStyle {
+  /** The joint that moves the part; without one it never moves on its own. */
+  joint?: string;
+  /** Origin of the part, in pixels of the figure; else where its joint is. */
+  at?: Point;
+  /** Degrees by which the picture lies turned in the atlas: along a limb it takes the least room. */
+  turn?: number;
+  /** Follows its joint without ever turning with it. */
+  upright?: true;
+  /** Paints the part where it is in the stance. Containers and markers have no picture. */
+  draw?: (layer: Layer) => void;
+}
+
+/** A picture that a part shows for some frames in place of its own. */
+export interface ExtraPicture {
+  shown_by: string;
+  draw: (layer: Layer) => void;
+}
+
+export interface Motion {
+  /** One for each frame. Frames beyond them hold the last pose. */
+  poses: readonly Pose[];
+  /** Events of sequences that the facts leave open. */
+  events?: Record<
+    number,
+    Partial<Record<'sound_vol' | 'sound_back' | 'attacker' | 'goto' | 'swalk' | 'waiting_start', number>> & {
+      sound?: string;
+    }
+  >;
+  /** Records in all, where the facts leave it open: the poses and the closing frame if it is not given. */
+  frames?: number;
+  /** Walk speeds by frame, from 1. */
+  speeds?: readonly number[];
+  /** From a frame on, parts that are shown (1) or hidden (0). */
+  shown?: Record<number, Record<string, 0 | 1>>;
+  /** From a frame on, extra pictures that parts show; 0 is the part's own. */
+  pictures?: Record<number, Record<string, number>>;
+  /** From a frame on, opacity in percent. */
+  opacity?: Record<number, Record<string, number>>;
+  /** Stacking orders, as part numbers. */
+  orders?: Record<number, number[]>;
+  tracks?: readonly ProjectileTrack[];
+}
+
+export interface Figure {
+  name: string;
+  facts: ModelFacts;
+  rig: Rig;
+  /** Room for the stance: left, top, right, bottom. */
+  room: readonly [number, number, number, number];
+  /** By the names that `parts_by_name` gives them. */
+  parts: Record<string, FigurePart>;
+  extra_pictures?: Record<number, ExtraPicture>;
+  motions: Record<string, Motion>;
+  portrait?: {
+    faction: FactionName;
+    /** Middle of the picture, in pixels of the figure, and how many of them it is high. */
+    centre: Point;
+    height: number;
+    pose?: Pose;
+    without?: readonly string[];
+  };
+}
+
+/** How a part lies in the stance. */
+export interface StancePart {
+  id: number;
+  name: string;
+  part: FigurePart;
+  /** From the part's own space, in art units, to pixels of the figure. */
+  matrix: MatrixTransform;
+  /** Accumulated scale, 0.4 for a part at 100 percent. */
+  width_scale: number;
+  height_scale: number;
+  /** Degrees. */
+  turn: number;
+}
+
+const DEGREE = Math.PI / 180;
+
+/** All parts by number. Positions and turns that the facts fix are kept; the others come from the figure. */
+export function parts_in_stance({
+  facts,
+  rig,
+  parts,
+}: Pick<Figure, 'facts' | 'rig' | 'parts'>): StancePart[] {
+  const names = new Map([...parts_by_name(facts)].map(([name, id]) => [id, name]));
+  for (const name of Object.keys(parts)) {
+    if (![...names.values()].includes(name)) {
+      throw new Error(`no part is called "${name}"; there are ${[...names.values()].join(', ')}`);
+    }
+  }
+  const found: StancePart[] = [];
+  for (const id of facts.depths.slice(1, facts.c_length + 1)) {
+    const { parent, scale = [100, 100], rest = [] } = facts.parts[id];
+    const name = names.get(id)!;
+    const part = parts[name] ?? {};
+    const carrier = found[parent];
+    const [a, b, , , tx, ty] = rest;
+    const width_scale = ((carrier?.width_scale ?? 1) * scale[0]) / 100;
+    const height_scale = ((carrier?.height_scale ?? 1) * scale[1]) / 100;
+    const own_point = part.at ?? (part.joint ? rig.joints[part.joint].at : undefined);
+    const turn =
+      typeof a === 'number' && typeof b === 'number'
+        ? (carrier?.turn ?? 0) + Math.atan2(b, a) / DEGREE
+        : (part.turn ?? 0);
+    const matrix = new MatrixTransform();
+    if (typeof tx === 'number' && typeof ty === 'number') {
+      if (carrier) matrix.copy(carrier.matrix);
+      matrix.translate(tx, ty);
+      matrix.set(1, 0, 0, 1, matrix.tx, matrix.ty);
+    } else if (own_point) {
+      matrix.translate(...own_point);
+    } else if (carrier) {
+      matrix.translate(carrier.matrix.tx, carrier.matrix.ty);
+    }
+    matrix.rotate(turn * DEGREE).scale(width_scale, height_scale);
+    found[id] = { id, name, part, matrix, width_scale, height_scale, turn };
+  }
+  return found;
+}
+
+/** Where the facts put the origins of parts, in pixels of the figure: the joints that the rig has to keep. */
+export function fixed_points(facts: ModelFacts): Record<string, Point> {
+  const stance = parts_in_stance({ facts, rig: { joints: {}, limbs: [] }, parts: {} });
+  const points: Record<string, Point> = {};
+  for (const { id, name, matrix } of stance.filter(Boolean)) {
+    if (typeof facts.parts[id].rest?.[4] === 'number') points[name] = [matrix.tx, matrix.ty];
+  }
+  return points;
+}

@@ -1,0 +1,73 @@
+// The atlas of a figure: all its pictures in one, and the markup that says where each lies.
+import { createCanvas } from '@napi-rs/canvas';
+import type { AtlasMarkup } from '../../src/engine/resources/animation_data.ts';
+import { pack } from './atlas_packer.ts';
+import type { Figure, StancePart } from './figure.ts';
+import { paint_figure } from './figure_painting.ts';
+import { new_painting, paint_layer } from './painting.ts';
+import { cut_part_picture, type PartPicture, type PictureWishes } from './part_picture.ts';
+import type { Point } from './shapes.ts';
+
+const PIXELS_PER_UNIT = 4;
+const EXPORT_SCALE = 40;
+const one_decimal = (value: number) => Math.round(value * 10) / 10;
+
+export interface FigureAtlas {
+  png: Uint8Array;
+  markup: AtlasMarkup;
+  /** Offsets of the parts' own pictures, by part number. */
+  offsets: Map<number, Point>;
+}
+
+export function make_figure_atlas(figure: Figure, stance: readonly StancePart[]): FigureAtlas {
+  const { facts, room } = figure;
+  const { rows, count, listed, scales = [], within } = facts.atlas;
+  const number = (index: number, column: number) => rows[index]?.[column] ?? undefined;
+  const wishes = (index: number): PictureWishes => {
+    const [x, y] = [number(index, 2), number(index, 3)];
+    return {
+      offset: x === undefined || y === undefined ? undefined : [x, y],
+      width: number(index, 7),
+      height: number(index, 8),
+    };
+  };
+
+  const pictures = new Map<number, PartPicture>();
+  const cut = (index: number, layer: Parameters<typeof cut_part_picture>[0], shown_by: StancePart) => {
+    const { matrix, turn } = shown_by;
+    const origin: Point = [matrix.tx, matrix.ty];
+    pictures.set(index, cut_part_picture(layer, origin, (turn * Math.PI) / 180, wishes(index)));
+  };
+  const { layers } = paint_figure(figure, stance, { room, pixels_per_unit: PIXELS_PER_UNIT });
+  for (const [id, layer] of layers) cut(id, layer, stance[id]);
+  for (const [index, { shown_by, draw }] of Object.entries(figure.extra_pictures ?? {})) {
+    const part = stance.find((other) => other?.name === shown_by);
+    if (!part) throw new Error(`picture ${index} is shown by "${shown_by}", which is no part`);
+    const painting = new_painting(...room, PIXELS_PER_UNIT);
+    cut(Number(index), paint_layer(painting, `picture ${index}`, { shadow: 0 }, draw), part);
+  }
+
+  const indices = [...pictures.keys()].sort((a, b) => a - b);
+  const packed = pack(
+    indices.map((index) => {
+      const { width, height } = pictures.get(index)!.canvas;
+      return { x: number(index, 0), y: number(index, 1), width, height };
+    }),
+    within?.[0],
+  );
+  const atlas = createCanvas(packed.width, packed.height);
+  const pen = atlas.getContext('2d');
+  const markup: AtlasMarkup = [count];
+  const offsets = new Map<number, Point>();
+  indices.forEach((index, position) => {
+    const { canvas, offset } = pictures.get(index)!;
+    const { x, y, width, height } = packed.places[position];
+    pen.drawImage(canvas, x, y);
+    const range = scales.find(([first, last]) => index >= first && index <= last);
+    const painted_at = [number(index, 4) ?? range?.[2] ?? 0, number(index, 5) ?? range?.[3] ?? 0];
+    markup[index] = [x, y, ...offset, ...painted_at.map(one_decimal), EXPORT_SCALE, width, height];
+    offsets.set(index, offset);
+  });
+  for (let index = 1; index <= listed; index++) markup[index] ??= 0;
+  return { png: atlas.toBuffer('image/png'), markup, offsets };
+}

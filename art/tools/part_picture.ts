@@ -1,0 +1,81 @@
+// Cuts a painted part out of its figure as the picture that the atlas stores: in the part's own space, turned as
+// it lies there, at its final size, with one clear pixel at each edge.
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { type Layer, painted_area } from './painting.ts';
+import { reduce } from './reduce.ts';
+import type { Point } from './shapes.ts';
+
+export interface PartPicture {
+  canvas: Canvas;
+  /** The upper left corner of the picture as seen from the part's origin. */
+  offset: Point;
+}
+
+/** What the facts fix of a picture. */
+export interface PictureWishes {
+  offset?: Point;
+  width?: number;
+  height?: number;
+}
+
+const CLEAR_EDGE = 1;
+/** Soft pixels that far outside are lost without a trace. */
+const UNSEEN = 0.4;
+
+/** One side of the rectangle: where it starts and how long it is. */
+function fit_side(name: string, side: string, from: number, to: number, start?: number, length?: number) {
+  const begin =
+    start ?? (length === undefined ? Math.floor(from - CLEAR_EDGE + UNSEEN) : (from + to - length) / 2);
+  const size = length ?? Math.ceil(to + CLEAR_EDGE - UNSEEN - begin);
+  const before = begin + CLEAR_EDGE - from;
+  const behind = to - (begin + size - CLEAR_EDGE);
+  if (before > UNSEEN + 0.01 || behind > UNSEEN + 0.01) {
+    throw new Error(
+      `${name}: painted from ${from.toFixed(1)} to ${to.toFixed(1)} in ${side}, but its picture shows only ` +
+        `${(begin + CLEAR_EDGE).toFixed(1)} to ${(begin + size - CLEAR_EDGE).toFixed(1)}`,
+    );
+  }
+  return { begin: Math.round(begin * 100) / 100, size };
+}
+
+/** `origin` and `turn` (radians) say where the part's own space lies in the figure. */
+export function cut_part_picture(
+  layer: Layer,
+  origin: Point,
+  turn: number,
+  wishes: PictureWishes = {},
+): PartPicture {
+  const { painting, area, canvas: painted, name } = layer;
+  const scale = painting.pixels_per_unit;
+  const reach = Math.ceil(
+    Math.max(
+      ...[0, area.width].flatMap((x) =>
+        [0, area.height].map((y) =>
+          Math.hypot(
+            area.left + x - (origin[0] - painting.left) * scale,
+            area.top + y - (origin[1] - painting.top) * scale,
+          ),
+        ),
+      ),
+    ),
+  );
+  /** The layer turned into the part's space; pixel (left, top) of the result is the corner of the canvas. */
+  const turned = (left: number, top: number, width: number, height: number) => {
+    const canvas = createCanvas(width, height);
+    const pen = canvas.getContext('2d');
+    pen.imageSmoothingQuality = 'high';
+    pen.translate(-left, -top);
+    pen.rotate(-turn);
+    pen.translate(-(origin[0] - painting.left) * scale, -(origin[1] - painting.top) * scale);
+    pen.drawImage(painted, area.left, area.top);
+    return canvas;
+  };
+  const whole = painted_area(turned(-reach, -reach, 2 * reach, 2 * reach));
+  if (!whole) throw new Error(`${name}: nothing is painted`);
+  const left = (whole.left - reach) / scale;
+  const top = (whole.top - reach) / scale;
+  const across = fit_side(name, 'x', left, left + whole.width / scale, wishes.offset?.[0], wishes.width);
+  const down = fit_side(name, 'y', top, top + whole.height / scale, wishes.offset?.[1], wishes.height);
+  const large = turned(across.begin * scale, down.begin * scale, across.size * scale, down.size * scale);
+  return { canvas: reduce(large, across.size, down.size), offset: [across.begin, down.begin] };
+}
