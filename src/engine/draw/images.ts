@@ -1,9 +1,10 @@
 // Image nodes: whole pictures, or rectangles cut out of an atlas.
 import type { Texture } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
-import { CanvasPicture } from '../renderers/canvas_picture.ts';
+import { CanvasPicture, silhouette_of } from '../renderers/canvas_picture.ts';
 import type { MatrixTransform } from '../renderers/matrix_transform.ts';
-import { type Picture, texture_of, WebglPicture } from '../renderers/webgl_picture.ts';
+import type { Picture } from '../renderers/picture.ts';
+import { texture_of, WebglPicture } from '../renderers/webgl_picture.ts';
 import type { DrawNode, Tip } from './draw_node.ts';
 import { mark_canvas, mark_webgl } from './make_nodes.ts';
 import { on_canvas } from './renderer_of_node.ts';
@@ -27,6 +28,7 @@ export interface ImageOptions {
   offsetX?: number; // the point of the picture that stands at x, y
   offsetY?: number;
   visible?: boolean;
+  black?: boolean; // its silhouette, for shadows
   // These act on the canvas renderer only
   opacity?: number;
   rotation?: number;
@@ -35,12 +37,16 @@ export interface ImageOptions {
 
 /** An image node showing `option.image`, cut to `option.crop` when given. */
 export function My_Image(option: ImageOptions, tip: Tip = battle.currentTip): DrawNode {
-  if (tip === 0) return mark_canvas(new CanvasPicture({ listening: false, ...option, image: option.image }));
-  const { image, crop, x, y, width, height, visible, offsetX, offsetY = 0 } = option;
+  const { image, crop, x, y, width, height, visible, black, offsetX, offsetY = 0 } = option;
+  if (tip === 0) {
+    const shown = image && black ? silhouette_of(image) : image;
+    return mark_canvas(new CanvasPicture({ listening: false, ...option, image: shown }));
+  }
   const picture = new WebglPicture(image && texture_of(image, crop?.x, crop?.y, crop?.width, crop?.height));
   if (x !== undefined) picture.x = x;
   if (y !== undefined) picture.y = y;
   if (visible !== undefined) picture.visible = visible;
+  if (black) picture.tint = 0;
   if (width !== undefined) picture.width = width;
   if (height !== undefined) picture.height = height;
   if (offsetX !== undefined) picture.anchor.set(offsetX / picture.width, offsetY / picture.height);

@@ -5,6 +5,7 @@ import type { Node } from 'konva/lib/Node.js';
 import { Image } from 'konva/lib/shapes/Image.js';
 import { Transform } from 'konva/lib/Util.js';
 import type { MatrixTransform } from './matrix_transform.ts';
+import type { Picture } from './picture.ts';
 
 export class CanvasPicture extends Image {
   /** Takes the place of the node's own position, scale and rotation. */
@@ -39,4 +40,21 @@ export class CanvasPicture extends Image {
       .copy()
       .multiply(new Transform([a, b, c, d, tx, ty]));
   }
+}
+
+const silhouettes = new WeakMap<Picture, HTMLCanvasElement>();
+
+/** The picture in black, made once: a filter would cost more on every tick than this costs in all. */
+export function silhouette_of(picture: Picture): HTMLCanvasElement {
+  const made = silhouettes.get(picture);
+  if (made) return made;
+  const canvas = document.createElement('canvas');
+  canvas.width = picture.width;
+  canvas.height = picture.height;
+  const context = canvas.getContext('2d')!;
+  context.drawImage(picture, 0, 0);
+  context.globalCompositeOperation = 'source-in';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  silhouettes.set(picture, canvas);
+  return canvas;
 }

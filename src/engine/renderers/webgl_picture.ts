@@ -1,8 +1,7 @@
 // Image nodes of the WebGL renderer, and the textures they cut out of the page's pictures.
 import { ImageSource, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.js';
 import type { MatrixTransform } from './matrix_transform.ts';
-
-export type Picture = HTMLImageElement | HTMLCanvasElement;
+import type { Picture } from './picture.ts';
 
 const sources = new WeakMap<Picture, TextureSource>();
 

@@ -1,0 +1,2 @@
+/** What image nodes can show. */
+export type Picture = HTMLImageElement | HTMLCanvasElement;
