@@ -87,6 +87,16 @@ test('a sound that loads soon is heard once, at its volume; a late or missing on
   await hear(0, 0);
 });
 
+test.each([
+  ['a touch', () => userEvent.click(document.body)],
+  ['the return to the page', () => document.dispatchEvent(new Event('visibilitychange'))],
+])('%s wakes the sound after the phone has suspended it', async (_, wake) => {
+  const output = ear.context as AudioContext;
+  await output.suspend();
+  await wake();
+  await vi.waitFor(() => expect(output.state).toBe('running'));
+});
+
 test('the theme follows its start part and loops without a gap, and can be paused', async () => {
   preload_music();
   await hear(0.1, 0.1);
