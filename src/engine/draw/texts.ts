@@ -32,7 +32,8 @@ type WebglText = Text & { options: TextOptions };
 
 export function Make_Text(text: string, option: TextOptions, tip: Tip = battle.currentTip): DrawNode {
   if (tip === 0) {
-    return new CanvasText({ listening: false, ...canvas_style(option), text }) as unknown as DrawNode;
+    const drawn = { listening: false, fillAfterStrokeEnabled: true, lineJoin: 'round' } as const; // legible when small
+    return new CanvasText({ ...drawn, ...canvas_style(option), text }) as unknown as DrawNode;
   }
   const node = new Text({ text, style: webgl_style(option) });
   return Object.assign(node, { options: { ...option } }) as unknown as DrawNode;
