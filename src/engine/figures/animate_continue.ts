@@ -105,7 +105,7 @@ function replay(figure: Figure, sequence: Sequence | undefined): void {
 
 /** The blow of a bite lands when the cast that shows it has played out. */
 function strike_with_cast(figure: Figure, cast: Sequence | undefined): void {
-  if (!figure.frame || cast?.[figure.frame + 1]) return;
+  if (!figure.frame || playable_frame(cast, figure.frame + 1)) return;
   figure.bite = false;
   figure.fire_attack = false;
   figure.attacker = 1;
