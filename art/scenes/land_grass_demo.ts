@@ -96,7 +96,7 @@ export const tasks: ArtTask[] = [
   {
     name: 'land_grass_demo',
     outputs: [PICTURE],
-    stage: 'first',
+    stage: 'later',
     make: async () => ({ [PICTURE]: paint_land().toBuffer('image/jpeg', 90) }),
   },
 ];

@@ -135,14 +135,24 @@ export function paint_shrub(layer: Layer, height: number, seed: number, wishes: 
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   const { colours, spread = 1.5, leaf_size = 6 } = wishes;
   const half = (height * spread) / 2;
-  const clumps = Array.from({ length: 8 }, (_, index) => {
-    const across = (index % 4) / 1.5 - 1 + (random() - 0.5) * 0.3;
-    const up = index < 4 ? 0.3 : 0.62 - Math.abs(across) * 0.2;
-    return { x: across * half * 0.72, y: -height * up, radius: height * (0.28 + 0.1 * random()) };
+  const heap = Array.from({ length: 10 }, (_, index) => {
+    const angle = index * 2.4 + random();
+    const away = Math.sqrt((index + 0.3) / 10);
+    return { across: Math.cos(angle) * away * 0.75, up: 0.52 - Math.sin(angle) * away * 0.3 };
   });
-  clumps.sort((a, b) => a.y - b.y + (b.x - a.x) * 0.1);
-  clumps.forEach(({ x, y, radius }) => {
+  const foot = [-0.72, -0.36, 0.02, 0.4, 0.74].map((across) => ({
+    across,
+    up: 0.24 - Math.abs(across) * 0.06,
+  }));
+  const clumps = [...heap, ...foot].map(({ across, up }) => ({
+    x: (across + (random() - 0.5) * 0.12) * half,
+    // round above and flat on the ground
+    y: -height * up * (1 - 0.4 * across ** 2),
+    radius: height * (0.19 + 0.1 * random()),
+  }));
+  clumps.sort((a, b) => a.y - b.y);
+  for (const { x, y, radius } of clumps) {
     const light = Math.max(0, Math.min(1, -y / height - x / (half * 4)));
-    paint_leaf_clump(layer, x, y, radius, mix(colours[1], colours[0], 0.2 + light * 0.8), random, leaf_size);
-  });
+    paint_leaf_clump(layer, x, y, radius, mix(colours[1], colours[0], 0.1 + light), random, leaf_size);
+  }
 }
