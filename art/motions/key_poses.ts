@@ -1,13 +1,12 @@
 // Key poses to one pose for each frame: slow at the turning points, quick between them.
 import type { JointPose, Pose } from '../rigs/rig.ts';
+import { unmoved } from './blend.ts';
 
 /** Poses by frame. A joint that a key pose does not name goes on its way from the key before to the one after. */
 export type KeyPoses = Readonly<Record<number, Pose>>;
 
 type Field = keyof JointPose;
 type Keys = { frame: number; value: number }[];
-
-const at_rest = (field: Field) => (field === 'size' || field === 'height' ? 1 : 0);
 
 /** Slopes that never shoot beyond a key: 0 at each turning point, else between those of both sides. */
 function slopes(keys: Keys, closed: boolean): number[] {
@@ -61,9 +60,9 @@ export function between(keys: KeyPoses, frames: number, { stays, closed }: Timin
   }
   const curves = [...tracks.values()].map(({ joint, field, keys: own }) => {
     if (own[0].frame > 0)
-      own.unshift({ frame: 0, value: closed ? own[own.length - 1].value : at_rest(field) });
+      own.unshift({ frame: 0, value: closed ? own[own.length - 1].value : unmoved(field) });
     if (own[own.length - 1].frame < frames && !stays) {
-      own.push({ frame: frames, value: closed ? own[0].value : at_rest(field) });
+      own.push({ frame: frames, value: closed ? own[0].value : unmoved(field) });
     }
     return { joint, field, keys: own, slope: own.length > 1 ? slopes(own, !!closed) : [0] };
   });

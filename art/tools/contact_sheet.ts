@@ -8,8 +8,8 @@ const GRASS = '#56684c';
 const LINE = '#8fa0b8';
 
 /** Room for one figure, in its own pixels, from the middle between its feet. */
-const LEFT = 130;
-const RIGHT = 150;
+const LEFT = 150;
+const RIGHT = 230;
 const UP = 250;
 const DOWN = 25;
 

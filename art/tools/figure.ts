@@ -9,7 +9,7 @@ import type { Layer, LayerStyle } from './painting.ts';
 import type { Point } from './shapes.ts';
 
 export interface FigurePart extends LayerStyle {
-  /** The joint that moves the part; without one it never moves on its own. */
+  /** The joint that moves the part; without one it moves with the part that carries it. */
   joint?: string;
   /** Origin of the part, in pixels of the figure; else where its joint is. */
   at?: Point;
@@ -77,6 +77,7 @@ export interface StancePart {
   id: number;
   name: string;
   part: FigurePart;
+  joint?: string;
   /** From the part's own space, in art units, to pixels of the figure. */
   matrix: MatrixTransform;
   /** Accumulated scale, 0.4 for a part at 100 percent. */
@@ -125,7 +126,16 @@ export function parts_in_stance({
       matrix.translate(carrier.matrix.tx, carrier.matrix.ty);
     }
     matrix.rotate(turn * DEGREE).scale(width_scale, height_scale);
-    found[id] = { id, name, part, matrix, width_scale, height_scale, turn };
+    found[id] = {
+      id,
+      name,
+      part,
+      joint: part.joint ?? carrier?.joint,
+      matrix,
+      width_scale,
+      height_scale,
+      turn,
+    };
   }
   return found;
 }

@@ -91,11 +91,11 @@ function paint_bust(figure: Figure, stance: readonly StancePart[]): Canvas {
   const pen = canvas.getContext('2d');
   const { joint } = pose_rig(figure.rig, pose);
   for (const [id, { canvas: picture, area, painting }] of layers) {
-    const { part } = stance[id];
+    const { joint: joint_name } = stance[id];
     if (!figure.facts.parts[id].visible) continue;
     pen.setTransform(scale, 0, 0, scale, WIDTH / 2 - centre[0] * scale, HEIGHT / 2 - centre[1] * scale);
-    if (part.joint) {
-      const { a, b, c, d, tx, ty } = joint(part.joint);
+    if (joint_name) {
+      const { a, b, c, d, tx, ty } = joint(joint_name);
       pen.transform(a, b, c, d, tx, ty);
     }
     pen.translate(painting.left + area.left / scale, painting.top + area.top / scale);

@@ -39,9 +39,9 @@ function place_parts({ facts, rig }: Figure, stance: readonly StancePart[], pose
   const { joint } = pose_rig(rig, pose);
   const places: MatrixTransform[] = [];
   for (const id of facts.depths.slice(1, facts.c_length + 1)) {
-    const { part, matrix, width_scale, height_scale } = stance[id];
+    const { part, joint: joint_name, matrix, width_scale, height_scale } = stance[id];
     const place = new MatrixTransform();
-    if (part.joint) place.copy(joint(part.joint));
+    if (joint_name) place.copy(joint(joint_name));
     place.multiply(matrix);
     if (part.upright) place.set(width_scale, 0, 0, height_scale, place.tx, place.ty);
     places[id] = place;
@@ -49,29 +49,41 @@ function place_parts({ facts, rig }: Figure, stance: readonly StancePart[], pose
   return places;
 }
 
+/** A pose may miss what the facts fix by so much, in art units and in parts of a turn, and is then put right. */
+const NEAR = 8;
+const NEARLY_TURNED = 0.06;
+
+/** The fixed numbers over those of the pose, which must come close to them or the figure would jump. */
+function meet_fixed(own: number[], fixed: (number | null)[] | undefined, where: string): number[] {
+  if (!fixed) return own;
+  const met = with_fixed(own, fixed);
+  if (met.some((value, index) => Math.abs(value - own[index]) > (index < 4 ? NEARLY_TURNED : NEAR))) {
+    throw new Error(
+      `${where} is at ${own.join(' ')}, but has to be at ${fixed.map((n) => n ?? '*').join(' ')}`,
+    );
+  }
+  return met;
+}
+
 /** What each part would be keyed with in this frame, by part number. */
-function make_keys(
-  figure: Figure,
-  stance: readonly StancePart[],
-  motion: Motion,
-  fixed: Fixed,
-  frame: number,
-) {
+function make_keys(figure: Figure, stance: readonly StancePart[], name: string, fixed: Fixed, frame: number) {
   const { facts } = figure;
+  const motion = figure.motions[name];
   const places = place_parts(figure, stance, motion.poses[frame - 1]);
   const keys: PartKey[] = [];
   places.forEach((place, id) => {
     const { parent, visible: at_rest, alpha = 100 } = facts.parts[id];
     if (!parent) return;
-    const { name } = stance[id];
-    if (!(held(motion.shown, frame, name) ?? at_rest)) {
+    const { name: part } = stance[id];
+    const stated = fixed.entries?.[frame]?.find(([other]) => other === id);
+    if (!(stated?.[7] ?? held(motion.shown, frame, part) ?? at_rest)) {
       keys[id] = [id, ...HIDDEN];
       return;
     }
-    const stated = fixed.entries?.[frame]?.find(([part]) => part === id);
-    const key = [id, ...with_fixed(rounded(relative(places[parent], place)), stated?.slice(1, 7)), 1];
-    const opacity = held(motion.opacity, frame, name) ?? alpha;
-    const picture = held(motion.pictures, frame, name) ?? 0;
+    const own = rounded(relative(places[parent], place));
+    const key = [id, ...meet_fixed(own, stated?.slice(1, 7), `${figure.name} ${name} ${frame}: ${part}`), 1];
+    const opacity = stated?.[8] ?? held(motion.opacity, frame, part) ?? alpha;
+    const picture = stated?.[9] ?? held(motion.pictures, frame, part) ?? 0;
     if (opacity !== 100 || picture) key.push(opacity);
     if (picture) key.push(picture);
     keys[id] = key;
@@ -105,26 +117,27 @@ function make_sequence(figure: Figure, stance: readonly StancePart[], name: stri
     throw new Error(`${figure.name} ${name}: ${motion.poses.length} poses for ${length} frames`);
   }
 
+  const events_fixed = fixed.frames !== undefined && !fixed.open_end;
   const latest = rest_matrices(facts, stance).map(
     (matrix, id): PartKey => (facts.parts[id].visible ? [id, ...matrix, 1] : [id, ...HIDDEN]),
   );
   const frames = Array.from({ length }, (_, index): Frame => {
     const frame = index + 1;
-    const events = { ...motion.events?.[frame], ...fixed.events?.[frame] };
-    const has_events = Object.keys(events).length > 0;
+    const events = events_fixed ? fixed.events?.[frame] : motion.events?.[frame];
     if (frame > motion.poses.length) {
       // Behind the turning point of a walk stands a frame that only sounds. Everywhere else [[0]] holds and ends.
-      if (!has_events) return [[0]];
+      if (!events) return [[0]];
       return name.startsWith('walk') && frame === length ? events : { 0: [0], ...events };
     }
-    const keys = make_keys(figure, stance, motion, fixed, frame).filter((key) => {
+    const keys = make_keys(figure, stance, name, fixed, frame).filter((key) => {
       const [id] = key;
       if (fixed.left_out?.[frame]?.includes(id)) return false;
-      return fixed.named?.includes(id) || String(key) !== String(latest[id]);
+      const is_stated = fixed.named?.includes(id) || fixed.entries?.[frame]?.some(([other]) => other === id);
+      return is_stated || String(key) !== String(latest[id]);
     });
     for (const key of keys) latest[key[0]] = key;
     const record = [make_header(motion, fixed, frame, keys.length), ...keys];
-    return has_events ? { ...record, ...events } : record;
+    return events ? { ...record, ...events } : record;
   });
   return [0, ...frames];
 }

@@ -1,0 +1,36 @@
+// Poses between poses, and poses on top of poses.
+import type { JointPose, Pose } from '../rigs/rig.ts';
+
+const fields = (pose: number | JointPose | undefined): JointPose =>
+  typeof pose === 'number' ? { turn: pose } : (pose ?? {});
+
+/** The value of a field in a joint that stands as painted. */
+export const unmoved = (field: keyof JointPose) => (field === 'size' || field === 'height' ? 1 : 0);
+
+function combine(a: Pose, b: Pose, value: (a: number, b: number, field: keyof JointPose) => number): Pose {
+  const result: Record<string, JointPose> = {};
+  for (const joint of new Set([...Object.keys(a), ...Object.keys(b)])) {
+    const from = fields(a[joint]);
+    const to = fields(b[joint]);
+    const both: JointPose = {};
+    for (const field of Object.keys({ ...from, ...to }) as (keyof JointPose)[]) {
+      both[field] = value(from[field] ?? unmoved(field), to[field] ?? unmoved(field), field);
+    }
+    result[joint] = both;
+  }
+  return result;
+}
+
+/** From one pose to another: 0 is the first, 1 the second. */
+export const blend = (from: Pose, to: Pose, share: number): Pose =>
+  combine(from, to, (a, b) => a + (b - a) * share);
+
+/** Adds a movement to a pose, `times` as strong as it is written. */
+export const add = (pose: Pose, more: Pose, times = 1): Pose =>
+  combine(pose, more, (a, b, field) => a + (b - unmoved(field)) * times);
+
+/** Soft start and soft end. */
+export const ease = (share: number) => {
+  const t = Math.min(1, Math.max(0, share));
+  return t * t * (3 - 2 * t);
+};

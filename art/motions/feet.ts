@@ -1,0 +1,36 @@
+// Feet on the ground: where the ankle is when a foot stands flat, on its heel or on its toes.
+import type { JointPose, Pose } from '../rigs/rig.ts';
+import type { Point } from '../tools/shapes.ts';
+
+export interface Foot {
+  joint: string;
+  /** The ankle in the stance. */
+  ankle: Point;
+  /** The ground under this foot; the far foot stands a little higher on the picture. */
+  ground: number;
+  /** Height of the ankle above the sole. */
+  height: number;
+  /** From below the ankle back to the heel and forward to the ball. */
+  heel: number;
+  ball: number;
+  /** Turn at which the sole lies flat, where the stance has the heel raised. */
+  flat?: number;
+}
+
+/**
+ * A foot whose ankle is above `x` when it stands flat. `roll` raises the heel (degrees, from the ball) or, below 0,
+ * the toes (from the heel); `lift` takes the whole foot off the ground.
+ */
+export function stand(foot: Foot, x: number, roll = 0, lift = 0): JointPose {
+  const pivot = roll > 0 ? foot.ball : -foot.heel;
+  const angle = (roll * Math.PI) / 180;
+  const cos = Math.cos(angle);
+  const sin = Math.sin(angle);
+  const ankle_x = x + pivot - pivot * cos + foot.height * sin;
+  const ankle_y = foot.ground - pivot * sin - foot.height * cos - lift;
+  return { x: ankle_x - foot.ankle[0], y: ankle_y - foot.ankle[1], turn: roll + (foot.flat ?? 0) };
+}
+
+/** Both feet stay where they are in the stance, whatever the body does. */
+export const planted = (feet: readonly Foot[]): Pose =>
+  Object.fromEntries(feet.map(({ joint }) => [joint, { x: 0, y: 0, turn: 0 }]));

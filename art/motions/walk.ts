@@ -1,0 +1,82 @@
+// Walking and running on two legs. The feet stand still on the ground while the figure moves over them.
+import type { JointPose, Pose } from '../rigs/rig.ts';
+import type { Motion } from '../tools/figure.ts';
+import { add, blend, ease } from './blend.ts';
+import { type Foot, stand } from './feet.ts';
+
+/** Width of a field cell, in pixels of a figure that stands on it. */
+export const CELL = 168;
+
+export interface Gait {
+  /** The foot that stands in front in the stance first: it begins on the ground. */
+  feet: readonly [front: Foot, rear: Foot];
+  /** Ticks for each cell. */
+  speed: number;
+  /** Frames for two steps. With as many as a cell takes, a walk always ends on the same foot. */
+  cycle: number;
+  /** Frames before the loop. After whole cycles the first step is taken without a skid. */
+  start?: number;
+  /** Where the feet touch down and leave the ground. */
+  reach: readonly [front: number, rear: number];
+  lift: number;
+  /** Degrees by which heel strikes and toe leaves. */
+  roll?: readonly [heel: number, toe: number];
+  /** How the body is carried, all along. */
+  carriage: Pose;
+  /** Added once in a cycle, to and fro. */
+  swing?: Pose;
+  /** Added with every step: as written in the air, the other way round on the ground. */
+  bounce?: Pose;
+  /** Frames that it takes to stand still again. */
+  stop?: number;
+  step_sound?: string;
+  step_volume?: number;
+}
+
+/** `phase` from 0, where the foot touches down, to 1. */
+function step(gait: Gait, foot: Foot, phase: number): JointPose {
+  const [front, rear] = gait.reach;
+  const [heel, toe] = gait.roll ?? [10, 38];
+  const stride = (CELL / gait.speed) * gait.cycle;
+  const contact = Math.min(0.62, (front - rear) / stride);
+  if (phase < contact) {
+    const t = phase / contact;
+    const roll = t < 0.25 ? -heel * (1 - t / 0.25) : toe * ease((t - 0.5) / 0.5) ** 1.3;
+    return stand(foot, front + (rear - front) * t, roll);
+  }
+  const t = (phase - contact) / (1 - contact);
+  // The foot leaves the ground and comes down with the speed of the ground, so that it never skids.
+  const drift = -stride * (1 - contact);
+  const s = 1 - t;
+  const x = rear * (1 + 2 * t) * s * s + drift * t * s * s + front * t * t * (3 - 2 * t) - drift * t * t * s;
+  const roll =
+    t < 0.3 ? toe + toe * 0.5 * ease(t / 0.3) : toe * 1.5 - (toe * 1.5 + heel) * ease((t - 0.3) / 0.7);
+  return stand(foot, x, roll, gait.lift * Math.sin(Math.PI * t) ** 1.5);
+}
+
+function stride_pose(gait: Gait, phase: number): Pose {
+  const { feet, carriage, swing = {}, bounce = {} } = gait;
+  const angle = phase * 2 * Math.PI;
+  const upper = add(add(carriage, swing, Math.cos(angle)), bounce, -Math.cos(2 * angle - 1));
+  const legs = feet.map((foot, index) => [foot.joint, step(gait, foot, (phase + index / 2) % 1)]);
+  return { ...upper, ...Object.fromEntries(legs) };
+}
+
+/** Both sequences of a walk. The stance must be a step: one foot in front, one behind. */
+export function walk_motions(gait: Gait): { walk: Motion; stopwalk: Motion } {
+  const { cycle, start = cycle, stop = 6, step_sound = 'step', step_volume } = gait;
+  const length = start + cycle;
+  const first_phase = Math.ceil(start / cycle) - start / cycle;
+  const poses = Array.from({ length }, (_, index) => {
+    const frame = index + 1;
+    return blend({}, stride_pose(gait, first_phase + frame / cycle), ease(frame / Math.min(5, cycle / 2)));
+  });
+  const sound = { sound: step_sound, ...(step_volume ? { sound_vol: step_volume } : {}) };
+  const half = Math.round(cycle / 2);
+  const events: Motion['events'] = { [start]: { swalk: 1 }, [length]: { swalk: 1, goto: start } };
+  for (let frame = length + 1; frame > 0; frame -= half) events[frame] = { ...events[frame], ...sound };
+
+  const last = stride_pose(gait, 0);
+  const settle = Array.from({ length: stop }, (_, index) => blend(last, {}, ease((index + 1) / stop)));
+  return { walk: { poses, events }, stopwalk: { poses: settle } };
+}
