@@ -67,6 +67,10 @@ const page_values = () => ({
   atb_count: 10,
   atb_cnt: 10,
   atb_top: 10,
+  vertical_window: false, // the stage is taller than wide
+  short_log_lines_cnt: 4,
+  f_lcolor: 0 as number | string, // of the grid's lines: a colour text, 0 black
+  f_lalpha: 50, // percent
 
   // Renderer
   no_webgl: false, // WebGL is unusable; once set it stays set
@@ -77,6 +81,7 @@ const page_values = () => ({
   pixel_ratio_cache: undefined as number | undefined, // ratio of cached figures on canvas; unset: the stage's own
   atb_stroke_width: 4,
   webgl_redraw: false, // graphics memory was lost: lay the battle out and draw it anew
+  stop_drawing: false, // the page is about to be loaded again
 
   // Pointer, in stage pixels
   battle_mouse_x: -1, // of the last pointer event; -1 when the pointer is nowhere
@@ -84,6 +89,15 @@ const page_values = () => ({
   mousePos: { x: 0, y: 0 }, // as `get_pointer` took it
   last_mousePos: { x: 0, y: 0 },
   mouse_delta_x: 0, // how far it went to the left since
+  last_mouse_x: 0, // where the tick saw it last
+  mousedown: false,
+  is_touch: false, // a touch or a press is down on the field
+  touch_up_time: 0, // of the last touch that left the field
+  lasttimerup: 0, // of the last release of any kind
+  cancel_was: false, // the touch was cancelled: the next tick takes the pointer off the field
+  total_delta: 0, // how far the press has moved sideways
+  total_scroll: 0, // how far it has scrolled the initiative bar
+  combat_zoom: 1, // of the field's canvases
 
   // Sound
   soundvol: 60,
@@ -100,6 +114,8 @@ const page_values = () => ({
   dcdn_path: '',
 
   // Interface
+  chatfocus: false, // the chat's input has the keyboard
+  currentOrientation: '', // arrangement of the site's battle page
   full_screen_ok: false,
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
@@ -178,7 +194,7 @@ const reset_values = () => ({
 
   // Effects and magic
   magic_temp: [] as unknown[],
-  spells: table<Record<number, SpellSprite>>(), // spell sprites by name and slot
+  spells: table<SpellSprite>(), // spell sprites by name followed by slot
   magicuse: '', // targeting mode of spells and abilities
   bookpage: 0,
   zakarrow: false,
@@ -244,6 +260,8 @@ const reset_values = () => ({
   was_drag_atb: 0,
   small_portraits: 0,
   init_was_changed: true,
+  setted_atb: 0, // the bar is built
+  showed_atb: 0, // and was drawn
 
   // Renderer, resolution and frame rate
   ticker: undefined as Ticker | undefined,
@@ -260,7 +278,10 @@ const reset_values = () => ({
   total_frames: 0,
   next_timer_timeout: 0,
   next_timer_ok: false, // a drawn tick waits for the display's frame before the next one is timed
-  last_timer_in: 0,
+  last_timer_in: 0, // start of the last tick that did its work
+  nframe: 0, // ticks so far
+  was_skip_frame: 0 as 0 | 1, // the last tick came late and drew nothing
+  total_skips: 0, // such ticks in a row
   fpsg: 0,
   fpsc: 0,
   fps_5sec_count: 0,
@@ -320,6 +341,8 @@ const battle_values = () => ({
 
   // Armies and objects
   obj: {} as Record<number, BattleObject>,
+  obj_array: [] as Numbers, // their numbers in the order in which every rule goes through them
+  obj_count: 0, // highest object number
   heroes: for_armies(() => 0), // the hero's object number by army
   heroname: for_armies(() => ''),
   umelka: for_armies(() => [0]), // faction and faction skill levels by army

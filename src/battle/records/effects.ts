@@ -1,8 +1,8 @@
 // The effect list of an object record. An entry is a three-character code, six digits of remaining time, six of
 // value and, where the caster is known, "&" with three digits: 15 or 19 characters.
 import type { EffectTable } from '../battle_object.ts';
+import { tointeger } from '../numbers.ts';
 import { allskills } from '../rules/abilities.ts';
-import { tointeger } from '../server/numbers.ts';
 
 const most_entries = 500;
 const shortest_entry = 11; // a shorter rest is no entry

@@ -1,8 +1,8 @@
 // Reads an object record: what the server says of one stack, hero, war machine, building or obstacle.
 // 148 characters of numbers, then a tail: perks, model, version, names, abilities "~" spells "^" effects ";".
 import type { BattleObject, EffectTable, SpellKnowledge } from '../battle_object.ts';
+import { tointeger } from '../numbers.ts';
 import { _QUESTWAR } from '../rules/battle_type_names.ts';
-import { tointeger } from '../server/numbers.ts';
 import { battle } from '../state.ts';
 import { read_effects } from './effects.ts';
 

@@ -1,6 +1,6 @@
 // Reads a battle text, the server's answer to polls and orders, into plain data. It holds control markers, the
 // turn timer, up to two chat sections, the survival score, turn records and the state of all objects.
-import { tointeger } from './numbers.ts';
+import { tointeger } from '../numbers.ts';
 
 export interface ChatMessage {
   id: number;

@@ -1,10 +1,11 @@
 // Asks the game server at a fixed interval what has happened.
+
+import { mathrandom } from '../numbers.ts';
 import { operations } from '../operations.ts';
 import { _CRE_INSERT, _QUESTWAR } from '../rules/battle_type_names.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { guest_query, hero_war_query, is_nameless, pl_id } from './identity.ts';
-import { mathrandom } from './numbers.ts';
 import { clear_warning, loader } from './orders.ts';
 import { razbor_data } from './razbor_data.ts';
 import { make_request_channel } from './request_channel.ts';

@@ -1,6 +1,6 @@
 // What each key of the start parameter string does. Two readers apply them: the light one before the renderer
 // is chosen, the full one while the battle is made. A rule sees the state as the earlier keys left it.
-import { fromhex } from '../server/numbers.ts';
+import { fromhex } from '../numbers.ts';
 import { shell } from '../shell_border.ts';
 import { site_addresses } from '../site_addresses.ts';
 import { type BattleState, battle } from '../state.ts';

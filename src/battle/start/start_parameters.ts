@@ -1,8 +1,9 @@
 // Reads the start parameter string: "name|value|name|value|...", applied in the order in which it stands.
+
+import { tointeger } from '../numbers.ts';
 import { set_font_size } from '../page/base_font_size.ts';
 import { show_android_badge } from '../page/store_badge.ts';
 import { drop_hover_styles } from '../page/touch_styles.ts';
-import { tointeger } from '../server/numbers.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { split_fast_ticks } from './animation_speed.ts';

@@ -1,4 +1,4 @@
-// How numbers stand in the server's texts, and the random value that keeps caches from answering a request.
+// How numbers stand in the server's texts, how they are rounded, and the random value of requests.
 
 /** The decimal number that the whole text denotes; an empty text is 0, any other text not a number. */
 export const tointeger = (text: string): number =>
@@ -7,5 +7,8 @@ export const tointeger = (text: string): number =>
 /** The value of the text's leading hexadecimal digits. */
 export const fromhex = (text: string): number => Number.parseInt(/^[\da-f]*/i.exec(text)![0], 16);
 
-/** The `rand` value of requests. */
+/** The `rand` value of requests: no cache answers a request that it has not seen. */
 export const mathrandom = (): number => Math.random();
+
+/** To the nearest whole number, halves away from zero. */
+export const roundmy = (value: number): number => Math.sign(value) * Math.round(Math.abs(value));

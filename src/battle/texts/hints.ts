@@ -1,0 +1,46 @@
+// Hints for a player's first battles, shown one by one as their moments come.
+import { battle } from '../state.ts';
+import { in_language, type Words } from './in_language.ts';
+
+const hints: Words[] = [
+  [
+    'Каждый бой начинается с расстановки войск. Отряд можно разделить: для этого служит кнопка со стрелками ' +
+      'слева вверху. Перетащите отряд из его ячейки на поле боя. Стрелков лучше всего прикрыть несколькими ' +
+      'небольшими отрядами. Когда все займут свои места, нажмите кнопку "Начать сражение".',
+    'Every battle begins with placing your troops. A stack can be split with the arrows button at the top ' +
+      'left. Drag each stack from its slot onto the field. Shooters are best screened by several small stacks. ' +
+      'When everyone is in place, {click} "Begin combat".',
+  ],
+  [
+    'Отряды обеих сторон ходят по очереди. Чем выше у отряда параметр "Инициатива", тем скорее он получит ' +
+      'следующий ход.',
+    'The stacks of both sides take turns. The higher the "initiative" of a stack, the sooner it acts again.',
+  ],
+  [
+    'Шкала инициативы внизу экрана показывает порядок ходов. Сейчас действует отряд у её левого края: ему ' +
+      'можно приказать обороняться, ждать или атаковать. Кнопка (i) покажет сведения о любом существе или герое.',
+    'The initiative bar at the bottom of the screen shows the order of turns. The stack at its left end acts ' +
+      'now: order it to defend, wait, move or attack.',
+  ],
+  [
+    'Ходит отряд ближнего боя. Выберите одну из подсвеченных свободных клеток, и он перейдёт на неё. Врага, ' +
+      'до которого он может дойти, можно атаковать.',
+    'It is the turn of a melee stack. To move it, {click} one of the lit free cells. An enemy within its reach ' +
+      'can be attacked.',
+  ],
+  [
+    'Ходит герой. Он может атаковать любое существо врага или сотворить заклинание, если знает его. Для ' +
+      'атаки достаточно навести указатель на врага и нажать.',
+    "It is the hero's turn. The hero can attack any enemy creature, or cast a spell if the hero knows one.",
+  ],
+  [
+    'Ходят стрелки. Они бьют издалека и должны уничтожить главные силы врага раньше, чем те дойдут до ваших ' +
+      'рядов.',
+    'It is the turn of your shooters. They attack from a distance and should destroy the main forces of the ' +
+      'enemy before these reach your lines.',
+  ],
+];
+
+/** Hint 1 to 6 as page markup. */
+export const hint_text = (number: number): string =>
+  in_language(hints[number - 1]).replace('{click}', battle.android ? 'tap' : 'click');
