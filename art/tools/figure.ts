@@ -13,7 +13,7 @@ export interface FigurePart extends LayerStyle {
   joint?: string;
   /** Origin of the part, in pixels of the figure; else where its joint is. */
   at?: Point;
-  /** Degrees by which the picture lies turned in the atlas: along a limb it takes the least room. */
+  /** Degrees by which the picture lies turned in the atlas, else as its carrier: along a limb it takes the least room. */
   turn?: number;
   /** Follows its joint without ever turning with it. */
   upright?: true;
@@ -114,7 +114,7 @@ export function parts_in_stance({
     const turn =
       typeof a === 'number' && typeof b === 'number'
         ? (carrier?.turn ?? 0) + Math.atan2(b, a) / DEGREE
-        : (part.turn ?? 0);
+        : (part.turn ?? carrier?.turn ?? 0);
     const matrix = new MatrixTransform();
     if (typeof tx === 'number' && typeof ty === 'number') {
       if (carrier) matrix.copy(carrier.matrix);

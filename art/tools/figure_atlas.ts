@@ -33,10 +33,15 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
   };
 
   const pictures = new Map<number, PartPicture>();
+  const misfits: string[] = [];
   const cut = (index: number, layer: Parameters<typeof cut_part_picture>[0], shown_by: StancePart) => {
     const { matrix, turn } = shown_by;
     const origin: Point = [matrix.tx, matrix.ty];
-    pictures.set(index, cut_part_picture(layer, origin, (turn * Math.PI) / 180, wishes(index)));
+    try {
+      pictures.set(index, cut_part_picture(layer, origin, (turn * Math.PI) / 180, wishes(index)));
+    } catch (error) {
+      misfits.push(error instanceof Error ? error.message : String(error));
+    }
   };
   const { layers } = paint_figure(figure, stance, { room, pixels_per_unit: PIXELS_PER_UNIT });
   for (const [id, layer] of layers) cut(id, layer, stance[id]);
@@ -46,6 +51,8 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
     const painting = new_painting(...room, PIXELS_PER_UNIT);
     cut(Number(index), paint_layer(painting, `picture ${index}`, { shadow: 0 }, draw), part);
   }
+
+  if (misfits.length) throw new Error(misfits.join('\n'));
 
   const indices = [...pictures.keys()].sort((a, b) => a - b);
   const packed = pack(
