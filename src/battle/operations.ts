@@ -6,6 +6,10 @@ import type { CellCorners } from '../field/geometry.ts';
 import type { BattleObject } from './battle_object.ts';
 
 export interface Operations {
+  // The entry
+  /** Starts a battle in the page; the arguments after the first are those of the last call, `init_params`. */
+  show_pole(param: string, ...init_params: unknown[]): void;
+
   // Battle objects
   /** Asks whether field and objects are ready; the first yes starts the battle. */
   check_initialized(): void;
@@ -21,6 +25,8 @@ export interface Operations {
   // The field
   /** The corners of a cell on the stage. */
   getxa(x: number, y: number): CellCorners;
+  /** The pixel ratio for the stages. */
+  pole_getMyPixelRatio(): number;
 
   /** Shows the ground's status line (big) and its warning line; "" empties them. */
   set_status_text?(text: string): void;
@@ -49,6 +55,22 @@ export interface Operations {
   calcinitiative?(plus: number): number;
   /** Takes the stacks of the placement off the field. */
   clearsteki?(): void;
+  /** Draws the initiative bar; with a stack as if it waited. */
+  showatb?(wait?: number, plus?: number): void;
+  /** Scrolls the initiative bar by pixels; it does nothing before placement ends. */
+  scroll_atb?(pixels: number): void;
+  /** Shows how many cells the initiative bar is scrolled by; "" for none. */
+  show_bar_position?(text: string): void;
+  /** Sends the placement; `defmode` is appended to the request. */
+  confirm_insert2?(defmode: '' | '&defmode=1'): void;
+  /** Tries the next placement preset. */
+  make_ins_but?(): void;
+  /** Merges a placement slot into its partner. */
+  combine_army?(slot: number): void;
+  /** Opens the window that splits the stack of a slot. */
+  prepare_separate?(slot: number, plus: number): void;
+  /** Lists in `btns_expand` the action buttons that are shown. */
+  check_expand?(): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 

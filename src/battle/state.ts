@@ -184,6 +184,9 @@ const reset_values = () => ({
   player_gnom: 0,
   camp_mirror: 0,
   fullinsert: 0,
+  activestek: 0, // placement slot that is chosen; 0 none
+  put_stek: 0, // its partner: the slot that a split fills or a merge empties
+  freestek: 0, // first slot without creatures
   iscastle_wall: 0,
   die_number: 0, // deaths so far; later deaths lie above earlier ones
   hide_castle_doroga: false,
@@ -252,7 +255,9 @@ const reset_values = () => ({
   lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
 
   // Initiative bar
-  atbsd: 0,
+  atbsd: 0, // cells that the bar is scrolled by
+  atb_scroll_x: 0, // and pixels within the first shown cell
+  atb_n_x: 0, // left edge of the first cell during placement
   atbt: [] as unknown[],
   atb2: [] as unknown[],
   atb: [] as unknown[],
@@ -325,6 +330,9 @@ const reset_values = () => ({
   is_arrow: false,
   like_android: 0,
   lasttimerdown: 0,
+  lasttimerwait: 0, // last touch on the wait button, ms
+  btns_expand: [] as string[], // action buttons that the expand button shows again
+  runes_enable: [] as Numbers, // 1 by rune that the acting stack may use
 });
 
 /** Values that every entry makes anew, before the start parameters are read. */

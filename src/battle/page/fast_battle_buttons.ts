@@ -1,0 +1,15 @@
+// The buttons that let the server play the battle by itself, and stop it again.
+import { mathrandom } from '../numbers.ts';
+import { pl_id } from '../server/identity.ts';
+import { fastloadmy } from '../server/side_requests.ts';
+import { battle } from '../state.ts';
+
+export const fastbut_onRelease2 = () => fastloadmy(`${query(mathrandon())}&fastbattle=1&fastbattlestop=0`);
+
+export const fastbutcancel_onRelease = () =>
+  fastloadmy(`${query(mathrandom())}&fastbattle=0&fastbattlestop=1`);
+
+const query = (rand: string | number) => `battle.php?pl_id=${pl_id()}&warid=${battle.warid}&rand=${rand}`;
+
+/** A short random number with the battle number behind it. */
+const mathrandon = () => `${String(mathrandom()).slice(0, 8)}${battle.warid}`;
