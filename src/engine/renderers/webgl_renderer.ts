@@ -5,10 +5,17 @@ import 'pixi.js/filters';
 import { WebGLRenderer } from 'pixi.js';
 
 let renderer: WebGLRenderer | undefined;
+let failed = false;
 let preparation: Promise<boolean> | undefined;
 
 /** The renderer, once it has been prepared. */
 export const webgl_renderer = (): WebGLRenderer | undefined => renderer;
+
+/** Whether it is known that WebGL can be used, or that it cannot. */
+export const webgl_is_known = (): boolean => renderer !== undefined || failed;
+
+/** Whether the device cannot draw with WebGL. */
+export const webgl_failed = (): boolean => failed;
 
 /**
  * Starts the renderer, which it only does asynchronously. Tells whether the device can draw with WebGL.
@@ -35,10 +42,20 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
       skipExtensionImports: true, // else it fetches its event, accessibility and page element systems
     });
     starting.canvas.addEventListener('webglcontextlost', context_lost);
-    starting.canvas.addEventListener('webglcontextrestored', context_restored);
+    starting.canvas.addEventListener('webglcontextrestored', () => {
+      draw_by_single_textures(starting);
+      context_restored();
+    });
+    draw_by_single_textures(starting);
     renderer = starting;
   } catch (failure) {
     console.log('WebGL cannot be used:', failure);
+    failed = true;
   }
-  return renderer !== undefined;
+  return !failed;
+}
+
+/** Phones draw a shader that chooses among many textures slowly, and each figure has an atlas of its own. */
+function draw_by_single_textures({ limits }: WebGLRenderer): void {
+  limits.maxBatchableTextures = 1;
 }
