@@ -20,7 +20,44 @@ export interface SpellKnowledge {
   elem: string;
 }
 
-export interface BattleObject extends Figure {
+/** What a stack's effects do to it: every record begins it anew, and the effects are counted again. */
+export const status_values = () => ({
+  // Remaining time of what keeps the stack from acting
+  colded: 0,
+  blinded: 0,
+  torpored: 0,
+  paralyzed: 0,
+  stoned: 0,
+  hypned: 0,
+
+  // Factors
+  initmodifier: 1,
+  initmodifier2: 1,
+  attackmodifier: 1,
+  defencemodifier: 1,
+  speedmodifier: 1,
+
+  // Additions
+  initaddon: 0,
+  mindamaddon: 0,
+  maxdamaddon: 0,
+  defenceaddon: 0,
+  attackaddon: 0,
+  speedaddon: 0,
+  damageaddon: 0,
+
+  // Additions of rage
+  ragehp: 0,
+  rageattack: 0,
+  ragedefence: 0,
+  rageinit: 0,
+  ragespeed: 0,
+  ragedamage: 0,
+});
+
+type StatusValues = ReturnType<typeof status_values>;
+
+export interface BattleObject extends Figure, StatusValues {
   obj_index: number; // its number in the battle
   id: number; // creature type
   owner: number; // army number
@@ -55,6 +92,25 @@ export interface BattleObject extends Figure {
   traits: Record<string, number>;
   spells: Record<string, SpellKnowledge>;
 
+  boss: number; // level of a boss, 0 for others
+  mega: number; // 1: enlarged and tinted
+  newsize: number; // changed size in percent, 0 unchanged
+  summonedc?: number; // 1: a summoned stack, tinted
+  summoned2?: boolean; // came into the battle later
+  trans_pos?: number; // 1: has taken its second form
+  stone_sk?: number; // facing of a landscape stone
+
+  // Before the last record, to see what it changed
+  refresh_it: number; // 1 while a record updates the object
+  last_dead: number;
+  l_nownumber: number;
+  l_x: number;
+  l_y: number;
+  l_filters: number;
+
+  cleared?: number; // 1: a stack of the placement, taken off the field
+  z_pushed?: number; // 1: stands in the depth list
+  bookpage: number; // page at which its magic book opens
   ldamaged?: number; // who dealt the last damage: an object's number, below 0 another source
   ontop?: number; // 1: drawn above all others
   dead: number;
