@@ -34,10 +34,13 @@ const PIXELS_PER_UNIT = 4;
 const EDGE = 1.2;
 
 /** Sizes and moves a drawing into the middle of a rectangle. */
-function fit(layer: Layer, [left, top]: Point, [width, height]: Point): Matrix {
+function fill_rectangle(layer: Layer, [left, top]: Point, [width, height]: Point): Matrix {
   const { area, painting } = layer;
   const scale = painting.pixels_per_unit;
-  const size = Math.min(((width - 2 * EDGE) * scale) / area.width, ((height - 2 * EDGE) * scale) / area.height);
+  const size = Math.min(
+    ((width - 2 * EDGE) * scale) / area.width,
+    ((height - 2 * EDGE) * scale) / area.height,
+  );
   const middle_x = (area.left + area.width / 2) / scale + painting.left;
   const middle_y = (area.top + area.height / 2) / scale + painting.top;
   return [size, 0, 0, size, left + width / 2 - middle_x * size, top + height / 2 - middle_y * size];
@@ -54,7 +57,8 @@ export function make_sheet_atlas(
     const paint = (transform?: Matrix) =>
       paint_layer(painting, `picture ${index}`, { shadow: 0, transform }, picture.draw);
     let layer = paint(picture.transform);
-    if (picture.fills && picture.offset && picture.size) layer = paint(fit(layer, picture.offset, picture.size));
+    if (picture.fills && picture.offset && picture.size)
+      layer = paint(fill_rectangle(layer, picture.offset, picture.size));
     const [width, height] = picture.size ?? [];
     return {
       index,
