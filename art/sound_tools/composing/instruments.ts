@@ -1,0 +1,93 @@
+// The players of the battle music: what each sounds like, where it sits and how much of the hall it wakes.
+import { band_pass, bell_filter, high_pass } from '../filters.ts';
+import { GROUPS, type Group, play_group } from '../orchestra/bowed.ts';
+import { play_flute } from '../orchestra/flute.ts';
+import { type PluckedString, pluck, STRINGS } from '../orchestra/plucked.ts';
+import type { Random } from '../random.ts';
+import { mix, type Sound } from '../signal.ts';
+
+export interface Instrument {
+  play(random: Random, frequency: number, seconds: number, loudness: number): Sound;
+  level: number;
+  /** -1 left, 1 right. */
+  place: number;
+  /** How much of it goes to the hall. */
+  distance: number;
+  /** Half tones above the written tunes, for those who sing them higher. */
+  higher?: number;
+  /** The body of the instrument; works on all its notes together. */
+  body?(sound: Sound): Sound;
+}
+
+const group =
+  (kind: Group): Instrument['play'] =>
+  (random, frequency, seconds, loudness) =>
+    play_group(random, kind, frequency, seconds, loudness);
+
+const plucked =
+  (string: PluckedString, ring: number): Instrument['play'] =>
+  (random, frequency, seconds, loudness) =>
+    pluck(random, string, frequency, Math.min(string.ring * 0.7, seconds + ring), loudness);
+
+const string_body = (low: number, high: number) => (sound: Sound) =>
+  bell_filter(
+    bell_filter(bell_filter(high_pass(sound, low * 0.6), low, 1.6, 3), low * 4.2, 1.2, -3),
+    high,
+    1,
+    2.5,
+  );
+
+/** Singers' mouths: three bands that stay where they are while the notes move. */
+function open_vowel(sound: Sound): Sound {
+  const sung = new Float32Array(sound.length);
+  for (const [pitch, q, gain] of [
+    [640, 4, 1],
+    [1080, 6, 0.6],
+    [2650, 7, 0.28],
+  ]) {
+    mix(sung, band_pass(sound.slice(), pitch, q), 0, gain);
+  }
+  return mix(sung, sound, 0, 0.12);
+}
+
+export const INSTRUMENTS = {
+  violins: {
+    play: group(GROUPS.violins),
+    higher: 12,
+    level: 0.29,
+    place: -0.35,
+    distance: 0.5,
+    body: string_body(290, 2600),
+  },
+  violas: {
+    play: group(GROUPS.violins),
+    level: 0.17,
+    place: 0.12,
+    distance: 0.55,
+    body: string_body(220, 1900),
+  },
+  cellos: {
+    play: group(GROUPS.cellos),
+    level: 0.4,
+    place: 0.3,
+    distance: 0.45,
+    body: string_body(120, 1300),
+  },
+  short_strings: {
+    play: group(GROUPS.short_strings),
+    level: 0.42,
+    place: 0.25,
+    distance: 0.35,
+    body: string_body(170, 2100),
+  },
+  horns: { play: group(GROUPS.horns), level: 0.34, place: -0.2, distance: 0.75 },
+  trumpets: { play: group(GROUPS.trumpets), level: 0.26, place: 0.25, distance: 0.6 },
+  choir: { play: group(GROUPS.choir), level: 0.27, place: 0, distance: 0.9, body: open_vowel },
+  flute: { play: play_flute, higher: 12, level: 0.3, place: -0.15, distance: 0.6 },
+  harp: { play: plucked(STRINGS.harp, 1.1), higher: 12, level: 1.0, place: -0.4, distance: 0.4 },
+  lute: { play: plucked(STRINGS.lute, 0.25), level: 0.55, place: -0.3, distance: 0.3 },
+  dulcimer: { play: plucked(STRINGS.dulcimer, 0.5), higher: 12, level: 0.5, place: 0.35, distance: 0.4 },
+  plucked_bass: { play: plucked(STRINGS.plucked_bass, 0.15), level: 0.85, place: 0.1, distance: 0.2 },
+} as const satisfies Record<string, Instrument>;
+
+export type InstrumentName = keyof typeof INSTRUMENTS;

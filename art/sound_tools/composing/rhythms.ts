@@ -1,0 +1,80 @@
+// Rhythms of the battle music. Each text is one bar, each character one eighth: a digit is the loudness, a dot a rest.
+import type { Drum } from '../orchestra/drums.ts';
+
+type Beats = Partial<Record<Drum, string>>;
+
+export interface Rhythm {
+  /** Eighths in a bar. */
+  bar: 6 | 8;
+  bass: string;
+  /** Which note of the chord the accompaniment plays: 0 root, 1 third, 2 fifth, 3 octave, 4 third above it. */
+  figure: string;
+  accents: string;
+  /** Notes of the harp in calm parts, counted like those of the figure. */
+  calm_figure: string;
+  /** From calm to full force. */
+  drums: readonly [Beats, Beats, Beats, Beats];
+  /** Last bar before a new part. */
+  turn: Beats;
+}
+
+export const RHYTHMS = {
+  march: {
+    bar: 8,
+    bass: '9..5..7.',
+    figure: '02320232',
+    accents: '85675867',
+    calm_figure: '0.2.3.4.',
+    drums: [
+      { frame_drum: '5...3.2.' },
+      { war_drum: '7.......', frame_drum: '6..4..5.' },
+      { war_drum: '9.....6.', frame_drum: '7..53.5.', shaker: '52435243' },
+      { war_drum: '9..6..7.', frame_drum: '7.35.355', side_drum: '..5...56', shaker: '52435243' },
+    ],
+    turn: { war_drum: '8..7.7.8', side_drum: '4.445566', frame_drum: '7..5....' },
+  },
+  storm: {
+    bar: 8,
+    bass: '9.6.9.6.',
+    figure: '00230023',
+    accents: '95779577',
+    calm_figure: '0.23..4.',
+    drums: [
+      { frame_drum: '4.......' },
+      { war_drum: '8...5...', frame_drum: '..5...55' },
+      { war_drum: '9..7..5.', frame_drum: '..6.5.6.', rim: '3.3.3.33' },
+      { war_drum: '9..7.77.', side_drum: '..7...75', frame_drum: '6.5.6.55' },
+    ],
+    turn: { war_drum: '9.9.8888', side_drum: '34455667' },
+  },
+  gallop: {
+    bar: 6,
+    bass: '9..7.5',
+    figure: '023203',
+    accents: '957856',
+    calm_figure: '0.23.4',
+    drums: [
+      { frame_drum: '5..3..' },
+      { war_drum: '7.....', frame_drum: '6..5.4' },
+      { war_drum: '9..5..', frame_drum: '6.45.4', shaker: '524524' },
+      { war_drum: '9..7.5', frame_drum: '7.46.5', side_drum: '...6.5' },
+    ],
+    turn: { war_drum: '8..777', side_drum: '456677' },
+  },
+  ritual: {
+    bar: 8,
+    bass: '9.....6.',
+    figure: '0.2.0.32',
+    accents: '8.6.7.56',
+    calm_figure: '0...3.2.',
+    drums: [
+      { war_drum: '5.......' },
+      { war_drum: '8..5....', rim: '..3..3..' },
+      { war_drum: '9..5..5.', frame_drum: '..6.4.6.', rim: '3..3..3.' },
+      { war_drum: '9..7..7.', frame_drum: '..7.5.75', anvil: '....6...' },
+    ],
+    turn: { war_drum: '9...7.89', frame_drum: '....5566' },
+  },
+} as const satisfies Record<string, Rhythm>;
+
+export type RhythmName = keyof typeof RHYTHMS;

@@ -1,0 +1,28 @@
+// What is played when: the notes of a piece, before anything sounds.
+import type { Drum } from '../orchestra/drums.ts';
+import type { InstrumentName } from './instruments.ts';
+
+export interface ScoreNote {
+  instrument: InstrumentName;
+  /** In eighths from the start of the piece. */
+  at: number;
+  length: number;
+  /** As a MIDI number. */
+  pitch: number;
+  loudness: number;
+}
+
+export interface DrumBeat {
+  drum: Drum;
+  at: number;
+  loudness: number;
+}
+
+export interface Score {
+  /** Eighths in the whole piece. */
+  length: number;
+  /** Eighths a minute. */
+  pace: number;
+  notes: ScoreNote[];
+  beats: DrumBeat[];
+}

@@ -1,0 +1,190 @@
+// Cries of creatures: a creature's throat says who cries, a gesture says how.
+import { high_pass, high_shelf, low_pass } from './filters.ts';
+import { between, type Random } from './random.ts';
+import { curve, mix, type Sound, silence } from './signal.ts';
+import { type Mouth, type Utterance, utter } from './throat.ts';
+
+export interface Throat {
+  /** Pitch of a short cry in Hz. */
+  pitch: number;
+  /** From the vocal folds to the lips in cm. */
+  tract: number;
+  strain: number;
+  roughness: number;
+  growl: number;
+  breath: number;
+  /** 1 by default; less for creatures that hiss or whisper. */
+  tone?: number;
+  /** Loudness of a second, deeper voice an octave below, for throats that no man has. */
+  under?: number;
+}
+
+interface Gesture {
+  seconds: number;
+  /** Points [part of the time, factor to the throat's pitch, ...]. */
+  pitch: number[];
+  /** Points [part of the time, strength, ...]. */
+  strength: number[];
+  mouths: readonly Mouth[];
+  growl?: number;
+  /** Seconds of breath that leave the chest after the voice. */
+  sigh?: number;
+  /** The gesture is said so often, each time shorter and weaker. */
+  repeats?: number;
+}
+
+const GESTURES = {
+  grunt: {
+    seconds: 0.3,
+    pitch: [0, 0.95, 0.15, 1.15, 1, 0.62],
+    strength: [0, 0.2, 0.07, 1, 0.4, 0.75, 1, 0],
+    mouths: ['uh', 'ah', 'uh'],
+    sigh: 0.16,
+  },
+  shout: {
+    seconds: 0.36,
+    pitch: [0, 1, 0.2, 1.32, 0.6, 1.12, 1, 0.7],
+    strength: [0, 0.25, 0.06, 1, 0.5, 0.8, 1, 0],
+    mouths: ['uh', 'ae', 'ah', 'uh'],
+    sigh: 0.14,
+  },
+  yelp: {
+    seconds: 0.24,
+    pitch: [0, 0.9, 0.25, 1.75, 0.5, 1.5, 1, 0.8],
+    strength: [0, 0.3, 0.1, 1, 0.5, 0.7, 1, 0],
+    mouths: ['eh', 'ae', 'uh'],
+  },
+  snarl: {
+    seconds: 0.48,
+    pitch: [0, 0.8, 0.25, 1.15, 0.7, 1, 1, 0.7],
+    strength: [0, 0.35, 0.12, 1, 0.55, 0.8, 1, 0],
+    mouths: ['eh', 'ae', 'ah', 'oh'],
+    growl: 0.25,
+    sigh: 0.2,
+  },
+  groan: {
+    seconds: 0.75,
+    pitch: [0, 0.85, 0.2, 1.08, 0.6, 0.9, 1, 0.55],
+    strength: [0, 0.15, 0.12, 1, 0.55, 0.75, 1, 0],
+    mouths: ['mm', 'uh', 'ah', 'oh', 'uh'],
+    growl: 0.1,
+    sigh: 0.25,
+  },
+  death_cry: {
+    seconds: 1,
+    pitch: [0, 1, 0.12, 1.5, 0.4, 1.38, 0.75, 0.95, 1, 0.55],
+    strength: [0, 0.25, 0.05, 1, 0.45, 0.85, 0.8, 0.4, 1, 0],
+    mouths: ['uh', 'ah', 'ae', 'ah', 'uh', 'oh'],
+    sigh: 0.35,
+  },
+  death_groan: {
+    seconds: 1.35,
+    pitch: [0, 0.95, 0.1, 1.25, 0.35, 1.05, 0.7, 0.7, 1, 0.42],
+    strength: [0, 0.2, 0.06, 1, 0.4, 0.8, 0.75, 0.45, 1, 0],
+    mouths: ['uh', 'ah', 'oh', 'uh', 'oh', 'mm'],
+    growl: 0.2,
+    sigh: 0.45,
+  },
+  death_roar: {
+    seconds: 1.5,
+    pitch: [0, 0.75, 0.18, 1.3, 0.5, 1.1, 0.8, 0.72, 1, 0.45],
+    strength: [0, 0.3, 0.1, 1, 0.55, 0.9, 0.8, 0.5, 1, 0],
+    mouths: ['eh', 'ae', 'ah', 'ah', 'oh', 'uh'],
+    growl: 0.2,
+    sigh: 0.5,
+  },
+  death_shriek: {
+    seconds: 0.95,
+    pitch: [0, 1.1, 0.15, 2.05, 0.45, 1.85, 0.8, 1.2, 1, 0.7],
+    strength: [0, 0.3, 0.05, 1, 0.5, 0.8, 0.85, 0.35, 1, 0],
+    mouths: ['eh', 'ae', 'ee', 'ae', 'uh'],
+    sigh: 0.2,
+  },
+  whimper: {
+    seconds: 0.3,
+    pitch: [0, 1.2, 0.3, 1.9, 1, 1],
+    strength: [0, 0.4, 0.1, 1, 0.6, 0.6, 1, 0],
+    mouths: ['ae', 'eh', 'oo'],
+    repeats: 4,
+  },
+  wail: {
+    seconds: 1.6,
+    pitch: [0, 0.8, 0.3, 1.45, 0.6, 1.25, 1, 0.6],
+    strength: [0, 0, 0.25, 1, 0.6, 0.8, 1, 0],
+    mouths: ['oo', 'oh', 'ah', 'oh', 'oo'],
+  },
+  hiss: {
+    seconds: 0.5,
+    pitch: [0, 0.9, 0.2, 1.3, 1, 0.7],
+    strength: [0, 0.2, 0.08, 1, 0.5, 0.7, 1, 0],
+    mouths: ['ee', 'ee', 'eh'],
+  },
+} as const satisfies Record<string, Gesture>;
+
+export type GestureName = keyof typeof GESTURES;
+
+/** Pitch wanders a little and trembles the more, the longer a cry lasts. */
+function living_pitch(random: Random, throat: Throat, gesture: Gesture, seconds: number) {
+  const line = curve(...gesture.pitch);
+  const tremble = between(random, 5, 7.5);
+  const start = random() * 6;
+  return (time: number) =>
+    throat.pitch * line(time / seconds) * (1 + 0.018 * Math.sin(2 * Math.PI * tremble * time + start));
+}
+
+export function cry(random: Random, throat: Throat, name: GestureName): Sound {
+  const gesture: Gesture = GESTURES[name];
+  const repeats = gesture.repeats ?? 1;
+  // A long throat belongs to a large chest, which takes more time for everything.
+  const pace = (throat.tract / 17) ** 0.35 * between(random, 0.94, 1.06);
+  const once = gesture.seconds * pace;
+  const sigh = (gesture.sigh ?? 0) * pace;
+  const sound = silence(once * repeats + sigh + 0.05);
+  let at = 0;
+  for (let time = 0; time < repeats; time++) {
+    const seconds = once * (1 - 0.12 * time);
+    const force = 0.75 ** time;
+    const strength = curve(...gesture.strength);
+    const voice: Utterance = {
+      seconds,
+      tract: throat.tract,
+      pitch: living_pitch(random, throat, gesture, seconds),
+      strength: (now) => strength(now / seconds) * force,
+      mouths: gesture.mouths,
+      strain: throat.strain,
+      roughness: throat.roughness,
+      growl: Math.min(1, throat.growl + (gesture.growl ?? 0)),
+      breath: throat.breath,
+      tone: throat.tone ?? 1,
+    };
+    mix(sound, utter(random, voice), at);
+    if (throat.under) {
+      const deeper = {
+        ...voice,
+        tract: throat.tract * 1.3,
+        growl: 0.7,
+        pitch: (now: number) => voice.pitch(now) / 2,
+      };
+      mix(sound, utter(random, deeper), at, throat.under);
+    }
+    at += seconds;
+  }
+  if (sigh) {
+    const air: Utterance = {
+      seconds: sigh * 1.5,
+      tract: throat.tract,
+      pitch: () => throat.pitch * 0.5,
+      strength: curve(0, 0, sigh * 0.5, 0.5, sigh * 1.5, 0),
+      mouths: ['uh', 'oh'],
+      strain: 0,
+      roughness: 0,
+      growl: 0,
+      breath: 0.25 + throat.breath,
+      tone: 0.02,
+    };
+    mix(sound, utter(random, air), Math.max(0, at - sigh * 0.5));
+  }
+  // An open mouth sends its high notes forward; the air swallows the highest.
+  const clear = high_shelf(high_pass(sound, Math.min(150, throat.pitch * 0.6)), 1900, 6);
+  return low_pass(clear, 5500, 0.6);
+}

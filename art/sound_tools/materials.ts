@@ -1,0 +1,23 @@
+// What things are made of, as it sounds when they are struck.
+import type { Body } from './ringing.ts';
+
+export const MATERIALS = {
+  blade: { form: 'bar', pitch: 640, modes: 16, ring: 1.5, damping: 0.3, tilt: 0.5 },
+  small_blade: { form: 'bar', pitch: 1150, modes: 9, ring: 0.5, damping: 0.3, tilt: 0 },
+  plate_armour: { form: 'plate', pitch: 420, modes: 40, ring: 0.3, damping: 0.25, tilt: -1 },
+  buckle: { form: 'plate', pitch: 1700, modes: 9, ring: 0.09, damping: 0.3, tilt: -2 },
+  iron_body: { form: 'plate', pitch: 150, modes: 64, ring: 1.3, damping: 0.35, tilt: -0.5 },
+  bone: { form: 'bar', pitch: 880, modes: 6, ring: 0.075, damping: 0.35, tilt: -3 },
+  wood: { form: 'bar', pitch: 210, modes: 9, ring: 0.1, damping: 0.5, tilt: -3.5 },
+  shaft: { form: 'bar', pitch: 390, modes: 7, ring: 0.09, damping: 0.4, tilt: -3 },
+  stone: { form: 'block', pitch: 420, modes: 40, ring: 0.07, damping: 0.25, tilt: -1.5 },
+  bell: { form: 'bar', pitch: 587, modes: 7, ring: 1.6, damping: 0.7, tilt: -5 },
+  drum: { form: 'skin', pitch: 82, modes: 16, ring: 0.6, damping: 0.8, tilt: -4 },
+} as const satisfies Record<string, Body>;
+
+/** The same material in another size: half the size sounds an octave higher and rings half as long. */
+export const sized = (body: Body, size: number): Body => ({
+  ...body,
+  pitch: body.pitch / size,
+  ring: body.ring * size ** 0.6,
+});
