@@ -9,7 +9,7 @@ import type { DrawNode, Tip } from './draw_node.ts';
 import { drawLine, Make_lineStyle } from './drawings.ts';
 import { draw_under_matrix, My_Image, My_image_setAttrs } from './images.ts';
 import { Make_Drawing, Make_Layer, Make_Sprite } from './make_nodes.ts';
-import { set_Alpha, set_visible, set_X, set_Y } from './node_place.ts';
+import { get_X, get_Y, set_Alpha, set_visible, set_X, set_Y } from './node_place.ts';
 import { Make_addChild, Make_addChildAt, Make_setZIndex } from './node_tree.ts';
 import { prepare_webgl } from './prepare_webgl.ts';
 import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
@@ -166,4 +166,62 @@ describe.each<[string, Tip]>([
     drawLine(drawing, [10, 20, 50, 20, 50, 40, 10, 40]);
     expect(colours_at([20, 5], [11, 21], [49, 39])).toEqual([nothing, blue, blue]);
   });
+});
+
+it('draws by the renderer that made a node, unless told otherwise', () => {
+  battle.currentTip = 1;
+  const ground_node = Make_Sprite(0);
+  set_X(ground_node, 5);
+  expect(get_X(ground_node)).toBe(5);
+  expect(() => get_X(ground_node, 1)).not.toThrow();
+  expect(get_X(ground_node, 1)).not.toBe(5);
+});
+
+it('asks for a redraw of the ground when what lies on it appears or vanishes', () => {
+  const node = Make_Drawing(0);
+  node.ground_obj = true;
+  battle.need_redraw_ground = false;
+  set_visible(node, true);
+  expect(battle.need_redraw_ground).toBe(false);
+  set_visible(node, false);
+  expect(battle.need_redraw_ground).toBe(true);
+  set_visible(undefined, true);
+});
+
+it('moves the content of a WebGL bitmap to positive places and keeps the picture where it is', () => {
+  const [node, content] = [Make_Sprite(1), Make_Sprite(1)];
+  Make_addChild(node, content);
+  Make_addChild(content, My_Image({ image: two_colours(), x: -12.4 }, 1));
+  Object.assign(node, { calc_bounds: true, calc_bounds_link: content, under_shadow: true });
+  set_cache(node, true);
+  expect([get_X(content), get_X(node), get_Y(content), get_Y(node)]).toEqual([23, -23, 0, 0]);
+  set_cache(node, false);
+});
+
+it('draws everything again after the graphics memory was lost', async () => {
+  document.body.innerHTML = '<div id="field"></div>';
+  battle.currentTip = 1;
+  Make_App('field', 100, 60, 1);
+  layer = Make_Layer();
+  Make_addChild(stage.field, layer);
+  const group = Make_Sprite();
+  Make_addChild(layer, group);
+  Make_addChild(group, My_Image({ image: two_colours() }));
+  set_cache(group, true);
+  expect(colours_at([2, 2])).toEqual([red]);
+
+  battle.webgl_redraw = false;
+  const { canvas, gl } = stage.field.app!.renderer;
+  const loss = gl.getExtension('WEBGL_lose_context')!;
+  const happens = (event: string) => new Promise((resolve) => canvas.addEventListener(event, resolve));
+  const lost = happens('webglcontextlost');
+  loss.loseContext();
+  await lost;
+  expect(battle.webgl_redraw).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve)); // it cannot be restored within the event
+  const restored = happens('webglcontextrestored');
+  loss.restoreContext();
+  await restored;
+  expect(colours_at([2, 2], [15, 2], [25, 2])).toEqual([red, blue, nothing]);
+  Remove_App('field');
 });

@@ -1,8 +1,8 @@
 // What the game's server is told about a device after a race.
 
-import { operations } from '../../battle/operations.ts';
 import { postloader_load } from '../../battle/page/error_reports.ts';
 import { battle } from '../../battle/state.ts';
+import { pole_getMyPixelRatio } from '../draw/pixel_ratio.ts';
 import type { RaceResult } from './choice.ts';
 
 const tips = ['canvas', 'webgl']; // the renderers' names in the report
@@ -24,7 +24,7 @@ export function device_report({ webgl, video_card, pixi_count, konva_count }: Ra
     screen_width: screen.width,
     screen_height: screen.height,
     pixel_ratio: window.devicePixelRatio,
-    set_pixel_ratio: operations.pole_getMyPixelRatio(),
+    set_pixel_ratio: pole_getMyPixelRatio(),
     nav_appName: navigator.appName,
     nav_product: navigator.product,
     nav_appVersion: navigator.appVersion,

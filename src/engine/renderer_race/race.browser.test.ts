@@ -17,7 +17,6 @@ beforeEach(() => {
   Object.assign(shell, { kdv_app_client: true, client_android: true });
   setCookies('combat_engine6zz', '', 1);
   setCookies('combat_fps6zz', '', 1);
-  operations.pole_getMyPixelRatio = () => 2;
 });
 
 /** Starts a race and waits until it enters the battle. */
