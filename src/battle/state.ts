@@ -25,17 +25,14 @@ const page_values = () => ({
   playero2: 0, // second army of the viewer
   firstbattle: 0, // tutorial level
   gtype: undefined as number | undefined, // terrain code as the server sent it
-  heroid: undefined as number | undefined,
+  heroid: undefined as number | undefined, // a hero war's own identity
   access_code: undefined as string | undefined,
   kdv_demo_pl_id_hash: '', // proves a guest's identity to the server
-  bt_restricted: false,
   count_time: Date.now(), // when the combat client was loaded
   pl_level: 0, // the viewer's character level
-  ReferrerID: 'in_combat',
+  ReferrerID: 'in_combat', // sent along to the app stores
 
-  // Seeds of the scenery, from the battle number
-  a1: 0,
-  randt: 0,
+  a1: 0, // state of the scenery's random numbers; begins with the battle number
 
   // Placement presets
   randins: [] as string[], // entries 1 to `randinsc`
@@ -43,10 +40,10 @@ const page_values = () => ({
   randinscur: 1, // the preset that the random-placement button tries next
 
   // Tutorial hints that were seen
-  need_hide_hint_arrow: false,
-  magic_book_hints: false,
-  was_waitdef_arrow: false,
-  close_fin_pressed: false,
+  need_hide_hint_arrow: false, // the arrows go when the magic book closes
+  magic_book_hints: false, // the magic book's hints are on
+  was_waitdef_arrow: false, // an arrow has pointed at the wait or defend button
+  close_fin_pressed: false, // the result window was closed
 
   // Pointer: its last position over the field
   f_mouse_x: 0,
@@ -55,8 +52,8 @@ const page_values = () => ({
   // Field and layout; the layout pass recomputes the margins and the bar
   font_size: 24, // of the battle page, CSS px
   no_trees: 0,
-  top_size_def: 0.65,
-  pole_left: 20,
+  top_size_def: 0.65, // the field's top width over its bottom width
+  pole_left: 20, // margins beside the field, design px
   pole_right: 20,
   resize_min_time: 100, // debounce of the layout pass, ms
   atbx: 100,
@@ -64,8 +61,8 @@ const page_values = () => ({
   atb_width: 144,
   atb_height: 120,
   atb_scaling: 1,
-  atb_count: 10,
-  atb_cnt: 10,
+  atb_count: 10, // cells of the bar
+  atb_cnt: 10, // last cell that is drawn
   atb_top: 10,
   vertical_window: false, // the stage is taller than wide
   short_log_lines_cnt: 4,
@@ -75,7 +72,7 @@ const page_values = () => ({
   // Renderer
   no_webgl: false, // WebGL is unusable; once set it stays set
   currentTip: 0 as 0 | 1, // renderer of the units stage: 0 canvas, 1 WebGL
-  myPixelRatio: 1,
+  myPixelRatio: 1, // of the display
   shadow_alpha: 0.4,
   subdir_p: '40', // portrait size folder
   pixel_ratio_cache: undefined as number | undefined, // ratio of cached figures on canvas; unset: the stage's own
@@ -100,29 +97,29 @@ const page_values = () => ({
   combat_zoom: 1, // of the field's canvases
 
   // Sound
-  soundvol: 60,
+  soundvol: 60, // volumes when nothing is stored
   musicvol: 30,
   soundon: 1, // the ready sound is wanted
   soundeff: 0, // 1 effects on, 0 off, -1 not yet asked
   soundeff_cookies: 0, // a stored choice exists, start parameters do not override it
-  sound_volume: 70,
+  sound_volume: 70, // volumes, 0 to 100
   music_volume: -1,
   sndpath: '', // prefix of sound addresses
   current_music_id: '', // the music that plays or is paused; '' none
   stepSound: 'grass', // the terrain's ground, in the names of step files
   horseSound: 'trava', // the same for riders
-  dcdn_path: '',
+  dcdn_path: '', // prefix of the clan icons
 
   // Interface
   chatfocus: false, // the chat's input has the keyboard
   currentOrientation: '', // arrangement of the site's battle page
-  full_screen_ok: false,
+  full_screen_ok: false, // the page can fill the screen
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
   cancelway: 0 as number | boolean, // a press on the active stack itself seeks a place to act from
-  shiftcount: 75,
+  shiftcount: 75, // ticks after which a press counts as Shift
   stimer: 1000, // turn time setting
-  ishtml: 1,
+  ishtml: 1, // 1: the log is page markup
   no_reg_stat: false, // no tutorial statistics are sent
   android: false as boolean | number, // touch mode, always on inside the app
   iOS: false,
@@ -136,119 +133,119 @@ const reset_values = () => ({
   params: '', // the start parameter string
   player2: 0, // the player whose army the viewer commands
   lastturn: -2, // number of the last turn received
-  nowturn: 1,
+  nowturn: 1, // the turn that is played
   activeobj: 0, // the object whose turn it is; 0 none
   command: '', // turn-command stream waiting to be played
-  got_data: '',
+  got_data: '', // first object block: waiting, then '0' once it is applied
   was_data: false, // the first objects have been applied
   loaded_data: [] as string[], // object blocks by the turn after which they apply
-  was_set_loaded_data: [] as number[],
-  srt_fin: '',
-  src_fin: '',
+  was_set_loaded_data: [] as number[], // 1 by turn whose block was applied
+  srt_fin: '', // result text with one letter in front; '' while the battle goes on
+  src_fin: '', // the battle text that brought it
   initialized: false, // field and objects are loaded and shown
-  loadedinsertion: false,
-  turn_after_insert: true,
-  was_insert: true,
-  finished: false,
+  loadedinsertion: false, // the armies to be placed have arrived
+  turn_after_insert: true, // the placement was accepted, no turn has come since
+  was_insert: true, // the army was placed
+  bt_restricted: false, // the server does not show this battle
+  finished: false, // the result has arrived
   battle_ended: false,
-  lastattacker: 0,
-  lastobj: 0,
-  show_last_turn: 0,
-  carryo: 0,
-  mcounter: 0,
-  ndestx: [] as Numbers,
+  lastattacker: 0, // attacker of the last damage played; -1 none
+  lastobj: 0, // the stack for which the ready sound played last
+  show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
+  carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none
+  mcounter: 0, // animation slot of the last magic record
+  ndestx: [] as Numbers, // waypoints of the path that was searched last, from its end
   ndesty: [] as Numbers,
-  somedamaged: 0,
-  lastmagic: '',
-  htmllog: '',
-  waittimer: 0,
+  somedamaged: 0, // damage waits for its blow
+  lastmagic: '', // code of the last magic record
+  htmllog: '', // log lines that are not shown yet
   gpause: false, // playback is paused
-  spellactive: false,
+  spellactive: false, // a spell sprite is playing
   someactive: false, // an action is playing
   completed: false, // the last answer is played out and the field rebuilt: orders may be sent
-  continue_reg: false,
-  demomode: false,
+  continue_reg: false, // the second tutorial battle is won: on to the registration
+  demomode: false, // demonstration battle
   is_howar: false, // hero-war battle
-  ctime: 0,
-  total_time: 0,
-  tnvscore: 0,
+  ctime: 0, // seconds left in the turn, as the server said last
+  total_time: 0, // the same; the countdown runs from `count_time`
+  tnvscore: 0, // survival battles
   tnvwave: 0,
-  crclink: 0 as number | string,
-  fastbut_ok: 0 as number | boolean,
-  fast_battle_off: false,
-  stackcount: 7,
-  pl_ids: [] as Numbers,
-  plid2: 0,
+  crclink: 0 as number | string, // code of a shared view, 0 none
+  fastbut_ok: 0 as number | boolean, // the server may play the battle by itself
+  fast_battle_off: false, // it does
+  stackcount: 7, // stacks of an army
+  pl_ids: [] as Numbers, // player by army
+  plid2: 0, // that of army 2; -2 neutral creatures
 
   // Armies and objects
-  player_gnom: 0,
-  camp_mirror: 0,
-  fullinsert: 0,
+  player_gnom: 0, // 1: the viewer's faction has runes
+  camp_mirror: 0, // sides are mirrored
+  fullinsert: 0, // 1: armies are placed over the whole height
   activestek: 0, // placement slot that is chosen; 0 none
   put_stek: 0, // its partner: the slot that a split fills or a merge empties
   freestek: 0, // first slot without creatures
-  iscastle_wall: 0,
+  iscastle_wall: 0, // 1: castle walls stand
   die_number: 0, // deaths so far; later deaths lie above earlier ones
-  hide_castle_doroga: false,
+  hide_castle_doroga: false, // the castle has no road
   need_sort: false, // the depth order must be rebuilt
-  commandingpresence: false,
-  songtimes: false,
-  iswalls2: false,
+  commandingpresence: false, // someone has the ability of this name
+  songtimes: false, // likewise
+  iswalls2: false, // stones may stand in the line of fire
 
   // Effects and magic
-  magic_temp: [] as unknown[],
+  magic_temp: [] as unknown[], // by object: its effects, saved while a preview changes them
   spells: table<SpellSprite>(), // spell sprites by name followed by slot
   magicuse: '', // targeting mode of spells and abilities
-  bookpage: 0,
-  zakarrow: false,
-  meteor_preload: false,
-  flamewave_preload: false,
+  bookpage: 0, // page of the magic book, from 0
+  zakarrow: false, // the book is open for the spell of an enchanted arrow
+  meteor_preload: false, // its sprites are made one a tick
+  flamewave_preload: false, // likewise
   showsummon: [] as Numbers, // 1 by object number: just summoned
 
   // Tutorial
-  show_hint_arrow: false,
-  showed_hint: new Array<number>(11).fill(0),
-  reg_hint_visible: false,
-  reg_preloaded: false,
-  reg_loaded: false,
+  show_hint_arrow: false, // an arrow points at what to do next
+  showed_hint: new Array<number>(11).fill(0), // 1 by number of a hint that was shown
+  reg_hint_visible: false, // the help drawn over the field
+  reg_preloaded: false, // told the server that the battle is loading
+  reg_loaded: false, // and that it is ready
   reg_dalee: 0, // the first battle's mission window was closed
   was_preload: false, // this battle's sounds were asked for
-  was_preload2: false,
+  was_preload2: false, // the second preload ran
 
   // Field and layout
   war_scr: '', // id of the page element that carries the units; its second, `cont2`, carries the ground
   cont2: '',
-  pole_showed: false,
-  no_kust: 0,
-  lands_count: 15,
-  pole_top_def: 130,
+  pole_showed: false, // the combat client was entered
+  no_kust: 0, // 1: no bushes
+  lands_count: 15, // background pictures of the terrain
+  pole_top_def: 130, // space above the field, design px
   pole_top_inited: false,
   pole_bottom: 10,
-  minus_pole: 0,
-  min_height: 3.5,
+  minus_pole: 0, // width taken off the field, stage px
+  min_height: 3.5, // the stage is never lower than its width through this
   combat_top: 0, // CSS offset of the field canvases after centring
-  add_height: 0,
-  inited_scr: 0,
-  was_resize: false,
-  showway: 1,
-  kvadrati: 1,
-  like_flash: false,
+  add_height: 0, // vertical margin of a count label
+  inited_scr: 0, // 1: the ground is built
+  was_resize: false, // a layout pass has ended
+  showway: 1, // hovering a stack shows where it can go
+  kvadrati: 1, // square cells: taller rows
+  like_flash: false, // flatter field
   wait_load: [] as unknown[],
-  inited_war_images: false,
+  inited_war_images: false, // the interface sprites are made
   need_redraw_ground: false,
   subdir: 40, // image size folder
   subdir_object: 40,
-  sub_scale: 1,
-  land_perc_size: 1,
+  sub_scale: 1, // full picture size over that of the folder
+  land_perc_size: 1, // the inverse
   sub_scale2: 1,
-  cursor_add: '',
+  cursor_add: '', // folder of the cursor pictures
   scr_top: 0,
   scr_left: 0,
   scr_right: 0,
   scr_bottom: 0,
   stage_width: 0, // units stage in device pixels
   stage_height: 0,
-  scaling_ratio: 1,
+  scaling_ratio: 1, // stage size over the designed one
 
   // Pointer
   movemouse: false, // the next tick looks again at what lies under the pointer
@@ -258,13 +255,13 @@ const reset_values = () => ({
   atbsd: 0, // cells that the bar is scrolled by
   atb_scroll_x: 0, // and pixels within the first shown cell
   atb_n_x: 0, // left edge of the first cell during placement
-  atbt: [] as unknown[],
+  atbt: [] as unknown[], // forecast counters by object
   atb2: [] as unknown[],
   atb: [] as unknown[],
-  drag_atb: false,
-  was_drag_atb: 0,
-  small_portraits: 0,
-  init_was_changed: true,
+  drag_atb: false, // the bar is dragged
+  was_drag_atb: 0, // and has moved
+  small_portraits: 0, // half-size portraits
+  init_was_changed: true, // the order of turns must be computed anew
   setted_atb: 0, // the bar is built
   showed_atb: 0, // and was drawn
 
@@ -272,64 +269,55 @@ const reset_values = () => ({
   ticker: undefined as Ticker | undefined,
   MainPixelRatio: 1,
   was_benchmark: false, // the renderer is chosen
-  need_benchmark: false,
+  need_benchmark: false, // race the renderers even if a choice is stored
   android_hires: false, // full-resolution pictures and higher pixel ratios
-  slow_fps: 0,
-  fps_test: -1,
-  fps_time: -1,
-  fps_test_ok: 0,
-  fps_test_count: 0,
+  slow_fps: 0, // 1: the device proved slow
+  fps_test: -1, // display frames in this window of the test; -1 no test yet
+  fps_time: -1, // start of the window, ms
+  fps_test_ok: 0, // 1: the test has decided
+  fps_test_count: 0, // windows so far
   fps_long: 0,
-  total_frames: 0,
-  next_timer_timeout: 0,
+  total_frames: 0, // ticks that did their work
+  next_timer_timeout: 0, // timer of the next tick
   next_timer_ok: false, // a drawn tick waits for the display's frame before the next one is timed
   last_timer_in: 0, // start of the last tick that did its work
   nframe: 0, // ticks so far
   was_skip_frame: 0 as 0 | 1, // the last tick came late and drew nothing
   total_skips: 0, // such ticks in a row
-  fpsg: 0,
-  fpsc: 0,
-  fps_5sec_count: 0,
-  sec5: 0,
-  fps_5sec: 0,
   free_cnt_max: 2, // idle animations that may play at once
   animspeed: 1, // animation frames a tick
-  animspeed_def: 1,
-  animspeed_was: 1,
-  animspeed_def2: 1,
+  animspeed_def: 1, // as set
+  animspeed_was: 1, // as set, before fast ticks were split
+  animspeed_def2: 1, // before the replay buttons changed it
   animspeed_init: 1, // full ticks among all ticks: every, or every second
   timer_interval: 40, // ms
-  mediumquality: false,
-  is_shadow: 1,
-  shadowdef: 1,
+  mediumquality: false, // smaller pictures
+  is_shadow: 1, // 1: figures cast shadows
+  shadowdef: 1, // `is_shadow` where shadows are wanted
   uron_stroke_width: 4,
   miniinfo_stroke_width: 4,
-  show_numbers: 0,
+  show_numbers: 0, // count labels stand outside the figures
   number_height: 0,
-  is_ground_ok2: true,
-
-  // Sound
-  sound_volume_updated: false,
 
   // Interface
   buttons_visible: table<0 | 1>(), // by element id, kept even for controls that the page lacks
-  show_log: 1,
-  show_uron: 1,
-  classic_chat: 0,
+  show_log: 1, // the short log panel
+  show_uron: 1, // floating damage numbers
+  classic_chat: 0, // the chat stands beside the field
   chat_opened: 0,
-  shownchat: false,
-  no_chat: false,
+  shownchat: false, // the chat was set up
+  no_chat: false, // this battle has none
   chatmes: [] as string[], // by message number, emptied once shown
   chatmes2: [] as string[],
-  chatturn: [] as Numbers,
+  chatturn: [] as Numbers, // turn by message number
   chatturn2: [] as Numbers,
-  shift_button: false,
-  info_button: false,
-  shift_ok: false,
+  shift_button: false, // the Shift toggle is on
+  info_button: false, // info mode is on
+  shift_ok: false, // the acting stack has a use for Shift
   android_submit: true, // touch actions are confirmed
-  is_arrow: false,
-  like_android: 0,
-  lasttimerdown: 0,
+  is_arrow: false, // a hint arrow is visible
+  like_android: 0, // 1: a touch was seen on a desktop
+  lasttimerdown: 0, // start of the last touch, ms
   lasttimerwait: 0, // last touch on the wait button, ms
   btns_expand: [] as string[], // action buttons that the expand button shows again
   runes_enable: [] as Numbers, // 1 by rune that the acting stack may use
@@ -338,14 +326,14 @@ const reset_values = () => ({
 /** Values that every entry makes anew, before the start parameters are read. */
 const battle_values = () => ({
   playero: 1, // the army this client commands; 0 when watching
-  btype: 0,
-  btypeold: 0,
+  btype: 0, // battle type, see rules/battle_type_names.ts
+  btypeold: 0, // the battle's own kind when it is played as another
   lastmess: 0, // last chat messages received, sent back with every request
   lastmess2: 0,
   inserted: false, // army placement is over
-  inssubmit: false,
-  yourside: 1,
-  ownername: '',
+  inssubmit: false, // the placement was sent
+  yourside: 1, // armies on the viewer's side
+  ownername: '', // the viewer's hero
 
   // Armies and objects
   obj: {} as Record<number, BattleObject>,
@@ -355,17 +343,16 @@ const battle_values = () => ({
   heroname: for_armies(() => ''),
   umelka: for_armies(() => [0]), // faction and faction skill levels by army
   perks: for_armies(() => new Array<number>(8).fill(0)), // eight 32-bit words by army
-  iscastle: 0,
-  isgate: 0,
-  gateobj: 0,
-  isgrounds: 0,
+  iscastle: 0, // 1: a castle stands
+  isgate: 0, // the gate, once it is open
+  gateobj: 0, // the gate
+  isgrounds: 0, // the moat
   // Stacks that wait to be placed: their records by creature type, the rest by slot
   stekdata: {} as Record<number, string>,
   stekid: [] as Numbers,
   stekx: [] as Numbers,
   steky: [] as Numbers,
-  stekname: [] as string[],
-  stekcount: [] as Numbers,
+  stekcount: [] as Numbers, // counts after a split
   steknumber: [] as Numbers,
 
   magic: [] as EffectTable[], // effects by object number and code
@@ -386,13 +373,13 @@ const battle_values = () => ({
   // Field
   defxn: 14, // columns, the two border columns included
   defyn: 12, // rows
-  land_id: 'land_tnv',
-  winter: '',
-  no_rocks: 0,
-  pole_top: 130,
-  iswalls: 0 as number | boolean,
-  lastpole: 0,
-  map_d: Array.from({ length: 23 }, () => [] as Numbers),
+  land_id: 'land_tnv', // the terrain's file
+  winter: '', // the terrain's name
+  no_rocks: 0, // 1: no stones
+  pole_top: 130, // space above the field, design px
+  iswalls: 0 as number | boolean, // some cells hold walls
+  lastpole: 0, // the hovered stack whose zone is shown
+  map_d: Array.from({ length: 23 }, () => [] as Numbers), // block grid of the path search
 });
 
 export type BattleState = ReturnType<typeof page_values> &

@@ -44,7 +44,6 @@ const both: Rules = {
   warid: (value) => {
     battle.warid = value;
     battle.a1 = value;
-    battle.randt = value % 17417;
   },
   demo: (value) => {
     if (value !== 1) return;
