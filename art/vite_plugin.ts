@@ -2,6 +2,7 @@
 // background, and a file that somebody asks for at once.
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { register } from 'tsx/esm/api';
 import type { Plugin } from 'vite';
 import { list_tasks } from './task_list.ts';
 import { GENERATED } from './tools/made_record.ts';
@@ -13,6 +14,7 @@ export function art_plugin(): Plugin {
     apply: 'serve',
     async configureServer(server) {
       if (process.env.VITEST) return;
+      register(); // Node itself cannot import the workshop's programs
       const report = (line: string) => server.config.logger.info(`  art: ${line}`);
       const tell = (failures: string[]) => {
         for (const failure of failures) server.config.logger.error(failure);

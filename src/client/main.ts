@@ -1,4 +1,61 @@
-// The start page's script.
+// The start page's script: chooses the phone, the language and the servers, then waits for the phone's bridge.
+import { type Operations, operations } from '../battle/operations.ts';
+import { shell } from '../battle/shell_border.ts';
+import { phone, use_phone } from '../device/phone.ts';
+import { phone_bridge } from '../device/phone_bridge.ts';
+import { config } from './config.ts';
+import { element } from './page.ts';
+import { kdv_show_main_menu } from './screens.ts';
+import { set_language_and_servers } from './site_choice.ts';
+import { handle_site_window, InAppBrowser_start } from './site_window/opening.ts';
+import { site_window_handlers } from './site_window/window_events.ts';
+import { try_change_reg_server } from './start_server.ts';
+import { onDeviceReady } from './start_up.ts';
+import { kdv_client_global_touchend } from './tap_ring.ts';
 import { client_loc_translate } from './translate.ts';
+import { client_load } from './tutorial/client_load.ts';
 
-client_loc_translate('main');
+const ready_at_the_latest = 6000; // ms: some bridges never send their event
+
+async function start() {
+  if (config.phone_bridge) use_phone(phone_bridge);
+  else {
+    const { show_phone_case, wants_phone_case } = await import('../device/stand_in/phone_case.ts');
+    if (wants_phone_case()) return show_phone_case();
+    use_phone((await import('../device/stand_in/browser_phone.ts')).browser_phone);
+  }
+  prepare_page();
+  handle_site_window(site_window_handlers);
+  Object.assign(operations, {
+    client_load,
+    InAppBrowser_start,
+    onBackKeyDown: kdv_show_main_menu,
+    try_change_reg_server,
+    kdv_client_global_touchend,
+  } satisfies Partial<Operations>);
+  wait_for_device();
+}
+
+function prepare_page() {
+  shell.kdv_app_client = true;
+  shell.kdv_client_browser_showed = true; // a character may log in at once
+  shell.img_bench = new Image();
+  shell.img_bench.src = 'i/combat/btn_backward.png';
+  set_language_and_servers();
+  const logo = shell.client_lang === 1 ? 'logo_en' : 'logo';
+  element('client_logo_img')?.setAttribute('src', `i/mobile_index/${logo}.png`);
+  client_loc_translate('main');
+  document.addEventListener('click', kdv_client_global_touchend);
+}
+
+function wait_for_device() {
+  if (config.phone_bridge) {
+    const bridge = document.createElement('script');
+    bridge.src = config.phone_bridge;
+    document.head.append(bridge);
+  }
+  phone.on_ready(onDeviceReady);
+  setTimeout(onDeviceReady, ready_at_the_latest);
+}
+
+void start();

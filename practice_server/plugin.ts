@@ -1,0 +1,17 @@
+// Lets the practice server answer beside the development server, under `/practice/`.
+import type { Plugin } from 'vite';
+import { make_practice_server } from './server.ts';
+
+export function practice_server(): Plugin {
+  // Tests begin without accounts and leave none.
+  const accounts_file = process.env.VITEST ? undefined : 'practice_server/accounts.json';
+  return {
+    name: 'practice-server',
+    configureServer({ middlewares, config }) {
+      middlewares.use('/practice', make_practice_server(accounts_file, config.logger.warn));
+    },
+    configurePreviewServer({ middlewares, config }) {
+      middlewares.use('/practice', make_practice_server(accounts_file, config.logger.warn));
+    },
+  };
+}

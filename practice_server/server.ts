@@ -1,0 +1,84 @@
+// Stands in for the game's servers: three start servers and three sites, each a folder of pages. It can be told to
+// be slow, to fail or to vanish: `/practice/behave?as=slow&page=login.php`, and `?as=well` again.
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { type Accounts, open_accounts } from './accounts.ts';
+import { login_pages } from './login_pages.ts';
+import type { Answer, PageRequest, Pages } from './pages.ts';
+import { registration_pages } from './registration_pages.ts';
+import { site_pages } from './site_pages.ts';
+
+interface Behaviour {
+  as: string;
+  page: string | null;
+}
+
+const slow = 3000; // ms
+
+export function make_practice_server(accounts_file: string | undefined, report: (line: string) => void) {
+  const accounts = open_accounts(accounts_file);
+  const pages = { ...site_pages, ...login_pages, ...registration_pages, ...report_pages(report) };
+  let behaviour: Behaviour = { as: 'well', page: null };
+
+  return async (request: IncomingMessage, response: ServerResponse) => {
+    const { pathname, searchParams: query } = new URL(request.url ?? '', 'http://practice');
+    const [, folder, page = ''] = pathname.split('/');
+    if (folder === 'behave') {
+      behaviour = { as: query.get('as') ?? 'well', page: query.get('page') };
+      send(response, { text: behaviour.as });
+      return;
+    }
+    if (behaviour.page === null || behaviour.page === page) {
+      if (behaviour.as === 'vanish') return void request.socket.destroy();
+      if (behaviour.as === 'fail') return send(response, { status: 500 });
+      if (behaviour.as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
+    }
+    const form = new URLSearchParams(await read_body(request));
+    const answer = pages[page]?.(page_request(accounts, request, folder, query, form));
+    send(response, (await answer) ?? { status: 404, text: 'There is no such page' }, request.headers.origin);
+  };
+}
+
+function page_request(
+  accounts: Accounts,
+  { method, headers }: IncomingMessage,
+  site: string,
+  query: URLSearchParams,
+  form: URLSearchParams,
+): PageRequest {
+  const session = /(?:^|; )practice_session=(\w+)/.exec(headers.cookie ?? '')?.[1];
+  const character = session ? accounts.of_session(session) : undefined;
+  return { accounts, site, query, form, character, posted: method === 'POST', russian: site !== 'site_en' };
+}
+
+/** Reports whose answers nobody reads, and what `battle.php` answers until it can hold battles. */
+const report_pages = (report: (line: string) => void): Pages => ({
+  'battle.php': () => ({}),
+  'save_html5_error.php': ({ form }) => {
+    report(`  the client reports: ${form}`);
+    return {};
+  },
+  'save_html_load_error.php': () => ({}),
+  'save_html5_client_info.php': () => ({}),
+});
+
+function send(
+  response: ServerResponse,
+  { status = 200, type, headers = {}, text = '' }: Answer,
+  origin = '*',
+) {
+  response.writeHead(status, {
+    'Content-Type': `${type ?? 'text/html'}; charset=utf-8`,
+    'Cache-Control': 'no-store',
+    // A web view shows these headers to an app of another origin only when the server says so.
+    'Access-Control-Allow-Origin': origin,
+    'Access-Control-Expose-Headers': Object.keys(headers).join(', '),
+    ...headers,
+  });
+  response.end(text);
+}
+
+async function read_body(request: IncomingMessage) {
+  const parts: Buffer[] = [];
+  for await (const part of request) parts.push(part);
+  return Buffer.concat(parts).toString('utf8');
+}

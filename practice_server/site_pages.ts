@@ -1,0 +1,61 @@
+// A small site to live in: the character, a few links, and the addresses that the app takes as commands.
+import { escape_html, go_to, type PageRequest, type Pages } from './pages.ts';
+import { site_page } from './site_page.ts';
+
+const factions = {
+  russian: 'Рыцари Некроманты Маги Эльфы Варвары Тёмные_эльфы Демоны Гномы Степные_варвары Фараоны',
+  english: 'Knights Necromancers Wizards Elves Barbarians Dark_elves Demons Dwarves Tribals Pharaohs',
+};
+
+/** Addresses relative to the site, with what their links say. */
+const links: [address: string, russian: string, english: string][] = [
+  ['map.php', 'Карта', 'Map'],
+  ['forum.php?a=1&app_open_in_browser=1', 'Форум (вне игры)', 'Forum (outside)'],
+  ['home.php?app_rate_it', 'Оценить игру', 'Rate the game'],
+  ['home.php?app_switch_account', 'Сменить персонажа', 'Switch character'],
+  ['home.php?go_main_menu', 'Главное меню', 'Main menu'],
+];
+
+const sites: Record<string, string> = { RU: 'site_ru', EN: 'site_en', ARU: 'site_mirror' };
+
+const saved = { russian: 'Пароль сохранён.', english: 'The password is saved.' };
+
+async function home({ accounts, character, posted, form, russian }: PageRequest) {
+  if (!character) return go_to('login.php');
+  const language = russian ? 'russian' : 'english';
+  const password = form.get('password');
+  if (posted && password) await accounts.set_password(character, password);
+
+  const faction = factions[language].split(' ')[character.race - 1].replace('_', ' ');
+  const picture = `/i/reg_html/heroes/${character.race}${character.sex ? 'w' : ''}.png`;
+  const list = links.map(([address, ...texts]) => {
+    return `<a href="${escape_html(address)}">${texts[russian ? 0 : 1]}</a>`;
+  });
+  return site_page(
+    escape_html(character.name),
+    `<img class="hero" src="${picture}" alt="">
+    <p>${faction}, ${russian ? 'уровень' : 'level'} ${character.level}</p>
+    <nav>${list.join('')}</nav>
+    <form method="post" action="home.php">
+      <input name="password" type="password" placeholder="${russian ? 'Новый пароль' : 'New password'}">
+      <button>OK</button>
+    </form>
+    <p>${posted && password ? saved[language] : ''}</p>`,
+  );
+}
+
+const plain_page = (russian: string, english: string) => (request: PageRequest) =>
+  site_page(
+    request.russian ? russian : english,
+    `<nav><a href="home.php">${request.russian ? 'Домой' : 'Home'}</a></nav>`,
+  );
+
+export const site_pages: Pages = {
+  '': ({ character }) => go_to(character ? 'home.php' : 'login.php'),
+  'home.php': home,
+  'map.php': plain_page('Карта', 'Map'),
+  'forum.php': plain_page('Форум', 'Forum'),
+  'help.php': plain_page('Правила игры', 'Game rules'),
+  'kdv_cache_load.php': () => ({ text: '<!doctype html><title>Cache</title>' }),
+  'change_language.php': ({ query }) => go_to(`../${sites[query.get('to') ?? ''] ?? 'site_ru'}/home.php`),
+};

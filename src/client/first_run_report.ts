@@ -1,0 +1,24 @@
+// Tells the start server once per installation, on Android, that the app runs and where it was found.
+import { make_request_channel } from '../battle/server/request_channel.ts';
+import { shell } from '../battle/shell_border.ts';
+import { device_uuid } from './device_id.ts';
+import { client_getCookie, client_setCookies } from './settings_store.ts';
+import { try_change_reg_server } from './start_server.ts';
+import { client } from './state.ts';
+
+const reg_kdv_loader = make_request_channel({
+  error: () => {
+    if (!client.kdv_start_clicked) try_change_reg_server();
+  },
+});
+
+/** It may go out just before a character logs in: the first screen is not decided yet. */
+export function kdv_client_check_first_run() {
+  const nobody_known = client.kdv_current_player_id <= 0 && client.kdv_client_registered === -1;
+  if (!nobody_known || client_getCookie('first_run')) return;
+  client_setCookies('first_run', 1);
+  const referrer = encodeURIComponent(client.kdv_client_referrer_id);
+  const uuid = encodeURIComponent(device_uuid());
+  const query = `app_first_run=1&reffererSTR=${referrer}&uuid=${uuid}&rand=${Math.random()}`;
+  reg_kdv_loader.get(`${shell.kdv_reg_server}battle.php?${query}`);
+}

@@ -1,0 +1,124 @@
+// Asks the site whether a character may log in, by name and password or by its saved token. A positive answer
+// brings the character's token; the login inside the site's window follows.
+import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { config } from '../config.ts';
+import { show_element_if } from '../page.ts';
+import { app_request_tail, form_body, is_yes, read_json_object } from '../requests.ts';
+import { kdv_client_show_browser } from '../site_window/showing.ts';
+import { client } from '../state.ts';
+import { client_login_show_code, client_login_show_error, show_login_message } from './login_view.ts';
+import { client_add_player, find_saved_character, kdv_client_set_registered } from './saved_characters.ts';
+import { login_start } from './site_login.ts';
+
+const longest_request = 15_000; // ms
+
+interface LoginAnswer {
+  /** A message, which may hold markup. */
+  txt: string;
+  /** 0 success; 4 offers to restore the password. */
+  error: number | string;
+  /** Address of a picture code on the site. */
+  captcha: string;
+  pliv: number | string;
+  ok: number | string | boolean;
+  pl_id: number | string;
+  pl_nik: string;
+  token: string;
+  token_id: string;
+}
+
+const login_loader = make_request_channel({ load: login_loader_data_onLoad, error: login_failed });
+let login_loader_timer = 0;
+
+export const is_login_under_way = () => login_loader.loading;
+
+/** `pcode` is the typed picture code, if one was asked for. */
+export function ask_with_password(login: string, pass: string, pcode?: string) {
+  ask({
+    login,
+    pass,
+    LOGIN_redirect: 1,
+    mobile_app_login: 1,
+    from_mobile_app: config.proof_of_origin,
+    mobile_app_action: 'silent_login',
+    ...app_request_tail(),
+    ...(client.pliv && { pliv: client.pliv }),
+    ...(pcode && { pcode }),
+  });
+}
+
+/**
+ * Logs a saved character in: at once inside the site's window, or after the site has checked its token.
+ * False when the character is not saved.
+ */
+export function client_get_my_players_data(selected_player: number, to_login: boolean) {
+  const character = find_saved_character(selected_player);
+  if (!character) return false;
+  const { id, token, token_id } = character;
+  select_for_login(id, token, token_id);
+  if (to_login) {
+    login_start();
+    return true;
+  }
+  ask({
+    from_mobile_app: config.proof_of_origin,
+    LOGIN_redirect: 1,
+    mobile_app_login: 1,
+    mobile_app_action: 'silent_check_token',
+    ...app_request_tail(),
+    pl_id: id,
+    token,
+    token_id,
+    ...(client.pliv && { pliv: client.pliv }),
+  });
+  return true;
+}
+
+export function select_for_login(id: number, token: string, token_id: string) {
+  client.client_my_selected_player = id;
+  client.client_my_selected_player_token = token;
+  client.client_my_selected_player_token_id = token_id;
+}
+
+function ask(fields: Record<string, string | number>) {
+  login_loader.post(`${shell.kdv_client_domain}login.php`, form_body(fields));
+  clearTimeout(login_loader_timer);
+  login_loader_timer = window.setTimeout(() => {
+    login_loader.drop(); // an answer that still comes counts no more
+    login_failed();
+  }, longest_request);
+}
+
+function login_failed() {
+  clearTimeout(login_loader_timer);
+  show_login_message('client_login_connection_error');
+}
+
+function login_loader_data_onLoad({ status, text }: Answer) {
+  clearTimeout(login_loader_timer);
+  if (status === 200 && !text) return;
+  const answer = status === 200 ? read_json_object<LoginAnswer>(text) : undefined;
+  if (!answer) {
+    show_login_message('client_login_server_error');
+    return;
+  }
+  const error = Number(answer.error ?? 0);
+  if (answer.txt) client_login_show_error(answer.txt);
+  else if (error > 0) show_login_message('client_login_error', ` ${error}`);
+  else client_login_show_error('&nbsp;');
+  if (answer.captcha) client_login_show_code(answer.captcha);
+  if (Number(answer.pliv) > 0) client.pliv = Number(answer.pliv);
+  show_element_if('field_forgot_pass', error === 4);
+  if (error === 0 && is_yes(answer.ok)) log_in_on_site(answer);
+}
+
+function log_in_on_site({ pl_id, pl_nik = '', token = '', token_id = '' }: Partial<LoginAnswer>) {
+  const id = pl_id ? Number(pl_id) : -1;
+  select_for_login(id, token, token_id);
+  if (pl_id) client_add_player(id, pl_nik, token, token_id);
+  login_start();
+  client.kdv_client_login_page = false;
+  if (client.kdv_client_registered === -1) kdv_client_show_browser();
+  kdv_client_set_registered();
+}

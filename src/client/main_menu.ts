@@ -1,0 +1,65 @@
+// The main menu's buttons and the way out of the connection error.
+import { shell } from '../battle/shell_border.ts';
+import { client_load_login } from './login/open_login_screen.ts';
+import { client_hide_all_and_show } from './screens.ts';
+import { kdv_client_home_url, site_start_address } from './site_choice.ts';
+import { is_command, is_inline_page } from './site_window/address_rules.ts';
+import { InAppBrowser_start } from './site_window/opening.ts';
+import { refInAppBrowser_show } from './site_window/showing.ts';
+import { client } from './state.ts';
+import { combat_client } from './tutorial/battle_door.ts';
+import { client_load, reset_battle, show_reg_battle } from './tutorial/client_load.ts';
+
+/** "Create": goes back to the first tutorial battle where it was, or starts it. */
+export function client_newplayer_click() {
+  if (combat_client() && client.kdv_started_second_battle) {
+    reset_battle();
+    shell.kdv_client_regwar_load_start = false;
+    client.kdv_started_second_battle = false;
+  }
+  if (!shell.kdv_client_regwar_load_start || !combat_client()) {
+    shell.kdv_client_regwar_load_start = true;
+    client_load('regwar');
+  }
+  show_reg_battle();
+  client.kdv_start_clicked = true;
+}
+
+/** "Continue": the site, for a player who has been there, else the login. */
+export function client_continue_game_click() {
+  if (client.restart_timeout) return;
+  shell.kdv_client_regwar_load_start = false;
+  reset_battle();
+  if (client.kdv_client_registered === 1) return_to_site();
+  else {
+    client_load_login();
+    client_hide_all_and_show('client_login');
+  }
+}
+
+function return_to_site() {
+  const last = client.InAppBrowser_last_url;
+  // A command would act again, and a login form would be sent again.
+  const cannot_return =
+    is_command(last, 'main_menu') || is_command(last, 'switch_account') || is_inline_page(last);
+  const must_reopen =
+    cannot_return ||
+    client.InAppBrowser_status !== 'load_stop' ||
+    !client.refInAppBrowser ||
+    client.InAppBrowser_was_error ||
+    client.kdv_client_fullscreen !== client.kdv_client_fullscreen_was;
+  if (must_reopen) {
+    shell.kdv_client_browser_need_show = true;
+    InAppBrowser_start(cannot_return || !last ? site_start_address() : last, true);
+  } else {
+    shell.kdv_client_browser_showed = true;
+    refInAppBrowser_show();
+  }
+}
+
+/** Touching the connection error tries the site's home page. */
+export function error_button_click() {
+  client.InAppBrowser_was_error = true;
+  shell.kdv_client_browser_need_show = true;
+  InAppBrowser_start(kdv_client_home_url());
+}

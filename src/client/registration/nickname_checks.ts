@@ -1,0 +1,133 @@
+// Checks the name while it is typed, first by the app's own rules, then by the site, and asks the site for random
+// names. Ten channels, chosen by the name's length, carry the questions, so that a slow answer to an earlier key
+// neither blocks nor overwrites a later one.
+import { make_request_channel, type RequestChannel } from '../../battle/server/request_channel.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { config } from '../config.ts';
+import { harmless_markup } from '../harmless_markup.ts';
+import { client_hide_element, element, input_text, set_input, show_element_if } from '../page.ts';
+import { client_loc_const_register } from '../texts/messages.ts';
+import { type NicknameRefusal, nickname_refusal } from './nickname_rules.ts';
+
+/** What the message line says about the text in the field. */
+type NameState = 'open' | 'refused' | 'accepted';
+
+let name_state: NameState = 'open';
+
+interface CheckSlot {
+  channel: RequestChannel;
+  /** The question last sent. */
+  ask: string;
+}
+
+let slots: CheckSlot[] = [];
+let domain_name = '';
+let random_nick_cnt = 0;
+
+const random_slot = 0;
+
+/** The name in the field may be registered. */
+export const is_name_accepted = () => name_state === 'accepted';
+
+/** With each new registration page. */
+export function start_nickname_checks() {
+  for (const { channel } of slots) channel.drop();
+  domain_name = shell.kdv_client_domain;
+  random_nick_cnt = 0;
+  name_state = 'open';
+  slots = Array.from({ length: 10 }, (_, slot) => ({
+    channel: make_request_channel({
+      load: ({ text }) => take_answer(slot, text),
+      error: () => take_answer(slot, ''),
+    }),
+    ask: '',
+  }));
+}
+
+/** At every key release in the field, even one that changes nothing. */
+export function check_nick() {
+  const name = input_text('nickname');
+  name_state = 'open';
+  show_name_message('\u00a0');
+  set_play_look(false);
+  if (!name) return;
+  const refusal = nickname_refusal(name);
+  if (refusal) {
+    name_state = 'refused';
+    show_name_message(refusal_message(refusal), 'bad');
+    return;
+  }
+  const question = `r=${config.name_check_r}&home=1&username=${encodeURIComponent(name)}`;
+  ask(name.length % 10, name, `checkusername.php?${question}`);
+}
+
+export function getRandName() {
+  random_nick_cnt++;
+  ask(random_slot, random_question(), 'kdv_nick_gen.php?action=get_rand_nick');
+}
+
+const random_question = () => `random_nick${random_nick_cnt}`;
+
+function ask(slot: number, question: string, address: string) {
+  slots[slot].ask = question;
+  slots[slot].channel.get(domain_name + address);
+}
+
+function take_answer(slot: number, answer: string) {
+  const question = slots[slot].ask;
+  const random_name = /^random_nick:(.*)$/s.exec(answer)?.[1];
+  if (slot === random_slot && question === random_question()) {
+    if (random_name === undefined || answer.length >= 200) return;
+    set_input('nickname', random_name);
+    accept_name(slot);
+    return;
+  }
+  // The field has changed since, or a message already stands.
+  if (name_state !== 'open' || question !== input_text('nickname')) return;
+  if (answer.length > 8 && answer.indexOf('<b>OK</b>') > 0) accept_name(slot);
+  else {
+    name_state = 'refused';
+    show_name_message(harmless_markup(answer), 'bad');
+  }
+}
+
+function accept_name(slot: number) {
+  name_state = 'accepted';
+  show_name_message(bold(client_loc_const_register.good_nick[shell.client_lang]), 'good');
+  set_play_look(true);
+  if (slot === random_slot) client_hide_element('arrrow_rand_nick');
+}
+
+function set_play_look(active: boolean) {
+  set_play_button(active);
+  show_element_if('arrrow_start_game', active);
+}
+
+/** Gold or grey; the look never blocks a press. */
+export function set_play_button(gold: boolean) {
+  const button = element('btn_reg');
+  button?.classList.toggle('btns', gold);
+  button?.classList.toggle('btns_silver', !gold);
+}
+
+export function show_name_message(message: string | Node, look?: 'good' | 'bad') {
+  const line = element('div_nick');
+  line?.replaceChildren(message);
+  line?.classList.toggle('good', look === 'good');
+  line?.classList.toggle('bad', look === 'bad');
+}
+
+function refusal_message({ message, character }: NicknameRefusal) {
+  const text = client_loc_const_register[message][shell.client_lang];
+  const line = document.createElement('span');
+  // What the player typed is text, never markup.
+  if (character) line.append(`\u00a0${text} "`, bold(character), '"');
+  else line.append('\u00a0', bold(text));
+  return line;
+}
+
+function bold(text: string) {
+  const element = document.createElement('b');
+  element.textContent = text;
+  return element;
+}

@@ -1,0 +1,20 @@
+// The rules for a character's name that the app knows itself; the site decides about the rest.
+import type { client_loc_const_register } from '../texts/messages.ts';
+
+export interface NicknameRefusal {
+  message: keyof typeof client_loc_const_register;
+  /** The character that no name may hold. */
+  character?: string;
+}
+
+const allowed = /^[а-яёА-ЯЁa-zA-Z0-9_\- ]$/;
+
+/** The first rule that a name breaks; positions and lengths count UTF-16 units. */
+export function nickname_refusal(name: string): NicknameRefusal | undefined {
+  if (name.length < 3) return { message: 'min_nick_len' };
+  const character = name.split('').find((unit) => !allowed.test(unit));
+  if (character !== undefined) return { message: 'nick_char_error', character };
+  if (/^[0-9_\- ]+$/.test(name)) return { message: 'nick_only_digits' };
+  if (/[а-яё]/i.test(name) && /[a-z]/i.test(name)) return { message: 'nick_no_cyrrilic' };
+  return undefined;
+}

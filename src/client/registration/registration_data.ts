@@ -1,0 +1,55 @@
+// What the site hands out for one registration: a sum to solve and three texts that go back unchanged.
+import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { config } from '../config.ts';
+import { is_shown } from '../page.ts';
+import { kdv_eval } from './challenge.ts';
+
+const retry_pause = 2000; // ms
+
+export interface RegistrationData {
+  kdv_reg_err_id: string;
+  /** The sum's value; NaN when the sum was missing or malformed. */
+  kdv_reg_ex: number;
+  kdv_reg_idr: string;
+  kdv_reg_cache: string;
+}
+
+let latest: RegistrationData | undefined;
+let failures = 0;
+let retry_timer = 0;
+
+/** Undefined until the site has answered; kept when the page is left. */
+export const registration_data = () => latest;
+
+const regloader = make_request_channel({ load: regloader_data_onLoad, error: regloader_data_onError });
+
+export function ask_for_registration_data() {
+  failures = 0;
+  send();
+}
+
+function send() {
+  clearTimeout(retry_timer);
+  const query = `from_mobile_app=${config.proof_of_origin}&action=get_data`;
+  regloader.get(`${shell.kdv_client_domain}regwar.php?${query}`);
+}
+
+function regloader_data_onLoad({ status, text, headers }: Answer) {
+  if (status !== 200) return regloader_data_onError();
+  failures = 0;
+  if (!text.startsWith('data is ready!')) return;
+  latest = {
+    kdv_reg_err_id: headers.kdv_reg_err_id ?? '',
+    kdv_reg_ex: kdv_eval(headers.kdv_reg_ex ?? ''),
+    kdv_reg_idr: headers.kdv_reg_idr ?? '',
+    kdv_reg_cache: headers.kdv_reg_cache ?? '',
+  };
+}
+
+/** The first failure is followed at once by another try, later ones in a row after a pause. */
+function regloader_data_onError() {
+  if (!is_shown('client_register')) return;
+  if (failures++ === 0) send();
+  else retry_timer = window.setTimeout(() => is_shown('client_register') && send(), retry_pause);
+}

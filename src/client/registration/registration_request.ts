@@ -1,0 +1,91 @@
+// Registers the character: on Android with the user's Google account, if there is one. A new character logs in on
+// the site at once, and the page that comes there decides whether the registration took.
+import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { phone } from '../../device/phone.ts';
+import { config } from '../config.ts';
+import { select_for_login } from '../login/login_requests.ts';
+import { client_add_player } from '../login/saved_characters.ts';
+import { login_start } from '../login/site_login.ts';
+import { input_text } from '../page.ts';
+import { app_request_tail, form_body, is_yes, read_json_object } from '../requests.ts';
+import { kdv_client_show_browser } from '../site_window/showing.ts';
+import { client } from '../state.ts';
+import { client_loc_const_login } from '../texts/messages.ts';
+import { is_name_accepted, set_play_button, show_name_message } from './nickname_checks.ts';
+import { ask_for_registration_data, registration_data } from './registration_data.ts';
+
+interface RegistrationAnswer {
+  ok: number | string | boolean;
+  pl_id: number | string;
+  pl_nik: string;
+  token: string;
+  token_id: string;
+}
+
+const regcheck_loader = make_request_channel({
+  load: regcheck_loader_data_onLoad,
+  error: () => set_play_button(true),
+});
+
+let kdv_start_reg = false; // Google sign-in is under way
+
+/** The Play button. */
+export function check_form(current_gender: 1 | 2) {
+  if (regcheck_loader.loading || kdv_start_reg || !is_name_accepted()) return;
+  void register_google(current_gender);
+}
+
+async function register_google(current_gender: 1 | 2) {
+  set_play_button(false);
+  if (!shell.client_android) return register_player('', current_gender);
+  kdv_start_reg = true;
+  const token = await phone.google_sign_in(config.google_web_client_id).catch(() => undefined);
+  kdv_start_reg = false;
+  register_player(token ?? '', current_gender);
+}
+
+function register_player(google_token: string, current_gender: 1 | 2) {
+  if (regcheck_loader.loading) return;
+  const data = registration_data();
+  if (!data) {
+    ask_for_registration_data();
+    set_play_button(true);
+    return;
+  }
+  const body = form_body({
+    sex: current_gender - 1,
+    race: shell.current_race,
+    num: data.kdv_reg_ex,
+    kdv_html_cache: data.kdv_reg_cache,
+    idr: data.kdv_reg_idr,
+    nickname: input_text('nickname'),
+    kdv_reg_err_id: data.kdv_reg_err_id,
+    kdv_reg_user_key: '',
+    from_mobile_app: config.proof_of_origin,
+    action: 'silent_reg',
+    google_token,
+    ...app_request_tail(),
+    ...(client.kdv_client_referrer_id && { ReffererSTR: client.kdv_client_referrer_id }),
+  });
+  regcheck_loader.post(`${shell.kdv_client_domain}reg2.php`, body);
+}
+
+function regcheck_loader_data_onLoad({ status, text }: Answer) {
+  if (status !== 200) {
+    set_play_button(true);
+    show_name_message(client_loc_const_login.client_login_server_error[shell.client_lang], 'bad');
+    return;
+  }
+  const answer = read_json_object<RegistrationAnswer>(text);
+  if (!answer || !is_yes(answer.ok)) return;
+  const { pl_nik = '', token = '', token_id = '' } = answer;
+  const id = Number(answer.pl_id);
+  client_add_player(id, pl_nik, token, token_id);
+  client.kdv_client_check_register = true;
+  shell.kdv_client_browser_need_show = true;
+  client.kdv_client_login_page = false;
+  select_for_login(id, token, token_id);
+  login_start();
+  kdv_client_show_browser();
+}

@@ -1,0 +1,43 @@
+// The start page's screens, of which one shows at a time, and the ways back to the main menu.
+
+import { shell } from '../battle/shell_border.ts';
+import { phone } from '../device/phone.ts';
+import { client_hide_element, client_show_element, show_element_if } from './page.ts';
+import { client } from './state.ts';
+import { combat_client } from './tutorial/battle_door.ts';
+
+const screens = [
+  'client_loader',
+  'client_main',
+  'client_war',
+  'client_register',
+  'client_login',
+  'client_settings',
+  'client_error',
+] as const;
+
+export type ClientScreen = (typeof screens)[number];
+
+const without_back_arrow = new Set<ClientScreen | ''>(['', 'client_loader', 'client_main', 'client_error']);
+
+/** An empty `show_it` hides them all, for the window with the site. */
+export function client_hide_all_and_show(show_it: ClientScreen | '', not_hide_browser = false) {
+  screens.forEach(client_hide_element);
+  if (show_it !== 'client_war') combat_client()?.stop_music();
+  show_element_if('client_back_in_menu', !without_back_arrow.has(show_it));
+  if (show_it) client_show_element(show_it);
+  if (!not_hide_browser) client.refInAppBrowser?.hide();
+}
+
+export function kdv_show_client_main() {
+  client_hide_all_and_show('client_main');
+  if (shell.client_android) phone.unlock_orientation();
+}
+
+/** Where the back key, the back arrow and the site's own command lead. */
+export function kdv_show_main_menu() {
+  kdv_show_client_main();
+  client.kdv_client_ignore_error = true;
+}
+
+export const kdv_go_to_error = () => client_hide_all_and_show('client_error');

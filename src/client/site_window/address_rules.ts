@@ -1,0 +1,45 @@
+// What an address in the site's window means to the app: a page of the site, a command, or a place outside.
+import { shell } from '../../battle/shell_border.ts';
+import { config } from '../config.ts';
+
+const inline_page = /^(https?:\/\/)?data:text\/html;base64/;
+
+/** The pages that the app itself puts into the window; the first opens the login, the second fills a cache. */
+export const is_app_page = (url: string) =>
+  inline_page.test(url) || url.startsWith(`${shell.kdv_client_domain}kdv_cache_load.php`);
+
+export const is_inline_page = (url: string) => inline_page.test(url);
+
+export type SiteCommand = 'switch_account' | 'main_menu' | 'rate_app';
+
+const commands: Record<SiteCommand, string> = {
+  switch_account: 'home.php?app_switch_account',
+  main_menu: 'home.php?go_main_menu',
+  rate_app: 'home.php?app_rate_it',
+};
+
+export const is_command = (url: string, command: SiteCommand) =>
+  url.startsWith(shell.kdv_client_domain + commands[command]);
+
+export const is_login_page = (url: string) =>
+  url === shell.kdv_client_domain || url.startsWith(`${shell.kdv_client_domain}login.php`);
+
+const on_any_site = (url: string, page: string) =>
+  Object.values(config.sites).some((site) => url.startsWith(site + page));
+
+/** A home page, perhaps of another edition's site. */
+export const is_any_home_page = (url: string) => on_any_site(url, 'home.php');
+
+/** True for an address that opens outside the app. */
+export function check_if_open_external(url: string) {
+  if (url.indexOf('&app_open_in_browser=1') > 0) return true;
+  const site = shell.kdv_client_domain;
+  const image_host =
+    site === config.sites.mirror ? config.mirror_image_host : site.replace('://www.', '://im.');
+  const stays =
+    url.startsWith(site) ||
+    url.startsWith(image_host) ||
+    inline_page.test(url) ||
+    on_any_site(url, 'change_language.php');
+  return !stays;
+}

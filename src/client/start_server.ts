@@ -1,0 +1,19 @@
+// The way to the alternative start server, when the one in use cannot be reached.
+import { shell } from '../battle/shell_border.ts';
+import { config } from './config.ts';
+import { client_setCookies } from './settings_store.ts';
+import { client_set_domain } from './site_choice.ts';
+import { client } from './state.ts';
+
+/** Goes one way only, and only once. */
+export function try_change_reg_server() {
+  const { russian, english, alternative } = config.start_servers;
+  if (shell.kdv_reg_server !== russian && shell.kdv_reg_server !== english) return;
+  if (shell.kdv_reg_server === russian) {
+    client_setCookies('kdv_alt_server', 1);
+    client.kdv_alt_server = 1;
+    client_set_domain();
+  }
+  shell.server_name = alternative;
+  shell.kdv_reg_server = alternative;
+}

@@ -1,0 +1,43 @@
+// On a desktop the app shows in a phone's case: the same page again, in a frame of a phone's size, beside it the
+// keys that a phone has. On a phone and in tests the app fills the window.
+
+type Hold = 'portrait' | 'landscape';
+
+export const wants_phone_case = () =>
+  window === window.top &&
+  matchMedia('(hover: hover) and (pointer: fine)').matches &&
+  !new URLSearchParams(location.search).has('full');
+
+export function show_phone_case() {
+  document.body.className = 'phone_case';
+  document.body.innerHTML = `
+    <iframe class="phone_screen" allow="autoplay; fullscreen; screen-wake-lock"></iframe>
+    <div class="phone_keys">
+      <button type="button" data-key="back">Back key</button>
+      <button type="button" data-key="turn">Turn</button>
+    </div>`;
+  const screen = document.querySelector<HTMLIFrameElement>('.phone_screen')!;
+  const address = new URL(location.href);
+  address.searchParams.set('full', '');
+  screen.src = address.href;
+
+  let hold: Hold = 'landscape';
+  let locked = false;
+  const turn = () => screen.classList.toggle('portrait', !locked && hold === 'portrait');
+  addEventListener('message', ({ source, data }) => {
+    if (source !== screen.contentWindow || !data?.turn_phone) return;
+    locked = data.turn_phone === 'landscape';
+    turn();
+  });
+  document.querySelector('[data-key=turn]')!.addEventListener('click', () => {
+    hold = hold === 'portrait' ? 'landscape' : 'portrait';
+    turn();
+  });
+  document.querySelector('[data-key=back]')!.addEventListener('click', () => {
+    screen.contentWindow!.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  });
+}
+
+/** Tells the case how the app wants the phone held; a real phone's browser turns only in full screen. */
+export const turn_phone = (direction: 'landscape' | 'any') =>
+  window.parent.postMessage({ turn_phone: direction }, location.origin);

@@ -1,0 +1,125 @@
+// The window with the game's site, as a frame over the page. The practice server answers on the page's own
+// origin, so the frame's page can be watched and can run scripts; a page of another origin only loads.
+import type { AppWindow, WindowHandlers } from '../phone.ts';
+import { is_ios } from './options.ts';
+
+const inline_page = 'data:text/html;base64,';
+
+/** The browser's own record of a page's navigations; not yet in every browser. */
+interface Navigation extends EventTarget {
+  canGoBack: boolean;
+  back(): void;
+}
+
+interface NavigateEvent extends Event {
+  destination: { url: string };
+  hashChange: boolean;
+  downloadRequest: string | null;
+  formData: FormData | null;
+}
+
+type FrameWindow = Window & { navigation?: Navigation; eval(code: string): unknown };
+
+let shown_frame: { go_back(): void } | undefined;
+
+/** The back key goes back within the site, then closes its window. False when no window is shown. */
+export function go_back_in_site_frame() {
+  shown_frame?.go_back();
+  return shown_frame !== undefined;
+}
+
+export function open_site_frame(address: string, _options: object, handlers: WindowHandlers): AppWindow {
+  const frame = document.createElement('iframe');
+  frame.className = 'site_frame';
+  document.body.append(frame);
+
+  let started = ''; // the address whose load has been announced
+  let passed = ''; // the address that the app lets load
+  let cleared = false; // the frame shows nothing after a failed load
+
+  const page = () => frame.contentWindow as FrameWindow;
+  const start = (next: string) => {
+    started = next;
+    handlers.load_start(next);
+  };
+
+  /** Offers the page's navigations to the app as a phone's web view does. */
+  const watch_page = () => {
+    page().addEventListener('keyup', ({ key }) => dispatchEvent(new KeyboardEvent('keyup', { key })));
+    page().navigation?.addEventListener('navigate', (event) => {
+      const { destination, hashChange, downloadRequest, formData } = event as NavigateEvent;
+      if (hashChange || downloadRequest !== null) return;
+      const next = destination.url;
+      if (is_ios || formData || !event.cancelable || next === passed) {
+        start(next);
+        return;
+      }
+      event.preventDefault();
+      setTimeout(() =>
+        handlers.before_load(next, (allowed) => {
+          passed = allowed;
+          page().location.href = allowed;
+        }),
+      );
+    });
+  };
+  frame.addEventListener('load', () => {
+    passed = '';
+    if (cleared) {
+      cleared = false;
+      return;
+    }
+    const loaded = address_of(page());
+    if (loaded === undefined && new URL(started).origin === location.origin) {
+      // The browser's own error page has taken the place of the site's.
+      cleared = true;
+      page().location.replace('about:blank');
+      handlers.load_error(started, -2);
+      return;
+    }
+    if (loaded && loaded !== 'about:srcdoc' && loaded !== started) start(loaded);
+    if (loaded) watch_page();
+    handlers.load_stop(started);
+  });
+
+  const close = () => {
+    if (!frame.isConnected) return;
+    window.hide();
+    frame.remove();
+    setTimeout(handlers.exit);
+  };
+  const window: AppWindow = {
+    show() {
+      frame.classList.add('shown');
+      shown_frame = {
+        go_back: () => (page().navigation?.canGoBack ? page().navigation!.back() : close()),
+      };
+    },
+    hide() {
+      frame.classList.remove('shown');
+      shown_frame = undefined;
+    },
+    close,
+    run_script: async (code) => void page().eval(code),
+  };
+  setTimeout(() => {
+    if (!frame.isConnected) return;
+    start(address);
+    // An inline page of its own origin could not log in: the browser would keep the site's cookies from it.
+    if (address.startsWith(inline_page)) frame.srcdoc = decode_utf8_base64(address.slice(inline_page.length));
+    else frame.src = address;
+  });
+  return window;
+}
+
+/** Undefined for a page of another origin, as the browser's error page is. */
+function address_of(page: Window) {
+  try {
+    return page.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+const decode_utf8_base64 = (text: string) =>
+  new TextDecoder().decode(Uint8Array.from(atob(text), (character) => character.charCodeAt(0)));
