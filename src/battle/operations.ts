@@ -25,7 +25,6 @@ export interface Operations {
   // The field
   /** The corners of a cell on the stage. */
   getxa(x: number, y: number): CellCorners;
-
   /** Shows the ground's status line (big) and its warning line; "" empties them. */
   set_status_text?(text: string): void;
   set_warning_text?(text: string): void;

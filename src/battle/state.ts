@@ -4,6 +4,7 @@
 import type { SpellSprite } from '../engine/figures/figure.ts';
 import type { Ticker } from '../engine/renderers/ticker.ts';
 import type { BattleObject, EffectTable } from './battle_object.ts';
+import { platform_flags } from './page/platform.ts';
 
 type Numbers = number[];
 type ByName<T> = Record<string, T>;
@@ -121,9 +122,7 @@ const page_values = () => ({
   stimer: 1000, // turn time setting
   ishtml: 1, // 1: the log is page markup
   no_reg_stat: false, // no tutorial statistics are sent
-  android: false as boolean | number, // touch mode, always on inside the app
-  iOS: false,
-  firefox: false,
+  ...platform_flags(),
   init_params: [] as unknown[], // arguments 2 to 9 of the last `show_pole`, entries 1 to 8
 });
 
@@ -150,6 +149,7 @@ const reset_values = () => ({
   finished: false, // the result has arrived
   battle_ended: false,
   lastattacker: 0, // attacker of the last damage played; -1 none
+  minmoninit: 0, // initiative counter of the acting object when its turn began
   lastobj: 0, // the stack for which the ready sound played last
   show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
   carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none

@@ -1,0 +1,19 @@
+// What kind of device shows the page.
+import { shell } from '../shell_border.ts';
+
+// Tests of rules run without a page.
+const browser = () => globalThis.navigator ?? { userAgent: '', platform: '', maxTouchPoints: 0 };
+
+/** An iPad names itself a desktop; only its touch points tell. */
+export const isIpadOS = () => browser().platform === 'MacIntel' && browser().maxTouchPoints > 2;
+
+export const isIOS = () => /iPad|iPhone|iPod/.test(browser().platform) || isIpadOS();
+
+export function platform_flags() {
+  const { userAgent } = browser();
+  const touch = shell.kdv_app_client || isIOS() || /Android|Mobi|Tablet/i.test(userAgent);
+  return {
+    android: touch as boolean | number, // touch mode, always on inside the app
+    iOS: /iPad|iPhone|iPod/.test(userAgent),
+  };
+}
