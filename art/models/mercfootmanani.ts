@@ -35,13 +35,13 @@ const rig: Rig = {
   },
   limbs: [
     { upper: 'near_upper_arm', lower: 'near_forearm', end: 'near_hand' },
-    { upper: 'far_upper_arm', lower: 'far_forearm', end: 'far_hand' },
+    { upper: 'far_upper_arm', lower: 'far_forearm', end: 'far_hand', stretch: 1.6 },
     { upper: 'near_thigh', lower: 'near_shin', end: 'near_foot' },
     { upper: 'far_thigh', lower: 'far_shin', end: 'far_foot' },
   ],
 };
 
-const figure: Figure = {
+export const figure: Figure = {
   name: 'mercfootmanani',
   facts: as_facts(facts),
   rig,
@@ -49,23 +49,24 @@ const figure: Figure = {
   parts: {
     body: { at: [0, -92] },
     cloak: { joint: 'cloak', turn: 38, shadow: 0, transform: place(0.4, -10.5, 0, 0.93), draw: body.cloak },
-    larm1: { joint: 'far_upper_arm', turn: -25, dimmed: DIMMED, draw: arms.far_upper_arm },
+    larm1: { joint: 'far_upper_arm', turn: -30, dimmed: DIMMED, draw: arms.far_upper_arm },
     larm2: { joint: 'far_forearm', dimmed: 0.26, shadow: 0.15, draw: arms.far_forearm },
     lleg3: { joint: 'far_foot', dimmed: DIMMED, draw: body.far_foot },
     lleg2: { joint: 'far_shin', dimmed: DIMMED, transform: turn_around(38, -57, -0.13), draw: body.far_shin },
     lleg1: { joint: 'far_thigh', turn: -42, dimmed: DIMMED, draw: body.far_thigh },
     rleg3: { joint: 'near_foot', turn: 9.7, transform: turn_around(-19, -52, 0.17), draw: body.near_foot },
     rleg2: { joint: 'near_shin', turn: 37, draw: body.near_shin },
-    rleg1: { joint: 'near_thigh', turn: 21, draw: body.near_thigh },
+    rleg1: { joint: 'near_thigh', turn: 24, draw: body.near_thigh },
     belt: { joint: 'hips', draw: body.belt, transform: TRUNK_LEAN },
-    tors: { joint: 'chest', draw: body.torso, transform: TRUNK_LEAN },
+    tors: { joint: 'chest', turn: -18, draw: body.torso, transform: TRUNK_LEAN },
     head: {
       joint: 'head',
+      turn: 9,
       shadow: 0.5,
       draw: (layer) => draw_within(layer, place(23.5, -171, 0.05, 0.362), () => head(layer)),
     },
     rarm1: { joint: 'near_upper_arm', turn: -39, draw: arms.near_upper_arm },
-    rarm2: { joint: 'near_forearm', turn: -105, shadow: 0.25, draw: arms.near_forearm },
+    rarm2: { joint: 'near_forearm', turn: -111, shadow: 0.25, draw: arms.near_forearm },
     weapon: {
       joint: 'near_hand',
       at: [49, -113.5],

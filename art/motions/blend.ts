@@ -1,17 +1,15 @@
 // Poses between poses, and poses on top of poses.
-import type { JointPose, Pose } from '../rigs/rig.ts';
-
-const fields = (pose: number | JointPose | undefined): JointPose =>
-  typeof pose === 'number' ? { turn: pose } : (pose ?? {});
+import { fields_of, type JointPose, type Pose } from '../rigs/rig.ts';
 
 /** The value of a field in a joint that stands as painted. */
-export const unmoved = (field: keyof JointPose) => (field === 'size' || field === 'height' ? 1 : 0);
+export const unmoved = (field: keyof JointPose) =>
+  field === 'size' || field === 'width' || field === 'height' ? 1 : 0;
 
 function combine(a: Pose, b: Pose, value: (a: number, b: number, field: keyof JointPose) => number): Pose {
   const result: Record<string, JointPose> = {};
   for (const joint of new Set([...Object.keys(a), ...Object.keys(b)])) {
-    const from = fields(a[joint]);
-    const to = fields(b[joint]);
+    const from = fields_of(a[joint]);
+    const to = fields_of(b[joint]);
     const both: JointPose = {};
     for (const field of Object.keys({ ...from, ...to }) as (keyof JointPose)[]) {
       both[field] = value(from[field] ?? unmoved(field), to[field] ?? unmoved(field), field);

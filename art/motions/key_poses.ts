@@ -1,5 +1,5 @@
 // Key poses to one pose for each frame: slow at the turning points, quick between them.
-import type { JointPose, Pose } from '../rigs/rig.ts';
+import { fields_of, type JointPose, type Pose } from '../rigs/rig.ts';
 import { unmoved } from './blend.ts';
 
 /** Poses by frame. A joint that a key pose does not name goes on its way from the key before to the one after. */
@@ -50,8 +50,7 @@ export function between(keys: KeyPoses, frames: number, { stays, closed }: Timin
   const tracks = new Map<string, { joint: string; field: Field; keys: Keys }>();
   for (const frame of Object.keys(keys).map(Number)) {
     for (const [joint, pose] of Object.entries(keys[frame])) {
-      const fields: JointPose = typeof pose === 'number' ? { turn: pose } : pose;
-      for (const [field, value] of Object.entries(fields) as [Field, number][]) {
+      for (const [field, value] of Object.entries(fields_of(pose)) as [Field, number][]) {
         const name = `${joint} ${field}`;
         if (!tracks.has(name)) tracks.set(name, { joint, field, keys: [] });
         tracks.get(name)!.keys.push({ frame, value });

@@ -12,7 +12,8 @@ export interface Joint {
 
 /**
  * An arm or a leg of two bones whose end is put somewhere, and whose middle joint follows: a foot stands on the
- * ground, a hand moves with the chest or holds a weapon. The end's own `on` says what it moves with.
+ * ground, a hand moves with the chest or holds a weapon. The end's own `on` says what it moves with. Shoulder and hip
+ * can be shifted by `x` and `y`; turning them does nothing.
  */
 export interface Limb {
   upper: string;
@@ -20,6 +21,8 @@ export interface Limb {
   end: string;
   /** To which side elbow or knee bend, as seen along the limb; else as in the stance. */
   bend?: 1 | -1;
+  /** How far the limb may be drawn out before its end gives way: more than 1.05 for one seen foreshortened. */
+  stretch?: number;
 }
 
 export interface Rig {
@@ -33,11 +36,15 @@ export interface JointPose {
   x?: number;
   y?: number;
   size?: number;
-  /** Size along y alone, on top of `size`: a cloak that flattens. */
+  /** Size along x or y alone, as painted, on top of `size`: a cloak that flattens. */
+  width?: number;
   height?: number;
 }
 /** A plain number is a turn. Joints that are not named stand as painted. */
 export type Pose = Readonly<Record<string, number | JointPose>>;
+
+export const fields_of = (pose: number | JointPose | undefined): JointPose =>
+  typeof pose === 'number' ? { turn: pose } : (pose ?? {});
 
 export interface PosedRig {
   /** Where a joint takes what was painted in the stance. */
@@ -47,15 +54,13 @@ export interface PosedRig {
 }
 
 const DEGREE = Math.PI / 180;
-/** A limb may be drawn out by so much before its end has to give way. */
-const LONGEST = 1.05;
 
 const apply = (matrix: MatrixTransform, [x, y]: Point): Point => [
   matrix.a * x + matrix.c * y + matrix.tx,
   matrix.b * x + matrix.d * y + matrix.ty,
 ];
 
-/** Takes the bone that ran from `start` to `end` in the stance to its new place. */
+/** Takes the bone that ran from `start` to `end` in the stance to its new place; it gets longer, not thicker. */
 function move_bone(start: Point, end: Point, new_start: Point, new_end: Point): MatrixTransform {
   const x = end[0] - start[0];
   const y = end[1] - start[1];
@@ -64,8 +69,9 @@ function move_bone(start: Point, end: Point, new_start: Point, new_end: Point): 
   const size = Math.hypot(new_x, new_y) / Math.hypot(x, y);
   return new MatrixTransform()
     .translate(...new_start)
-    .rotate(Math.atan2(new_y, new_x) - Math.atan2(y, x))
-    .scale(size, size)
+    .rotate(Math.atan2(new_y, new_x))
+    .scale(size, 1)
+    .rotate(-Math.atan2(y, x))
     .translate(-start[0], -start[1]);
 }
 
@@ -83,28 +89,23 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
   };
   const turned = (name: string): MatrixTransform => {
     const [x, y] = at(name);
-    const own = pose[name] ?? 0;
-    const {
-      turn = 0,
-      x: right = 0,
-      y: down = 0,
-      size = 1,
-      height = 1,
-    } = typeof own === 'number' ? { turn: own } : own;
+    const { turn = 0, x: right = 0, y: down = 0, size = 1, width = 1, height = 1 } = fields_of(pose[name]);
     const { on } = rig.joints[name];
     const matrix = new MatrixTransform();
     if (on) matrix.copy(joint(on));
     return matrix
       .translate(x + right, y + down)
       .rotate(turn * DEGREE)
-      .scale(size, size * height)
+      .scale(size * width, size * height)
       .translate(-x, -y);
   };
 
-  const reach = ({ upper, lower, end, bend }: Limb) => {
+  const reach = ({ upper, lower, end, bend, stretch: longest_share = 1.05 }: Limb) => {
     const [root, middle, tip] = [at(upper), at(lower), at(end)];
     const carrier = rig.joints[upper].on;
-    const start = carrier ? apply(joint(carrier), root) : root;
+    const { x: right = 0, y: down = 0 } = fields_of(pose[upper]);
+    const shoulder: Point = [root[0] + right, root[1] + down];
+    const start = carrier ? apply(joint(carrier), shoulder) : shoulder;
     const end_matrix = turned(end);
     let goal = apply(end_matrix, tip);
     const first = Math.hypot(middle[0] - root[0], middle[1] - root[1]);
@@ -112,14 +113,14 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
     const away = Math.hypot(goal[0] - start[0], goal[1] - start[1]) || 0.01;
     const longest = first + second;
     if (away > longest) strained[end] = away - longest;
-    if (away > longest * LONGEST) {
-      const short = 1 - (longest * LONGEST) / away;
+    if (away > longest * longest_share) {
+      const short = 1 - (longest * longest_share) / away;
       const back: Point = [(start[0] - goal[0]) * short, (start[1] - goal[1]) * short];
       goal = [goal[0] + back[0], goal[1] + back[1]];
       end_matrix.tx += back[0];
       end_matrix.ty += back[1];
     }
-    const distance = Math.min(away, longest * LONGEST);
+    const distance = Math.min(away, longest * longest_share);
     const stretch = Math.max(1, distance / longest);
     const cosine = (first * first + distance * distance - second * second) / (2 * first * distance);
     const corner = stretch > 1 ? 0 : Math.acos(Math.min(1, Math.max(-1, cosine)));

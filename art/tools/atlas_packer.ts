@@ -1,5 +1,7 @@
 // Finds a place for each picture in the atlas. Rectangles that are fixed stay where they are.
 
+import { seeded_random } from './random.ts';
+
 export interface Rectangle {
   x: number;
   y: number;
@@ -44,8 +46,10 @@ function place_in_order(fixed: Rectangle[], free: ToPlace[], width: number): Map
   return placed;
 }
 
+const TRIES = 400;
+
 /** The places in the order of the list, and the size of the atlas that they need. */
-export function pack(rectangles: readonly ToPlace[], widest?: number) {
+export function pack(rectangles: readonly ToPlace[], widest?: number, highest?: number) {
   const fixed = rectangles.filter(is_fixed);
   const free = rectangles.filter((rectangle) => !is_fixed(rectangle));
   const area = rectangles.reduce((sum, { width, height }) => sum + width * height, 0);
@@ -53,8 +57,20 @@ export function pack(rectangles: readonly ToPlace[], widest?: number) {
   const width = widest ?? Math.max(needed, Math.ceil(Math.sqrt(area * 1.1)));
   const bottom = (places: Iterable<Rectangle>) =>
     Math.max(0, ...[...places].map(({ y, height }) => y + height));
-  const tries = ORDERS.map((order) => place_in_order(fixed, [...free].sort(order), width));
-  const best = tries.reduce((a, b) => (bottom(b.values()) < bottom(a.values()) ? b : a));
-  const places = rectangles.map((rectangle) => (is_fixed(rectangle) ? rectangle : best.get(rectangle)!));
-  return { places, width, height: bottom(places) };
+  const try_order = (free: ToPlace[]) => {
+    const placed = place_in_order(fixed, free, width);
+    return { placed, height: bottom([...fixed, ...placed.values()]) };
+  };
+  const tries = ORDERS.map((order) => try_order([...free].sort(order)));
+  let best = tries.reduce((a, b) => (b.height < a.height ? b : a));
+  const random = seeded_random(1);
+  for (let count = 0; highest && best.height > highest && count < TRIES; count++) {
+    const ranks = new Map(free.map((rectangle) => [rectangle, rectangle.height * (0.5 + random())]));
+    const next = try_order([...free].sort((a, b) => ranks.get(b)! - ranks.get(a)!));
+    if (next.height < best.height) best = next;
+  }
+  const places = rectangles.map((rectangle) =>
+    is_fixed(rectangle) ? rectangle : best.placed.get(rectangle)!,
+  );
+  return { places, width, height: best.height };
 }

@@ -60,7 +60,7 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
       const { width, height } = pictures.get(index)!.canvas;
       return { x: number(index, 0), y: number(index, 1), width, height };
     }),
-    within?.[0],
+    ...(within ?? []),
   );
   const atlas = createCanvas(packed.width, packed.height);
   const pen = atlas.getContext('2d');

@@ -24,9 +24,8 @@ const UNSEEN = 0.4;
 
 /** One side of the rectangle: where it starts and how long it is. */
 function fit_side(name: string, side: string, from: number, to: number, start?: number, length?: number) {
-  const begin =
-    start ?? (length === undefined ? Math.floor(from - CLEAR_EDGE + UNSEEN) : (from + to - length) / 2);
-  const size = length ?? Math.ceil(to + CLEAR_EDGE - UNSEEN - begin);
+  const begin = start ?? (length === undefined ? Math.floor(from) - CLEAR_EDGE : (from + to - length) / 2);
+  const size = length ?? Math.ceil(to) + CLEAR_EDGE - begin;
   const before = begin + CLEAR_EDGE - from;
   const behind = to - (begin + size - CLEAR_EDGE);
   if (before > UNSEEN + 0.01 || behind > UNSEEN + 0.01) {
@@ -36,6 +35,15 @@ function fit_side(name: string, side: string, from: number, to: number, start?: 
     );
   }
   return { begin: Math.round(begin * 100) / 100, size };
+}
+
+function clear_edge(canvas: Canvas) {
+  const pen = canvas.getContext('2d');
+  const { width, height } = canvas;
+  pen.clearRect(0, 0, width, CLEAR_EDGE);
+  pen.clearRect(0, height - CLEAR_EDGE, width, CLEAR_EDGE);
+  pen.clearRect(0, 0, CLEAR_EDGE, height);
+  pen.clearRect(width - CLEAR_EDGE, 0, CLEAR_EDGE, height);
 }
 
 /** `origin` and `turn` (radians) say where the part's own space lies in the figure. */
@@ -77,5 +85,7 @@ export function cut_part_picture(
   const across = fit_side(name, 'x', left, left + whole.width / scale, wishes.offset?.[0], wishes.width);
   const down = fit_side(name, 'y', top, top + whole.height / scale, wishes.offset?.[1], wishes.height);
   const large = turned(across.begin * scale, down.begin * scale, across.size * scale, down.size * scale);
-  return { canvas: reduce(large, across.size, down.size), offset: [across.begin, down.begin] };
+  const canvas = reduce(large, across.size, down.size);
+  clear_edge(canvas);
+  return { canvas, offset: [across.begin, down.begin] };
 }

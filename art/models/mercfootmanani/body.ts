@@ -1,6 +1,6 @@
 // Cloak, trunk and legs of the swordsman.
 
-import { darker, lighter } from '../../tools/colour.ts';
+import { lighter } from '../../tools/colour.ts';
 import { FACTIONS } from '../../tools/factions.ts';
 import { chain_mail, fur, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -146,7 +146,7 @@ export function belt(layer: Layer) {
 }
 
 export function near_thigh(layer: Layer) {
-  paint_piece(layer, tube('-5,-90,27 -13,-70,25 -19,-50,17'), {
+  paint_piece(layer, tube('-7,-83,26 -13,-69,25 -19,-51,17'), {
     material: 'cloth',
     colour: TROUSERS,
     roundness: 12,
@@ -156,6 +156,7 @@ export function near_thigh(layer: Layer) {
       fold(pen, '-28,-60 -17,-57 -6,-61', 3);
     },
   });
+  draw_within(layer, place(-18, -54, 0.3), () => knee_plate(layer, STEEL));
 }
 
 export function near_shin(layer: Layer) {
@@ -179,13 +180,12 @@ export function near_shin(layer: Layer) {
   });
   rivet(layer, -33, -23.4, 1.8);
   draw_within(layer, place(-22.5, -44, 0.42), () => boot_top(layer, 21, 11, lighter(BOOTS, 0.14)));
-  draw_within(layer, place(-18, -55, 0.22), () => knee_plate(layer, STEEL));
 }
 
 export const near_foot = (layer: Layer) => draw_within(layer, place(-40, 1), () => boot(layer, BOOTS));
 
 export function far_thigh(layer: Layer) {
-  paint_piece(layer, tube('11,-90,23 26,-73,22 38,-57,16'), {
+  paint_piece(layer, tube('16,-84,23 27,-72,22 38,-58,16'), {
     material: 'cloth',
     colour: TROUSERS,
     roundness: 10,
@@ -195,6 +195,7 @@ export function far_thigh(layer: Layer) {
       fold(pen, '24,-63 34,-61 44,-63', 2.4);
     },
   });
+  draw_within(layer, place(38.5, -59, -0.3, 0.92), () => knee_plate(layer, STEEL));
 }
 
 export function far_shin(layer: Layer) {
@@ -210,11 +211,7 @@ export function far_shin(layer: Layer) {
     },
   });
   draw_within(layer, place(39.4, -50), () => boot_top(layer, 19, 10, lighter(BOOTS, 0.12)));
-  draw_within(layer, place(40, -60, -0.12, 0.92), () => knee_plate(layer, STEEL));
 }
 
 export const far_foot = (layer: Layer) =>
   draw_within(layer, place(41, -6, 0, 0.96), () => boot(layer, BOOTS));
-
-/** The dark under a chin and inside a hood. */
-export const NECK_SHADE = darker('#a8643f', 0.5);

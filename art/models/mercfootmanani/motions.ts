@@ -89,43 +89,70 @@ const free1: Motion = {
   ),
 };
 
+/** Both arms up, the sword hanging down behind the head. */
+const RAISED = {
+  hips: { x: -6, y: 1 },
+  chest: -12,
+  near_hand: { x: -72, y: -91, turn: -128 },
+  near_upper_arm: { x: 2, y: -3 },
+  far_upper_arm: { x: -12, y: -18 },
+};
+
 const free2: Motion = {
   poses: between(
     {
-      4: { hips: { y: 3 }, chest: 4, near_hand: { x: 3, y: 8, turn: 8 } },
-      10: { hips: { x: -3, y: 1 }, chest: -6, near_hand: { x: -16, y: -52, turn: -34 } },
-      16: { hips: { x: -6, y: 1 }, chest: -12, head: 8, near_hand: { x: -46, y: -66, turn: -96 }, cloak: 6 },
-      22: { chest: -11, head: 12, near_hand: { x: -45, y: -64, turn: -100 } },
-      28: { hips: { x: -6, y: 2 }, chest: -12, head: 6, near_hand: { x: -46, y: -66, turn: -95 }, cloak: 4 },
-      34: { hips: { x: 0, y: 3 }, chest: 2, near_hand: { x: -6, y: -30, turn: -20 } },
+      4: { hips: { y: 3 }, chest: 4, near_hand: { x: 3, y: 8, turn: 8 }, cloak: -2 },
+      10: { chest: -5, near_hand: { x: -14, y: -66, turn: -34 }, far_upper_arm: { x: -4, y: -8 } },
+      16: { ...RAISED, head: 8, cloak: 6 },
+      22: { ...RAISED, head: 14, chest: -10, near_hand: { x: -71, y: -89, turn: -134 } },
+      28: { ...RAISED, head: 6, cloak: 4 },
+      33: { hips: { x: 0, y: 3 }, chest: 2, near_hand: { x: -10, y: -54, turn: -24 }, cloak: -3 },
     },
     39,
   ),
 };
 
+/** Toes up, on the ground. */
+const LYING_FEET = { near_foot: { x: 108, y: 9, turn: -78 }, far_foot: { x: 26, y: 3, turn: -84 } };
+
 const die: Motion = {
   poses: between(
     {
-      3: { hips: { x: -6, y: 4 }, chest: -14, head: -14, near_hand: { x: -4, y: -6, turn: 10 } },
-      7: { hips: { x: -18, y: 22 }, chest: -46, head: -12, near_foot: { x: 12, y: 0, turn: 10 } },
-      12: {
-        hips: { x: -22, y: 76 },
-        chest: -103,
+      2: { hips: { x: -4, y: 2, turn: -2 }, chest: -12, head: -16, near_hand: { x: 2, y: -6, turn: 4 } },
+      5: {
+        hips: { x: -14, y: 10, turn: -12 },
+        chest: -20,
         head: -10,
-        near_hand: { x: -16, y: 12, turn: 34 },
-        near_foot: { x: 60, y: 0, turn: -30 },
-        far_foot: { x: 14, y: -6, turn: -40 },
-        cloak: { turn: -30, height: 0.8 },
+        near_foot: { x: 0, y: 0, turn: 4 },
+        far_foot: { x: -2, y: -10, turn: -18 },
+        cloak: -6,
       },
-      16: { hips: { x: -24, y: 72 }, chest: -85, head: -32 },
+      9: {
+        hips: { x: -16, y: 46, turn: -58 },
+        chest: -20,
+        near_hand: { x: -8, y: 2, turn: 24 },
+        near_foot: { x: 62, y: -10, turn: -40 },
+        far_foot: { x: 14, y: -34, turn: -66 },
+      },
+      12: {
+        hips: { x: -14, y: 74, turn: -92 },
+        chest: -11,
+        head: -14,
+        near_hand: { x: -14, y: 8, turn: 34 },
+        near_foot: { x: 104, y: -2, turn: -78 },
+        far_foot: { x: 26, y: -16, turn: -86 },
+        cloak: { turn: -14, width: 0.75 },
+      },
+      // The ground throws the body back once.
+      16: { hips: { x: -15, y: 70, turn: -83 }, chest: -2, head: -32, ...LYING_FEET },
+      19: { hips: { x: -15, y: 75, turn: -91 }, near_hand: { x: -16, y: 10, turn: 130 } },
       22: {
-        hips: { x: -24, y: 77 },
-        chest: -95,
+        hips: { x: -15, y: 74, turn: -90 },
+        chest: -5,
         head: -25,
-        near_hand: { x: -20, y: 8, turn: 150 },
-        near_foot: { x: 64, y: 0, turn: -40 },
-        far_foot: { x: 18, y: 0, turn: -50 },
-        cloak: { turn: -30, height: 0.7 },
+        near_hand: { x: -16, y: 10, turn: 150 },
+        ...LYING_FEET,
+        cloak: { turn: -12, width: 0.7 },
       },
     },
     22,
