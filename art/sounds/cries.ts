@@ -77,7 +77,7 @@ const LATER_CREATURES: Record<string, Creature> = {
     growl: 0,
     breath: 0.9,
     tone: 0.45,
-    hit: 'wail',
+    hit: 'groan',
     death: 'wail',
   },
   gnom: { ...MAN, pitch: 118, tract: 15.5, roughness: 0.55, growl: 0.35, hit: 'grunt', death: 'death_groan' },

@@ -180,8 +180,8 @@ const SPELLS: Record<string, Spell> = {
       ['harp', run_of([62, 66, 69, 74, 78, 81, 86], 0.09, 1.1, 0.15), 0.5],
     ],
     sparks: [3200, 9500, 0.14],
-    room: ROOMS.hall,
-    echo: 0.4,
+    room: ROOMS.cave,
+    echo: 0.35,
   },
   'magic/clone': {
     seconds: 1.2,
