@@ -1,0 +1,26 @@
+// What stands on the two stages of the running battle: the ground stage below, always drawn by the canvas renderer,
+// and the units stage above it. Every battle makes it anew; there is none while `battle.war_scr` is empty.
+import type { DrawNode } from '../engine/draw/draw_node.ts';
+import type { DepthEntry } from './depth_order.ts';
+import type { Ground } from './ground.ts';
+import type { InterfaceSprites } from './interface_sprites.ts';
+
+export interface Scene {
+  subpath: string; // picture path, such as 'i/'
+
+  // Units stage
+  unit_layer: DrawNode; // holds figures, bushes, labels and interface sprites in their depth order
+  obj_z_array: DepthEntry[]; // all that takes part in the depth order
+  non_obj_z_array: DepthEntry[]; // the same without the battle objects
+  infos: DrawNode; // texts above the field
+  wtext?: DrawNode; // status line
+  warn_text?: DrawNode; // warning line
+  sprites: InterfaceSprites;
+
+  // Ground stage
+  second_layer: DrawNode; // its one layer: the ground, then the shades
+  shades: DrawNode; // cell shades and outlines
+  ground: Ground;
+}
+
+export const scene = {} as Scene;
