@@ -9,7 +9,8 @@ import type { DrawNode, Tip } from './draw_node.ts';
 import { drawLine, Make_lineStyle } from './drawings.ts';
 import { draw_under_matrix, My_Image, My_image_setAttrs } from './images.ts';
 import { Make_Drawing, Make_Layer, Make_Sprite } from './make_nodes.ts';
-import { get_X, get_Y, set_Alpha, set_visible, set_X, set_Y } from './node_place.ts';
+import { get_scaleX, get_X, get_Y, set_Alpha, set_scaleX, set_visible, set_X, set_Y } from './node_place.ts';
+import { get_width } from './node_size.ts';
 import { Make_addChild, Make_addChildAt, Make_setZIndex } from './node_tree.ts';
 import { prepare_webgl } from './prepare_webgl.ts';
 import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
@@ -80,6 +81,13 @@ describe.each<[string, Tip]>([
     expect(colours_at([4, 6], [6, 6], [23, 6], [26, 6])).toEqual([nothing, red, blue, nothing]);
     expect(colours_at([51, 6], [69, 24], [71, 24])).toEqual([blue, blue, nothing]);
     expect(colours_at([11, 31], [29, 39], [31, 41])).toEqual([red, blue, nothing]);
+  });
+
+  it('keeps the size of a picture apart from its scale', () => {
+    const picture = add_picture({ width: 10, height: 10 });
+    set_scaleX(picture, 3);
+    expect([get_width(picture), get_scaleX(picture)]).toEqual([10, 3]);
+    expect(colours_at([13, 2], [17, 2], [28, 8], [31, 2])).toEqual([red, blue, blue, nothing]);
   });
 
   it('draws a picture under a transform, live and from a bitmap of its group', () => {

@@ -3,20 +3,13 @@ import type { Texture } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
 import { CanvasPicture, silhouette_of } from '../renderers/canvas_picture.ts';
 import type { MatrixTransform } from '../renderers/matrix_transform.ts';
-import type { Picture } from '../renderers/picture.ts';
+import type { Crop, Picture } from '../renderers/picture.ts';
 import { texture_of, WebglPicture } from '../renderers/webgl_picture.ts';
 import type { DrawNode, Tip } from './draw_node.ts';
 import { mark_canvas, mark_webgl } from './make_nodes.ts';
 import { on_canvas } from './renderer_of_node.ts';
 
-export type { Picture };
-
-export interface Crop {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+export type { Crop, Picture };
 
 export interface ImageOptions {
   image?: Picture;
@@ -40,9 +33,11 @@ export function My_Image(option: ImageOptions, tip: Tip = battle.currentTip): Dr
   const { image, crop, x, y, width, height, visible, black, offsetX, offsetY = 0 } = option;
   if (tip === 0) {
     const shown = image && black ? silhouette_of(image) : image;
-    return mark_canvas(new CanvasPicture({ listening: false, ...option, image: shown }));
+    const size = { width: crop?.width, height: crop?.height };
+    return mark_canvas(new CanvasPicture({ listening: false, ...size, ...option, image: shown }));
   }
-  const picture = new WebglPicture(image && texture_of(image, crop?.x, crop?.y, crop?.width, crop?.height));
+  const picture = new WebglPicture();
+  if (image) picture.show_own(texture_of(image, crop));
   if (x !== undefined) picture.x = x;
   if (y !== undefined) picture.y = y;
   if (visible !== undefined) picture.visible = visible;
@@ -63,16 +58,20 @@ export function My_image_setAttrs(node: DrawNode, options: ImageOptions, tip?: T
   const picture = node as unknown as WebglPicture & { crop: Crop };
   if (crop) {
     picture.crop = crop;
-    picture.show_part(crop.x, crop.y, crop.width, crop.height);
+    picture.show_own(texture_of(picture.texture.source, crop));
   }
   if (width !== undefined) picture.width = width;
   if (height !== undefined) picture.height = height;
 }
 
-/** Gives an image node another picture: `image` on the canvas renderer, `texture` on WebGL. */
+/** Gives an image node another picture; a `texture` that several nodes share can be given for WebGL. */
 export function set_texture(node: DrawNode, image: Picture | undefined, texture?: Texture): void {
   if (node.konva_obj) (node as unknown as CanvasPicture).image(image);
-  else if (node.pixi_obj && texture) (node as unknown as WebglPicture).texture = texture;
+  else if (node.pixi_obj) {
+    const picture = node as unknown as WebglPicture;
+    if (texture) picture.show(texture);
+    else if (image) picture.show_own(texture_of(image));
+  }
 }
 
 /**

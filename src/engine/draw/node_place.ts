@@ -33,9 +33,10 @@ export const get_scaleX = (node: DrawNode, tip?: Tip): number =>
 export const get_scaleY = (node: DrawNode, tip?: Tip): number =>
   on_canvas(node, tip) ? node.scaleY() : node.scale.y;
 
-export function set_skewX(node: DrawNode, skew: number, tip?: Tip): void {
-  if (on_canvas(node, tip)) node.skewX(skew);
-  else node.skew.x = skew;
+/** Leans a node over by an angle in radians. */
+export function set_skewX(node: DrawNode, angle: number, tip?: Tip): void {
+  if (on_canvas(node, tip)) node.skewX(Math.sin(angle));
+  else node.skew.x = angle;
 }
 
 export function set_angle(node: DrawNode, degrees: number, tip?: Tip): void {

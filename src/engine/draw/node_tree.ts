@@ -50,11 +50,9 @@ export function destroy_node(node: DrawNode, tip?: Tip): void {
   else free_webgl_node(node);
 }
 
-/** The pictures themselves stay: other nodes and the next battle show them too. */
 function free_webgl_node(node: Container): void {
   for (const child of [...node.children]) free_webgl_node(child);
   // A bitmap that is still on when its node ends is never given back
   if (node.isCachedAsTexture) node.cacheAsTexture(false);
-  node.filters = null;
-  node.destroy({ texture: true });
+  node.destroy();
 }

@@ -1,57 +1,96 @@
 // Image nodes of the WebGL renderer, and the textures they cut out of the page's pictures.
-import { ImageSource, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.js';
+import { ImageSource, Rectangle, Sprite, Texture, TextureSource } from 'pixi.js';
 import type { MatrixTransform } from './matrix_transform.ts';
-import type { Picture } from './picture.ts';
+import type { Crop, Picture } from './picture.ts';
 
 const sources = new WeakMap<Picture, TextureSource>();
 
-/** A texture of its own on a picture that is uploaded once, whole or cut to a rectangle. */
-export function texture_of(
-  image: Picture,
-  x = 0,
-  y = 0,
-  width = image.width,
-  height = image.height,
-): Texture {
-  let source = sources.get(image);
-  if (!source) {
-    source = new ImageSource({ resource: image });
-    sources.set(image, source);
-  }
-  return new Texture({ source, frame: new Rectangle(x, y, width, height) });
+/** A new texture on a picture, whole or cut to a rectangle. The picture itself is uploaded once. */
+export function texture_of(picture: Picture | TextureSource, crop?: Crop): Texture {
+  const source = picture instanceof TextureSource ? picture : source_of(picture);
+  const frame = crop && new Rectangle(crop.x, crop.y, crop.width, crop.height);
+  return new Texture({ source, frame });
 }
 
-export class WebglPicture extends Sprite {
-  private under_matrix = false;
+function source_of(picture: Picture): TextureSource {
+  const known = sources.get(picture);
+  if (known) return known;
+  const source = new ImageSource({ resource: picture });
+  sources.set(picture, source);
+  return source;
+}
 
-  /** Shows another rectangle of the same picture. */
-  show_part(x: number, y: number, width: number, height: number): void {
-    const whole = this.texture;
-    this.texture = new Texture({ source: whole.source, frame: new Rectangle(x, y, width, height) });
-    whole.destroy(); // not its source
+/**
+ * A sprite that keeps its size apart from its scale, as image nodes of the canvas renderer do, and that can be drawn
+ * under a transform of six numbers.
+ */
+export class WebglPicture extends Sprite {
+  private own_texture: Texture | undefined;
+  private given_width: number | undefined;
+  private given_height: number | undefined;
+  private stretch_x = 1; // from the texture's size to the given one
+  private stretch_y = 1;
+  private under_matrix = false;
+  private placed_at = -1; // the change that the local transform shows
+
+  show(texture: Texture): void {
+    this.texture = texture;
+    this.fit();
+  }
+
+  /** Shows a texture that nobody else uses: it ends with the node, the picture behind it stays. */
+  show_own(texture: Texture): void {
+    this.show(texture);
+    this.own_texture?.destroy();
+    this.own_texture = texture;
+  }
+
+  override destroy(): void {
+    super.destroy();
+    this.own_texture?.destroy();
+  }
+
+  override get width(): number {
+    return this.given_width ?? this.texture.width;
+  }
+
+  override set width(width: number) {
+    this.given_width = width;
+    this.fit();
+  }
+
+  override get height(): number {
+    return this.given_height ?? this.texture.height;
+  }
+
+  override set height(height: number) {
+    this.given_height = height;
+    this.fit();
+  }
+
+  private fit(): void {
+    this.stretch_x = this.width / this.texture.width;
+    this.stretch_y = this.height / this.texture.height;
+    this._onUpdate();
   }
 
   /** Draws the node under a transform in place of its own position, scale and rotation. */
-  set_matrix(matrix: MatrixTransform): void {
-    const { a, b, c, d, tx, ty } = matrix;
-    const local = this.localTransform;
-    if (
-      this.under_matrix &&
-      local.a === a &&
-      local.b === b &&
-      local.c === c &&
-      local.d === d &&
-      local.tx === tx &&
-      local.ty === ty
-    )
-      return;
+  set_matrix({ a, b, c, d, tx, ty }: MatrixTransform): void {
+    const { stretch_x, stretch_y, localTransform: local } = this;
     this.under_matrix = true;
-    local.set(a, b, c, d, tx, ty);
+    local.set(a * stretch_x, b * stretch_x, c * stretch_y, d * stretch_y, tx, ty);
     this._onUpdate();
   }
 
   /** The renderer makes the transform from position, scale and rotation here. */
   override updateLocalTransform(): void {
-    if (!this.under_matrix) super.updateLocalTransform();
+    if (this.under_matrix || this.placed_at === this._didContainerChangeTick) return;
+    super.updateLocalTransform();
+    this.placed_at = this._didContainerChangeTick;
+    const { stretch_x, stretch_y, localTransform: local } = this;
+    local.a *= stretch_x;
+    local.b *= stretch_x;
+    local.c *= stretch_y;
+    local.d *= stretch_y;
   }
 }
