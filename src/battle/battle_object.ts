@@ -1,4 +1,5 @@
 // What the combat client knows of one stack, hero, war machine, building or obstacle.
+import type { DrawNode } from '../engine/draw/draw_node.ts';
 import type { Figure } from '../engine/figures/figure.ts';
 
 /** One effect on one object: a spell, an ability's mark, a counter. */
@@ -56,6 +57,15 @@ export const status_values = () => ({
 });
 
 type StatusValues = ReturnType<typeof status_values>;
+
+/** What rises from a stack that was hit: the creatures it lost, the damage it took. */
+export interface FloatingNumber {
+  layer: DrawNode;
+  uron_img: DrawNode; // its sign: the upper half stands for losses, the lower for damage
+  line1: DrawNode; // losses, or the damage when there are none
+  line2: DrawNode; // damage beside losses
+  died: 0 | 1; // it tells losses
+}
 
 export interface BattleObject extends Figure, StatusValues {
   obj_index: number; // its number in the battle
@@ -115,4 +125,9 @@ export interface BattleObject extends Figure, StatusValues {
   ontop?: number; // 1: drawn above all others
   dead: number;
   die_number?: number; // order of death
+
+  uron_number?: FloatingNumber; // made with the first hit
+  uron_stage?: number; // 0 none; from 1 on it rises, until 40
+  uron_urezan?: 0 | 1; // it was cut down to its losses
+  was_free2?: 0 | 1; // it has idled since the stacks were last refreshed
 }

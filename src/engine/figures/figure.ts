@@ -189,6 +189,9 @@ export interface Flight {
 export interface SpellSprite extends Figure {
   magic_spell: true;
   spellname: string;
+  obj_caster?: number; // the object whose action it waits for, 0 none
+  doing_next?: string; // what it plays then
+  start_chain?: 0 | 1; // the first sprite of a chain lightning
   hide_after_use?: boolean;
   active_spell?: boolean;
   slow_spell?: boolean;
