@@ -4,6 +4,7 @@ import { battle } from '../../battle/state.ts';
 import { GlowTest, glow_radius } from '../renderers/canvas_filters.ts';
 import type { CanvasNode, DrawNode, WebglNode } from './draw_node.ts';
 import { set_X, set_Y } from './node_place.ts';
+import type { Bounds } from './node_size.ts';
 
 /**
  * Keeps a node as a bitmap, made now on the canvas renderer and with the next draw on WebGL, or draws it live again.
@@ -34,19 +35,28 @@ const empty = { x: 0, y: 0, width: 0, height: 0 };
 
 function cache_with_webgl(node: WebglNode, on: boolean): void {
   node.cacheAsTexture(false);
-  node.boundsArea = undefined!;
+  set_bitmap_area(node, undefined);
   if (!on) return;
   if (node.calc_bounds && node.calc_bounds_link) move_content_to_positive_places(node, node.calc_bounds_link);
-  // The bitmap has exactly this size
-  if (node.bound_rect) {
-    const { x, y, width, height } = node.bound_rect;
-    node.boundsArea = new Rectangle(x, y, width, height);
-  } else if (node.under_shadow) {
+  if (node.bound_rect) set_bitmap_area(node, node.bound_rect);
+  else if (node.under_shadow) {
     const { x, y, width, height } = node.getLocalBounds();
-    const margin = glow_margin;
-    node.boundsArea = new Rectangle(x - margin, y - margin, width + 2 * margin, height + 2 * margin);
+    const margin = 2 * glow_margin;
+    set_bitmap_area(node, {
+      x: x - glow_margin,
+      y: y - glow_margin,
+      width: width + margin,
+      height: height + margin,
+    });
   }
   node.cacheAsTexture(true);
+}
+
+/** What the bitmap of a node shows, in place of all that is in the node. */
+function set_bitmap_area(node: WebglNode, area: Bounds | undefined): void {
+  if (!area && !node.boundsArea) return;
+  node.boundsArea = area ? new Rectangle(area.x, area.y, area.width, area.height) : undefined!;
+  node._didViewChangeTick++; // else the renderer goes on with the bounds it has measured
 }
 
 const glow_margin = 10;

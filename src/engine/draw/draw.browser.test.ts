@@ -7,6 +7,7 @@ import { green_from_red, multiply_colours } from '../renderers/webgl_filters.ts'
 import { set_cache, set_filter } from './caching.ts';
 import type { DrawNode, Tip } from './draw_node.ts';
 import { drawLine, Make_lineStyle } from './drawings.ts';
+import { get_GlowFilter, init_pixi_filters } from './highlight.ts';
 import { draw_under_matrix, My_Image, My_image_setAttrs } from './images.ts';
 import { Make_Drawing, Make_Layer, Make_Sprite } from './make_nodes.ts';
 import { get_scaleX, get_X, get_Y, set_Alpha, set_scaleX, set_visible, set_X, set_Y } from './node_place.ts';
@@ -163,6 +164,24 @@ describe.each<[string, Tip]>([
     set_filter(group, []);
     set_cache(group, true);
     expect(colours_at([2, 2])).toEqual([red]);
+  });
+
+  it('lets a highlighted node glow beyond its edge, also within a bitmap', () => {
+    if (tip === 1) init_pixi_filters();
+    const [figure, unit] = [Make_Sprite(), Make_Sprite()];
+    Make_addChild(layer, figure);
+    Make_addChild(figure, unit);
+    add_picture({ x: 30, y: 20 }, unit);
+    figure.under_shadow = true;
+    set_filter(unit, get_GlowFilter());
+    if (tip === 0) set_cache(unit, true);
+    for (const as_bitmap of [false, true]) {
+      set_cache(figure, as_bitmap);
+      const [picture, ...around] = colours_at([32, 25], [29, 25], [40, 18], [51, 25], [40, 31]);
+      expect(picture).toBe(red);
+      for (const colour of around) expect(colour).toMatch(/^2[45]\d,2[45]\d,0,/);
+      expect(colours_at([20, 25])).toEqual([nothing]);
+    }
   });
 
   it('draws lines and filled shapes, a new one in place of the earlier', () => {

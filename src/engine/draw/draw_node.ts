@@ -21,11 +21,11 @@ export interface NodeMarks {
   was_draw?: boolean;
   color?: number | string; // last stroke colour
   filter_array?: unknown[];
-  // Settings of the canvas filters `RGB` and `Blur`
+  filter_array_no_shadow?: unknown[]; // the same without the glow of the highlighted stack
+  // Settings of the canvas filter `RGB`
   red_channel?: number;
   green_channel?: number;
   blue_channel?: number;
-  blur_radius?: number;
   width2?: number; // size asked for when the image was made
   height2?: number;
   arrowed?: boolean; // the image flies in the arrow layer

@@ -4,11 +4,6 @@ import type { NodeMarks } from '../draw/draw_node.ts';
 
 export type CanvasFilter = (this: NodeMarks, bitmap: ImageData) => void;
 
-/** Every pixel becomes black and keeps its opacity. */
-export const Black: CanvasFilter = ({ data }) => {
-  for (let i = 0; i < data.length; i += 4) data[i] = data[i + 1] = data[i + 2] = 0;
-};
-
 /** Green shows what red holds: the tint of the effect 'meg'. */
 export const Mega: CanvasFilter = ({ data }) => {
   for (let i = 0; i < data.length; i += 4) data[i + 1] = data[i];
@@ -34,12 +29,6 @@ export const RGB: CanvasFilter = function ({ data }) {
     data[i + 1] *= green;
     data[i + 2] *= blue;
   }
-};
-
-/** Softens the edges of a silhouette by the node's `blur_radius` in pixels of the bitmap. */
-export const Blur: CanvasFilter = function ({ data, width, height }) {
-  const soft = blurred_opacity(data, width, height, this.blur_radius ?? 2);
-  for (let i = 0; i < soft.length; i++) data[i * 4 + 3] = soft[i];
 };
 
 /** The glow of the stack under the pointer: warmer colours and a yellow outline. */

@@ -1,7 +1,7 @@
 // Filters of the WebGL renderer.
-import { AlphaFilter, BlurFilter, ColorMatrixFilter, defaultFilterVert, Filter, GlProgram } from 'pixi.js';
+import { AlphaFilter, ColorMatrixFilter, defaultFilterVert, Filter, GlProgram } from 'pixi.js';
 
-export { AlphaFilter, BlurFilter };
+export { AlphaFilter };
 
 type FourRows = ColorMatrixFilter['matrix'];
 
