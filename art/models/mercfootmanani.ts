@@ -58,10 +58,9 @@ export const figure: Figure = {
     rleg2: { joint: 'near_shin', turn: 37, draw: body.near_shin },
     rleg1: { joint: 'near_thigh', turn: 24, draw: body.near_thigh },
     belt: { joint: 'hips', draw: body.belt, transform: TRUNK_LEAN },
-    tors: { joint: 'chest', turn: -18, draw: body.torso, transform: TRUNK_LEAN },
+    tors: { joint: 'chest', draw: body.torso, transform: TRUNK_LEAN },
     head: {
       joint: 'head',
-      turn: 9,
       shadow: 0.5,
       draw: (layer) => draw_within(layer, place(23.5, -171, 0.05, 0.362), () => head(layer)),
     },
@@ -81,9 +80,10 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'mercenary',
-    centre: [26, -158],
-    height: 66,
-    without: ['weapon', 'rarm3', 'rarm2', 'larm1', 'larm2'],
+    centre: [25, -157],
+    height: 74,
+    pose: { far_upper_arm: { x: 6, y: 3 }, cloak: { turn: 8 } },
+    without: ['weapon', 'rarm3', 'rarm2', 'larm2'],
   },
 };
 

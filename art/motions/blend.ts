@@ -3,7 +3,7 @@ import { fields_of, type JointPose, type Pose } from '../rigs/rig.ts';
 
 /** The value of a field in a joint that stands as painted. */
 export const unmoved = (field: keyof JointPose) =>
-  field === 'size' || field === 'width' || field === 'height' ? 1 : 0;
+  field === 'turn' || field === 'x' || field === 'y' ? 0 : 1;
 
 function combine(a: Pose, b: Pose, value: (a: number, b: number, field: keyof JointPose) => number): Pose {
   const result: Record<string, JointPose> = {};

@@ -5,6 +5,17 @@ import { unmoved } from './blend.ts';
 /** Poses by frame. A joint that a key pose does not name goes on its way from the key before to the one after. */
 export type KeyPoses = Readonly<Record<number, Pose>>;
 
+/** Key poses of several parts of the body as one; of two for the same joint and frame the later one holds. */
+export function merge_keys(...tables: readonly KeyPoses[]): KeyPoses {
+  const merged: Record<number, Pose> = {};
+  for (const table of tables) {
+    for (const [frame, pose] of Object.entries(table)) {
+      merged[Number(frame)] = { ...merged[Number(frame)], ...pose };
+    }
+  }
+  return merged;
+}
+
 type Field = keyof JointPose;
 type Keys = { frame: number; value: number }[];
 

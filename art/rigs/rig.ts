@@ -28,6 +28,8 @@ export interface Limb {
 export interface Rig {
   joints: Record<string, Joint>;
   limbs: readonly Limb[];
+  /** Joints whose parts are stretched from one joint to another: bow strings, reins. */
+  spans?: Record<string, readonly [from: string, to: string]>;
 }
 
 /** How far a joint is from the stance: degrees clockwise, pixels, and size where 1 is as painted. */
@@ -39,6 +41,8 @@ export interface JointPose {
   /** Size along x or y alone, as painted, on top of `size`: a cloak that flattens. */
   width?: number;
   height?: number;
+  /** For elbow and knee: 1 bends as in the stance, -1 to the other side, between them towards the viewer. */
+  bend?: number;
 }
 /** A plain number is a turn. Joints that are not named stand as painted. */
 export type Pose = Readonly<Record<string, number | JointPose>>;
@@ -122,26 +126,37 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
     }
     const distance = Math.min(away, longest * longest_share);
     const stretch = Math.max(1, distance / longest);
-    const cosine = (first * first + distance * distance - second * second) / (2 * first * distance);
-    const corner = stretch > 1 ? 0 : Math.acos(Math.min(1, Math.max(-1, cosine)));
+    // How far along the line from root to tip the middle joint lies, and how far beside it.
+    const along =
+      stretch > 1
+        ? first * stretch
+        : Math.min(first, (first * first + distance * distance - second * second) / (2 * distance));
+    const beside = Math.sqrt(Math.max(0, first * first - along * along)) * (fields_of(pose[lower]).bend ?? 1);
     const side =
       bend ??
       Math.sign((tip[0] - root[0]) * (middle[1] - root[1]) - (tip[1] - root[1]) * (middle[0] - root[0]));
-    const angle = Math.atan2(goal[1] - start[1], goal[0] - start[0]) + corner * side;
+    const direction = Math.atan2(goal[1] - start[1], goal[0] - start[0]);
+    const cos = Math.cos(direction);
+    const sin = Math.sin(direction);
     const bent: Point = [
-      start[0] + Math.cos(angle) * first * stretch,
-      start[1] + Math.sin(angle) * first * stretch,
+      start[0] + cos * along - sin * beside * side,
+      start[1] + sin * along + cos * beside * side,
     ];
     found.set(upper, move_bone(root, middle, start, bent));
     found.set(lower, move_bone(middle, tip, bent, goal));
     found.set(end, end_matrix);
   };
 
+  const stretch_between = (from: string, to: string) =>
+    move_bone(at(from), at(to), apply(joint(from), at(from)), apply(joint(to), at(to)));
+
   const joint = (name: string): MatrixTransform => {
     const known = found.get(name);
     if (known) return known;
     const limb = limb_of.get(name);
+    const span = rig.spans?.[name];
     if (limb) reach(limb);
+    else if (span) found.set(name, stretch_between(...span));
     else found.set(name, turned(name));
     return found.get(name)!;
   };

@@ -4,6 +4,7 @@ import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts'
 import type { ProjectileTrack } from '../../src/engine/resources/animation_data.ts';
 import type { Pose, Rig } from '../rigs/rig.ts';
 import type { FactionName } from './factions.ts';
+import type { Flight } from './flight.ts';
 import { type ModelFacts, parts_by_name } from './model_facts.ts';
 import type { Layer, LayerStyle } from './painting.ts';
 import type { Point } from './shapes.ts';
@@ -49,6 +50,9 @@ export interface Motion {
   opacity?: Record<number, Record<string, number>>;
   /** Stacking orders, as part numbers. */
   orders?: Record<number, number[]>;
+  /** The arrow of a shot. */
+  flight?: Flight;
+  /** Tracks written out, for what no `flight` can do. */
   tracks?: readonly ProjectileTrack[];
 }
 

@@ -62,9 +62,9 @@ function paint_ground(pen: Pen, colour: string) {
       0.1,
     );
   }
-  soft_light(pen, WIDTH * 0.63, HEIGHT * 0.36, 0, WIDTH * 0.5, [
-    [0, css(lighter(colour, 0.72, '#fff4dc'), 0.62)],
-    [0.45, css(lighter(colour, 0.5, '#dfeaff'), 0.38)],
+  soft_light(pen, WIDTH * 0.7, HEIGHT * 0.36, 0, WIDTH * 0.5, [
+    [0, css(lighter(colour, 0.8, '#fff4dc'), 0.85)],
+    [0.45, css(lighter(colour, 0.55, '#dfeaff'), 0.5)],
     [1, css(colour, 0)],
   ]);
   soft_light(pen, WIDTH * 0.5, HEIGHT * 0.48, WIDTH * 0.34, WIDTH * 0.72, [

@@ -1,6 +1,7 @@
 // How the swordsman moves. Both hands stay on the grip: the far arm follows the near hand by itself.
-import { type Foot, planted } from '../../motions/feet.ts';
-import { between } from '../../motions/key_poses.ts';
+import type { Foot } from '../../motions/feet.ts';
+import { between, merge_keys } from '../../motions/key_poses.ts';
+import { breathe, fall_back, recoil } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Motion } from '../../tools/figure.ts';
 
@@ -14,16 +15,15 @@ const NEAR_FOOT: Foot = {
   ball: 13,
   flat: -9.7,
 };
-const STANDING = planted([FAR_FOOT, NEAR_FOOT]);
 
 const back: Motion = {
   poses: between(
-    {
-      2: { hips: { x: -5, y: 1 }, chest: -9, head: -10, near_hand: { x: -2, y: -4, turn: -6 }, cloak: 4 },
-      4: { hips: { x: -9, y: 3 }, chest: -14, head: -17, near_hand: { x: -6, y: -2, turn: -12 }, cloak: 9 },
-      7: { hips: { x: -4, y: 4 }, chest: -5, head: -4, near_hand: { x: -4, y: 3, turn: -4 }, cloak: -3 },
-      9: { hips: { x: 0, y: 2 }, chest: 1, head: 2, cloak: -2 },
-    },
+    merge_keys(recoil(4, 11), {
+      2: { near_hand: { x: -2, y: -4, turn: -6 }, cloak: 4 },
+      4: { near_hand: { x: -6, y: -2, turn: -12 }, cloak: 9 },
+      7: { near_hand: { x: -4, y: 3, turn: -4 }, cloak: -3 },
+      9: { cloak: -2 },
+    }),
     11,
   ),
 };
@@ -60,12 +60,12 @@ const attack: Motion = {
         near_hand: { x: 22, y: -10, turn: 52 },
         far_foot: { x: 32, y: 0, turn: 0 },
       },
-      11: { hips: { x: 28, y: 10 }, chest: 22, head: -10, near_hand: { x: 14, y: 14, turn: 82 }, cloak: 16 },
+      11: { hips: { x: 28, y: 10 }, chest: 22, head: -10, near_hand: { x: 14, y: 12, turn: 74 }, cloak: 16 },
       13: {
         hips: { x: 28, y: 11 },
         chest: 23,
         head: -12,
-        near_hand: { x: 8, y: 20, turn: 92 },
+        near_hand: { x: 8, y: 18, turn: 80 },
         cloak: 4,
         far_foot: { x: 32, y: 0, turn: 0 },
       },
@@ -80,11 +80,11 @@ const attack: Motion = {
 
 const free1: Motion = {
   poses: between(
-    {
-      12: { ...STANDING, hips: { y: 2.5 }, chest: 2, head: -2, near_hand: { y: 3, turn: 3 }, cloak: 2 },
-      22: { ...STANDING, hips: { y: 0.5 }, chest: -0.5, head: 9, cloak: -1.5 },
-      34: { hips: { y: 2.5 }, chest: 2, head: -3, near_hand: { y: 3, turn: 3 }, cloak: 2 },
-    },
+    merge_keys(breathe(45), {
+      12: { near_hand: { y: 3, turn: 3 }, cloak: 2 },
+      22: { near_hand: { y: 0, turn: -1 }, cloak: -1.5 },
+      34: { near_hand: { y: 3, turn: 3 }, cloak: 1.5 },
+    }),
     45,
   ),
 };
@@ -112,49 +112,27 @@ const free2: Motion = {
   ),
 };
 
-/** Toes up, on the ground. */
-const LYING_FEET = { near_foot: { x: 108, y: 9, turn: -78 }, far_foot: { x: 26, y: 3, turn: -84 } };
-
 const die: Motion = {
   poses: between(
-    {
-      2: { hips: { x: -4, y: 2, turn: -2 }, chest: -12, head: -16, near_hand: { x: 2, y: -6, turn: 4 } },
-      5: {
-        hips: { x: -14, y: 10, turn: -12 },
-        chest: -20,
-        head: -10,
-        near_foot: { x: 0, y: 0, turn: 4 },
-        far_foot: { x: -2, y: -10, turn: -18 },
-        cloak: -6,
+    merge_keys(
+      fall_back({
+        landed: 12,
+        frames: 22,
+        near_foot: NEAR_FOOT,
+        far_foot: FAR_FOOT,
+        depth: 74,
+        leg_length: 81,
+      }),
+      {
+        2: { near_hand: { x: 2, y: -6, turn: 4 } },
+        5: { cloak: -6 },
+        9: { near_hand: { x: -8, y: 2, turn: 24 } },
+        12: { near_hand: { x: -14, y: 8, turn: 34 }, cloak: { turn: -14, width: 0.75 } },
+        // The sword tips over towards the feet.
+        19: { near_hand: { x: -16, y: 10, turn: 130 } },
+        22: { near_hand: { x: -16, y: 10, turn: 150 }, cloak: { turn: -12, width: 0.7 } },
       },
-      9: {
-        hips: { x: -16, y: 46, turn: -58 },
-        chest: -20,
-        near_hand: { x: -8, y: 2, turn: 24 },
-        near_foot: { x: 62, y: -10, turn: -40 },
-        far_foot: { x: 14, y: -34, turn: -66 },
-      },
-      12: {
-        hips: { x: -14, y: 74, turn: -92 },
-        chest: -11,
-        head: -14,
-        near_hand: { x: -14, y: 8, turn: 34 },
-        near_foot: { x: 104, y: -2, turn: -78 },
-        far_foot: { x: 26, y: -16, turn: -86 },
-        cloak: { turn: -14, width: 0.75 },
-      },
-      // The ground throws the body back once.
-      16: { hips: { x: -15, y: 70, turn: -83 }, chest: -2, head: -32, ...LYING_FEET },
-      19: { hips: { x: -15, y: 75, turn: -91 }, near_hand: { x: -16, y: 10, turn: 130 } },
-      22: {
-        hips: { x: -15, y: 74, turn: -90 },
-        chest: -5,
-        head: -25,
-        near_hand: { x: -16, y: 10, turn: 150 },
-        ...LYING_FEET,
-        cloak: { turn: -12, width: 0.7 },
-      },
-    },
+    ),
     22,
     { stays: true },
   ),

@@ -1,0 +1,88 @@
+// What every man does much alike: he is thrown back by a blow, falls on his back, breathes. The key poses name the
+// joints `hips`, `chest`, `head` and the feet; merge those of arms, weapon and clothes into them.
+import type { JointPose } from '../rigs/rig.ts';
+import type { Foot } from './feet.ts';
+import type { KeyPoses } from './key_poses.ts';
+
+/** Thrown back by a blow, furthest at `peak`; strength 1 bends the body by 14 degrees. */
+export function recoil(peak: number, frames: number, strength = 1): KeyPoses {
+  const forward = peak + Math.round((frames - peak) * 0.45);
+  return {
+    [Math.ceil(peak / 2)]: { hips: { x: -5 * strength, y: 1 }, chest: -9 * strength, head: -10 * strength },
+    [peak]: { hips: { x: -9 * strength, y: 3 }, chest: -14 * strength, head: -17 * strength },
+    [forward]: { hips: { x: -4 * strength, y: 4 }, chest: -5 * strength, head: -4 * strength },
+    [Math.min(forward + 2, frames - 1)]: { hips: { x: 0, y: 2 }, chest: strength, head: 2 * strength },
+  };
+}
+
+export interface Fall {
+  /** Frame in which the back meets the ground, and the last one. */
+  landed: number;
+  frames: number;
+  near_foot: Foot;
+  far_foot: Foot;
+  /** How far the hips sink until they lie on the ground. */
+  depth: number;
+  /** From hip to ankle. */
+  leg_length: number;
+}
+
+/** Falls on the back, away from the enemy; the ground throws the body back once. */
+export function fall_back({ landed, frames, near_foot, far_foot, depth, leg_length }: Fall): KeyPoses {
+  const at = (share: number) => Math.max(1, Math.round(landed * share));
+  const rebound = landed + Math.round((frames - landed) * 0.4);
+  /** An ankle at a distance from the hips, above the ground, toes up. */
+  const lying = (foot: Foot, x: number, lift: number, turn: number): JointPose => ({
+    x: x - foot.ankle[0],
+    y: foot.ground - lift - foot.ankle[1],
+    turn,
+  });
+  const reach = leg_length - 18;
+  return {
+    [at(0.17)]: { hips: { x: -4, y: 2, turn: -2 }, chest: -12, head: -16 },
+    [at(0.42)]: {
+      hips: { x: -14, y: depth * 0.13, turn: -12 },
+      chest: -20,
+      head: -10,
+      [near_foot.joint]: { x: 0, y: 0, turn: 4 },
+      [far_foot.joint]: { x: -2, y: -10, turn: -18 },
+    },
+    [at(0.75)]: {
+      hips: { x: -16, y: depth * 0.62, turn: -58 },
+      chest: -20,
+      [near_foot.joint]: lying(near_foot, reach * 0.3, 30, -40),
+      [far_foot.joint]: lying(far_foot, reach * 0.88, 50, -66),
+    },
+    [landed]: {
+      hips: { x: -14, y: depth, turn: -92 },
+      chest: -11,
+      head: -14,
+      [near_foot.joint]: lying(near_foot, reach * 0.95, 22, -78),
+      [far_foot.joint]: lying(far_foot, reach * 1.07, 32, -86),
+    },
+    [rebound]: {
+      hips: { x: -15, y: depth - 4, turn: -83 },
+      chest: -2,
+      head: -32,
+      [near_foot.joint]: lying(near_foot, reach, 11, -78),
+      [far_foot.joint]: lying(far_foot, reach * 1.07, 12, -84),
+    },
+    [frames]: {
+      hips: { x: -15, y: depth, turn: -90 },
+      chest: -5,
+      head: -25,
+      [near_foot.joint]: lying(near_foot, reach, 11, -78),
+      [far_foot.joint]: lying(far_foot, reach * 1.07, 12, -84),
+    },
+  };
+}
+
+/** Two slow breaths, the eyes going once over the field. */
+export function breathe(frames: number, depth = 2.5): KeyPoses {
+  const at = (share: number) => Math.round(frames * share);
+  return {
+    [at(0.26)]: { hips: { y: depth }, chest: 2, head: -2 },
+    [at(0.5)]: { hips: { y: depth * 0.2 }, chest: -0.5, head: 9 },
+    [at(0.76)]: { hips: { y: depth }, chest: 2, head: -3 },
+  };
+}

@@ -1,0 +1,101 @@
+// What a frame says of each part: where the pose puts it, whether it is shown, and with which picture.
+import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
+import { type Pose, pose_rig } from '../rigs/rig.ts';
+import type { Figure, Motion, StancePart } from './figure.ts';
+import { is_flying, place_in_flight } from './flight.ts';
+import type { SequenceFacts } from './model_facts.ts';
+import { relative, rest_matrices, rounded, with_fixed } from './skeleton_data.ts';
+
+/** [part, a, b, c, d, tx, ty, visible, opacity, picture]; the last two only where they say something. */
+export type PartKey = number[];
+const HIDDEN = [0, 0, 0, 0, 0, 0, 0];
+
+/** A sequence in the making: the figure's own motion, and what the facts fix of it. */
+export interface SequencePlan {
+  figure: Figure;
+  stance: readonly StancePart[];
+  name: string;
+  motion: Motion;
+  fixed: Partial<SequenceFacts>;
+}
+
+/** The keys that would leave the figure at rest. */
+export function rest_keys({ figure: { facts }, stance }: SequencePlan): PartKey[] {
+  const matrices = rest_matrices(facts, stance);
+  return matrices.map((matrix, id) => (facts.parts[id].visible ? [id, ...matrix, 1] : [id, ...HIDDEN]));
+}
+
+/** The value that holds at a frame: the one of the last frame up to it that names the part. */
+function held<T>(steps: Record<number, Record<string, T>> | undefined, frame: number, name: string) {
+  let found: T | undefined;
+  for (const [from, values] of Object.entries(steps ?? {})) {
+    if (Number(from) <= frame && name in values) found = values[name];
+  }
+  return found;
+}
+
+/** Where every part is in a pose, by part number. */
+function place_parts({ facts, rig }: Figure, stance: readonly StancePart[], pose: Pose): MatrixTransform[] {
+  const { joint } = pose_rig(rig, pose);
+  const places: MatrixTransform[] = [];
+  for (const id of facts.depths.slice(1, facts.c_length + 1)) {
+    const { part, joint: joint_name, matrix, width_scale, height_scale } = stance[id];
+    const place = new MatrixTransform();
+    if (joint_name) place.copy(joint(joint_name));
+    place.multiply(matrix);
+    if (part.upright) place.set(width_scale, 0, 0, height_scale, place.tx, place.ty);
+    places[id] = place;
+  }
+  return places;
+}
+
+/** A pose may miss what the facts fix by so much, in art units and in parts of a turn, and is then put right. */
+const NEAR = 8;
+const NEARLY_TURNED = 0.06;
+
+/** The fixed numbers over those of the pose, which must come close to them or the figure would jump. */
+function meet_fixed(own: number[], fixed: (number | null)[] | undefined, where: string): number[] {
+  if (!fixed) return own;
+  const met = with_fixed(own, fixed);
+  if (met.some((value, index) => Math.abs(value - own[index]) > (index < 4 ? NEARLY_TURNED : NEAR))) {
+    const wanted = fixed.map((value) => value ?? '*').join(' ');
+    throw new Error(`${where} is at ${own.join(' ')}, but has to be at ${wanted}`);
+  }
+  return met;
+}
+
+/** Whether a part flies, or hangs on one that does. */
+function flies(plan: SequencePlan, id: number): boolean {
+  const { figure, stance, motion } = plan;
+  if (!id || !motion.flight) return false;
+  return stance[id].name === motion.flight.part || flies(plan, figure.facts.parts[id].parent);
+}
+
+/** By part number. */
+export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
+  const { figure, stance, name, motion, fixed } = plan;
+  const { facts } = figure;
+  const places = place_parts(figure, stance, motion.poses[frame - 1]);
+  const keys: PartKey[] = [];
+  places.forEach((place, id) => {
+    const { parent, visible: at_rest, alpha = 100 } = facts.parts[id];
+    if (!parent) return;
+    const { name: part } = stance[id];
+    const stated = fixed.entries?.[frame]?.find(([other]) => other === id);
+    const shown =
+      motion.flight && flies(plan, id) ? is_flying(motion.flight, frame) : held(motion.shown, frame, part);
+    if (!(stated?.[7] ?? shown ?? at_rest)) {
+      keys[id] = [id, ...HIDDEN];
+      return;
+    }
+    let own: number[] = rounded(relative(places[parent], place));
+    if (motion.flight?.part === part) own = place_in_flight(motion.flight, own, frame);
+    const key = [id, ...meet_fixed(own, stated?.slice(1, 7), `${figure.name} ${name} ${frame}: ${part}`), 1];
+    const opacity = stated?.[8] ?? held(motion.opacity, frame, part) ?? alpha;
+    const picture = stated?.[9] ?? held(motion.pictures, frame, part) ?? 0;
+    if (opacity !== 100 || picture) key.push(opacity);
+    if (picture) key.push(picture);
+    keys[id] = key;
+  });
+  return keys;
+}
