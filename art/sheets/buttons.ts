@@ -1,11 +1,11 @@
 // Buttons that are pictures: round medallions, and the signs on the two large plates of the main menu.
 import type { Canvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
-import { merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
+import { type Layer, merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
 import { paint_piece } from '../tools/piece.ts';
 import { reduce } from '../tools/reduce.ts';
-import { ellipse, type Polygon } from '../tools/shapes.ts';
-import { enamel, paint_hint_arrow, paint_pennant } from './painting/emblems.ts';
+import { ellipse, type Polygon, type SpinePoint, tube } from '../tools/shapes.ts';
+import { enamel, GOLD, paint_hint_arrow, paint_pennant } from './painting/emblems.ts';
 import { gear_shape, paint_medallion, raised_sign, SIGNS } from './painting/medallion.ts';
 
 const MEDALLION = 144;
@@ -16,6 +16,36 @@ function paint_sign(width: number, height: number, draw: Parameters<typeof paint
   const painting = new_painting(-half, -24, half, 24, 12);
   paint_layer(painting, 'sign', { shadow: 0 }, draw);
   return reduce(merge_layers(painting), width, height);
+}
+
+const GILT = { ...GOLD, roundness: 3, outline_colour: '#1b0c05' };
+/** A ring with a spear for men, with a cross for women. */
+function paint_gender(layer: Layer, is_male: boolean) {
+  const [x, y] = is_male ? [-4.5, 4.5] : [0, -6.5];
+  const bars: SpinePoint[][] = is_male
+    ? [
+        [
+          [4, -4, 5.5],
+          [15, -15, 5.5],
+        ],
+        [
+          [5, -17, 5.5],
+          [17, -17, 5.5],
+          [17, -5, 5.5],
+        ],
+      ]
+    : [
+        [
+          [0, 5, 5.5],
+          [0, 21, 5.5],
+        ],
+        [
+          [-8, 13, 5.5],
+          [8, 13, 5.5],
+        ],
+      ];
+  for (const bar of bars) paint_piece(layer, tube(bar, 6), GILT);
+  paint_piece(layer, ellipse(x, y, 13), { ...GILT, holes: [ellipse(x, y, 7)] });
 }
 
 const PLAY: Polygon = [
@@ -36,6 +66,15 @@ const PICTURES: Record<string, () => Canvas> = {
     paint_sign(128, 128, (layer) =>
       paint_piece(layer, PLAY, { ...enamel('#ffe6a0', 5), outline_colour: '#1b0c05' }),
     ),
+  // the connection is lost: a torn banner
+  'img/error.png': () =>
+    paint_medallion(
+      256,
+      (layer) => paint_pennant({ ...layer, transform: [0.62, 0, 0, 0.62, 1.5, 0] }, 44, '#c9b48a', true),
+      '#7a1b2a',
+    ),
+  'i/reg_html/gender_male.png': () => paint_sign(96, 96, (layer) => paint_gender(layer, true)),
+  'i/reg_html/gender_female.png': () => paint_sign(96, 96, (layer) => paint_gender(layer, false)),
   'i/combat/greenarrow.png': () =>
     paint_sign(184, 160, (layer) => paint_hint_arrow({ ...layer, transform: [-1, 0, 0, 1, 25.5, 0] }, 51)),
 };

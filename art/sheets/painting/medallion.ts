@@ -57,6 +57,9 @@ export function gear_shape(radius: number): Polygon {
   return outline(points.flat(), 2);
 }
 
+/** Smooth at any size. */
+const disc = (radius: number) => outline(ellipse(0, 0, radius).filter((_, index) => index % 3 === 0));
+
 export function paint_medallion(
   pixels: number,
   draw_sign: (layer: Layer) => void,
@@ -64,7 +67,7 @@ export function paint_medallion(
 ): Canvas {
   const painting = new_painting(-24, -24, 24, 24, 12);
   paint_layer(painting, 'medallion', { shadow: 0 }, (layer) => {
-    paint_piece(layer, ellipse(0, 0, 19.4), {
+    paint_piece(layer, disc(19.4), {
       material: 'leather',
       colour: enamel,
       roundness: 12,
@@ -78,9 +81,9 @@ export function paint_medallion(
         spot(pen, 0, 16, 22, 12, '#0c1430', 0.7);
       },
     });
-    paint_piece(layer, ellipse(0, 0, 22.4), {
+    paint_piece(layer, disc(22.4), {
       ...GOLD,
-      holes: [ellipse(0, 0, 18.4)],
+      holes: [disc(18.4)],
       roundness: 2.4,
       outline: 1.1,
       outline_colour: '#1b0c05',
