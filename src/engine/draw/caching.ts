@@ -41,13 +41,8 @@ function cache_with_webgl(node: WebglNode, on: boolean): void {
   if (node.bound_rect) set_bitmap_area(node, node.bound_rect);
   else if (node.under_shadow) {
     const { x, y, width, height } = node.getLocalBounds();
-    const margin = 2 * glow_margin;
-    set_bitmap_area(node, {
-      x: x - glow_margin,
-      y: y - glow_margin,
-      width: width + margin,
-      height: height + margin,
-    });
+    const m = glow_margin;
+    set_bitmap_area(node, { x: x - m, y: y - m, width: width + 2 * m, height: height + 2 * m });
   }
   node.cacheAsTexture(true);
 }

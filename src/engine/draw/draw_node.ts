@@ -2,6 +2,7 @@
 import type Konva from 'konva';
 import type { Container } from 'pixi.js';
 import type { MatrixTransform } from '../renderers/matrix_transform.ts';
+import type { Crop } from '../renderers/picture.ts';
 
 /** 0 the canvas renderer, 1 the WebGL renderer. */
 export type Tip = 0 | 1;
@@ -14,7 +15,7 @@ export interface NodeMarks {
   calc_bounds_link?: DrawNode;
   under_shadow?: boolean | number; // carries the glow of the highlighted stack: a wider caching margin
   cut_bounds?: boolean; // limits the cached width to the stage
-  bound_rect?: { x: number; y: number; width: number; height: number };
+  bound_rect?: Crop; // the bitmap of the node shows only this
   fillc?: number | string; // fill colour of a drawing; absent or below 0: none
   closed_path?: boolean; // a drawing's last point joins its first; set through `Make_lineStyle`
   only_rect?: boolean; // a closed drawing of four points may be drawn as a rectangle
@@ -33,8 +34,7 @@ export interface NodeMarks {
 }
 
 export type CanvasNode = Konva.Node & NodeMarks;
-export type WebglNode = Container &
-  NodeMarks & { crop?: { x: number; y: number; width: number; height: number } };
+export type WebglNode = Container & NodeMarks & { crop?: Crop };
 
 /** A node of either renderer; the operations in this folder find out which. */
 export type DrawNode = NodeMarks & (CanvasNode | WebglNode);

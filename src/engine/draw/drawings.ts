@@ -21,10 +21,10 @@ export function Make_lineStyle(node: DrawNode, option: LineStyle, tip?: Tip): vo
   const { closed, fill, stroke = 0, strokeWidth = 1, strokeEnabled, opacity = 1 } = option;
   if (closed !== undefined) node.closed_path = closed;
   if (on_canvas(node, tip)) {
-    const colours: LineStyle = {};
-    if (fill !== undefined) colours.fill = css_colour(fill);
-    if (option.stroke !== undefined) colours.stroke = css_colour(option.stroke);
-    node.setAttrs({ ...option, ...colours });
+    for (const [name, value] of Object.entries(option)) {
+      const is_colour = name === 'fill' || name === 'stroke';
+      if (value !== undefined) node.setAttr(name, is_colour ? css_colour(value) : value);
+    }
     return;
   }
   if (fill !== undefined) node.fillc = fill;

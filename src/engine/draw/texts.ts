@@ -8,6 +8,9 @@ import { on_canvas } from './renderer_of_node.ts';
 
 /** Style of a text on either renderer; the canvas renderer also takes its own options. */
 export interface TextOptions {
+  x?: number;
+  y?: number;
+  visible?: boolean;
   fontFamily?: string;
   fontSize?: number;
   fontStyle?: string;
@@ -35,7 +38,8 @@ export function Make_Text(text: string, option: TextOptions, tip: Tip = battle.c
     const drawn = { listening: false, fillAfterStrokeEnabled: true, lineJoin: 'round' } as const; // legible when small
     return new CanvasText({ ...drawn, ...canvas_style(option), text }) as unknown as DrawNode;
   }
-  const node = new Text({ text, style: webgl_style(option) });
+  const { x = 0, y = 0, visible = true } = option;
+  const node = new Text({ text, style: webgl_style(option), x, y, visible });
   return Object.assign(node, { options: { ...option } }) as unknown as DrawNode;
 }
 
