@@ -33,6 +33,8 @@ async function start() {
     try_change_reg_server,
     kdv_client_global_touchend,
   } satisfies Partial<Operations>);
+  // Lets a developer pass over the tutorial battles, here and by the phone case's key.
+  if (import.meta.env.DEV) Object.assign(window, { client_load });
   wait_for_device();
 }
 

@@ -15,6 +15,7 @@ export function show_phone_case() {
     <div class="phone_keys">
       <button type="button" data-key="back">Back key</button>
       <button type="button" data-key="turn">Turn</button>
+      <button type="button" data-key="register">Pass over the battles</button>
     </div>`;
   const screen = document.querySelector<HTMLIFrameElement>('.phone_screen')!;
   const address = new URL(location.href);
@@ -29,13 +30,15 @@ export function show_phone_case() {
     locked = data.turn_phone === 'landscape';
     turn();
   });
-  document.querySelector('[data-key=turn]')!.addEventListener('click', () => {
+  const on_key = (key: string, handler: () => void) =>
+    document.querySelector(`[data-key=${key}]`)!.addEventListener('click', handler);
+  const app = () => screen.contentWindow as Window & { client_load?(tip: string): void };
+  on_key('back', () => app().dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' })));
+  on_key('turn', () => {
     hold = hold === 'portrait' ? 'landscape' : 'portrait';
     turn();
   });
-  document.querySelector('[data-key=back]')!.addEventListener('click', () => {
-    screen.contentWindow!.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  });
+  on_key('register', () => app().client_load?.('register'));
 }
 
 /** Tells the case how the app wants the phone held; a real phone's browser turns only in full screen. */

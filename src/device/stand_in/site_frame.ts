@@ -29,6 +29,8 @@ export function go_back_in_site_frame() {
 }
 
 export function open_site_frame(address: string, _options: object, handlers: WindowHandlers): AppWindow {
+  // As on a phone, a new window silently takes the place of one that is still open.
+  document.querySelector('.site_frame')?.remove();
   const frame = document.createElement('iframe');
   frame.className = 'site_frame';
   document.body.append(frame);

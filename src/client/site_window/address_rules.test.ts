@@ -1,0 +1,33 @@
+import { beforeAll, expect, test } from 'vitest';
+import { shell } from '../../battle/shell_border.ts';
+import { config } from '../config.ts';
+import { check_if_open_external, is_login_page } from './address_rules.ts';
+
+const site = 'https://www.s.example/';
+
+beforeAll(() => {
+  config.sites = { russian: site, english: 'https://www.e.example/', mirror: 'https://m.e.example/' };
+  shell.kdv_client_domain = site;
+});
+
+test.each([
+  [`${site}map.php`, false],
+  ['https://im.s.example/i/a.png', false],
+  [`${site}forum.php?app_open_in_browser=1`, false], // the mark begins with "&"
+  [`${site}forum.php?a=1&app_open_in_browser=1`, true],
+  ['https://www.e.example/change_language.php?to=EN', false],
+  ['https://www.e.example/home.php', true],
+  ['https://other.example/', true],
+  ['data:text/html;base64,PGI+', false],
+])('%s opens outside: %s', (url, outside) => {
+  expect(check_if_open_external(url)).toBe(outside);
+});
+
+test.each([
+  [site, true],
+  [`${site}login.php?x=1`, true],
+  [`${site}login_gg.php`, false],
+  [`${site}home.php`, false],
+])('%s is the login page: %s', (url, login) => {
+  expect(is_login_page(url)).toBe(login);
+});
