@@ -1,4 +1,6 @@
 // What the combat client knows of one stack, hero, war machine, building or obstacle.
+
+import type { CountLabel } from '../battle_objects/count_label.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import type { Figure } from '../engine/figures/figure.ts';
 
@@ -102,6 +104,18 @@ export interface BattleObject extends Figure, StatusValues {
   traits: Record<string, number>;
   spells: Record<string, SpellKnowledge>;
 
+  big: number;
+  bigx: number;
+  bigy: number;
+
+  number?: CountLabel;
+  lastb: number; // facing that its place asks for, before the rules that force one
+
+  filter_id: number; // the tint that is shown, see battle_objects/tints.ts
+  filters_checksum: number; // differs whenever the tints do
+  grayscale?: number; // 1: turned to stone
+  shadowed_filter?: boolean; // on canvas the highlight is one of its tints
+
   boss: number; // level of a boss, 0 for others
   mega: number; // 1: enlarged and tinted
   newsize: number; // changed size in percent, 0 unchanged
@@ -125,6 +139,8 @@ export interface BattleObject extends Figure, StatusValues {
   ontop?: number; // 1: drawn above all others
   dead: number;
   die_number?: number; // order of death
+
+  chain?: number[]; // objects that its chain lightning strikes, from entry 1 on
 
   uron_number?: FloatingNumber; // made with the first hit
   uron_stage?: number; // 0 none; from 1 on it rises, until 40

@@ -12,7 +12,9 @@ export interface Operations {
 
   // Battle objects
   /** Asks whether field and objects are ready; the first yes starts the battle. */
-  check_initialized(): void;
+  check_initialized(): boolean;
+  /** Turns the ring under the acting stack. */
+  check_animation?(): void;
   /** Stands a figure on a cell, which may be fractional. */
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
@@ -68,14 +70,46 @@ export interface Operations {
   prepare_separate?(slot: number, plus: number): void;
   /** Lists in `btns_expand` the action buttons that are shown. */
   check_expand?(): void;
+  /** Chooses size and count of the bar's cells and the room below the field. */
+  set_atb_size?(): void;
+  /** Places the bar and its cells. */
+  atb_scale?(): void;
+  /** Makes the bar's cells. */
+  set_portraits?(): void;
+  /** Places the buttons that scroll the bar. */
+  show_atb_next_button?(): void;
+  /** Marks where the viewer may place the army. */
+  insert_show?(): void;
+  /** Shows the buttons of the placement. */
+  show_ins_buttons?(): void;
+  /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
+  createpole2?(object: number): void;
+  /** Places the ring under the acting stack. */
+  scale_ring?(): void;
+  /** Finds out which runes a stack may use. */
+  checkrune?(object: number): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 
+  // Forecast
+  /** Gives a stack the strength of its rage, level 0 to 3. */
+  setrage?(object: number, level: number): void;
+  /** Has a bonus object of some kind appear or end. */
+  setBonus?(object: BattleObject, kind: number, what: 'set' | 'die'): void;
+
   // Turn playback
   doComs?(leap?: boolean): void;
+  /** Takes the next records of the turn-command stream. */
+  commandsproc?(): void;
+  /** Draws the help over the field. */
+  showreghint?(visible: 1): void;
 
   // Pointer
   set_cursor?(code: number): void;
+  /** The hover: looks what lies under a point of the stage. */
+  onMouseMoveFlash?(from_event: boolean, x: number, y: number): void;
+  onMouseDownFlash?(): void;
+  onMouseUpFlash?(event: MouseEvent | TouchEvent): void;
   setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
   clearshado?(): void;
   clearpole2?(): void;
@@ -86,15 +120,68 @@ export interface Operations {
 
   // Spell book
   reset_temp_magic?(): void;
+  /** Makes the spell sprites that an object will need; `record` is its text. */
+  loadmagic?(record: string): void;
+  /** Shows the demon gate over a stack that has not come through it yet. */
+  checkdemonic?(object: number): void;
+  /** Shows the traps, mines and storms that a stack has set. */
+  checksnares?(object: number): void;
+  /** Opens the magic book where it was. */
+  openbook?(): void;
+  /** Makes a spell sprite, or shows it again on a cell. */
+  set_spell_data?(
+    name: string,
+    slot: number | '',
+    visible: boolean,
+    x: number,
+    y: number,
+    hide_after_use: boolean,
+  ): void;
+  show_chain_lighting?(
+    caster: number,
+    defender: number,
+    model: string,
+    x: number,
+    y: number,
+    sequence: string,
+    chain: number[],
+  ): void;
 
   // Interface
   prep_finish?(): void;
   showchat?(turn: number): void;
   hidehintarrows?(): void;
+  /** Counts the turn's time down. */
+  check_timer?(): void;
+  scale_timer?(): void;
+  /** Places the hint arrows. */
+  scale_arrow?(): void;
+  /** Points at a control of the page. */
+  show_div_arrow?(control: string, look: string, style: string): void;
+  hide_windows?(keep_log: boolean): void;
+  preload_cursors?(): void;
+  /** Reads the stored preferences. */
+  getCookies?(): void;
+  /** Pauses the music while the page is hidden. */
+  check_active_music?(): void;
+  /** Takes back the touch that waits for its confirmation. */
+  cancel_todo_onRelease?(): void;
+  show_replay_buttons?(): void;
+  combat_field_zoom?(x: number, y: number, zoom: number): void;
   wcontrol_razbor?(answer: string): void;
   clearpole?(): void;
 
+  // The game's web site brings these, the app does not
+  /** Arranges its battle page. */
+  updateOrientation?(): void;
+  setOrientation?(orientation: string, anyway: boolean): void;
+  /** Its hints for the elements of the page. */
+  hide_kdv_hint?(event: Event, anyway: boolean): void;
+  kdv_hints_init?(): void;
+
   // The app's shell brings these, the game's web site does not
+  /** Fits the page to a window that was resized or turned. */
+  kdv_client_change_meta?(): void;
   /** Goes on to the second battle, which `value`, the faction, chooses, or to the registration. */
   client_load?(tip: 'regwar2' | 'register', value?: number): void;
   /** Opens a page of the site; the window stays hidden unless `kdv_client_browser_need_show` is set. */

@@ -63,7 +63,17 @@ export interface Figure {
   y: number;
   z: number;
   big?: number | boolean; // covers two by two cells
+  bigx?: number; // covers more columns, or rows; 0 does not
+  bigy?: number;
   b_view: number; // facing last drawn, 1 or -1
+  last_view?: number; // the same, which the dead keep
+  scr_x?: number; // where it stands on the stage, in whole pixels
+  scr_y?: number;
+  p?: number; // size by place and perspective
+  add_y?: number; // stands so many pixels lower
+  s_x?: number; // stretched; a negative width mirrors
+  s_y?: number;
+  y_scale?: boolean; // its height follows the row's
   traits?: Record<string, number>; // abilities; spell sprites have none
 
   shadow: boolean;
@@ -154,7 +164,7 @@ export interface Figure {
   shadowed?: boolean | number; // highlighted under the pointer
   under_shadow?: boolean | number; // the highlight is on
   underFilter?: number; // 1: a filter tints it
-  number?: { outside?: boolean }; // label of its count; outside: beside the figure, not in it
+  number?: { outside: boolean }; // label of its count; outside: beside the figure, not in it
   size_scale: number;
   _x: number;
   _y: number;

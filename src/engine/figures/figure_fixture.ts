@@ -11,7 +11,7 @@ import { make_puppet, PUPPET } from './synthetic_model.ts';
 
 /** Operations of the field, as plain as can be: cells of 100 pixels, no perspective. */
 const bare_field: Partial<Operations> = {
-  check_initialized() {},
+  check_initialized: () => false,
   init_filters() {},
   get_obj_z: (_, y) => y * 10,
   getxa: (x, y) => ({ x: [0, 0, 0, 0], y: [0, 0, 0, 0], xc: x * 100, yc: y * 100, p: 1 }),

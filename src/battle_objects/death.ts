@@ -1,0 +1,55 @@
+// Objects that a record finds dead, and gates that it finds open.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { _QUESTWAR, _VILLAGE_EVENT } from '../battle/rules/battle_type_names.ts';
+import { setmap } from '../battle/rules/cell_maps.ts';
+import { battle } from '../battle/state.ts';
+import { set_visible } from '../engine/draw/node_place.ts';
+import { effect_value } from '../engine/figures/effects.ts';
+
+/** Sets `dead`; who has died just now begins to fall. */
+export function apply_death(object: BattleObject): void {
+  object.dead = is_dead(object) ? 1 : 0;
+  if (!object.dead) object.doing = '';
+  else if (!object.last_dead) fall(object);
+}
+
+/** A gate stands as long as it has health. Before the battle only the second army may have empty stacks. */
+export function is_dead({ traits, nownumber, nowhealth, owner }: BattleObject): boolean {
+  const { inserted, btype } = battle;
+  const counts = inserted || owner === 2 || btype === _QUESTWAR || btype === _VILLAGE_EVENT;
+  return counts && !traits.rock && (traits.gate ? nowhealth : nownumber) === 0;
+}
+
+function fall(object: BattleObject): void {
+  const { x, y, big, bigx, bigy, traits } = object;
+  setmap(x, y, 0);
+  if (big || bigx) setmap(x + 1, y, 0);
+  if (big || bigy) setmap(x, y + 1, 0);
+  if (big) setmap(x + 1, y + 1, 0);
+  object.doing = 'die';
+  if (object.summonedc) set_visible(object.shadow_layer, false);
+  if (traits.demonic && effect_value(object, 'sum') !== undefined) object.summoned2 = true;
+  if (effect_value(object, 'phm') === undefined) return;
+  object.mvisible = false; // a phantom leaves nothing behind
+  set_visible(object.number?.layer, false);
+}
+
+/** An open gate lets everyone pass. */
+export function open_gate(object: BattleObject): void {
+  const { x, y, obj_index } = object;
+  const opening = effect_value(object, 'opn');
+  if (opening !== 1 && opening !== 2) return;
+  object.nownumber = 0;
+  // It is lowered once
+  if (!object.refresh_it || battle.isgate !== obj_index) object.doing = 'down';
+  battle.isgate = obj_index;
+  for (const [column, row] of [
+    [x, y],
+    [x, y + 1],
+    [x - 1, y + 1],
+    [x - 1, y],
+  ]) {
+    battle.grounds[row * battle.defxn + column] = 0;
+    setmap(column, row, 0);
+  }
+}

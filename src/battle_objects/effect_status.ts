@@ -1,0 +1,76 @@
+// What the effects in an object's record say of it and of the battle.
+import type { BattleObject, EffectTable } from '../battle/battle_object.ts';
+import { operations } from '../battle/operations.ts';
+import { hide_button, show_button } from '../battle/page/page_elements.ts';
+import { getside } from '../battle/rules/army_control.ts';
+import { _HELLOWEEN, _TIKVA_BOT } from '../battle/rules/battle_type_names.ts';
+import { like_cre_event } from '../battle/rules/battle_types.ts';
+import { battle } from '../battle/state.ts';
+import { effect_value } from '../engine/figures/effects.ts';
+import { bring_castle } from './castle_pieces.ts';
+
+const full_invisibility = 45;
+
+/** The record's effects take the place of all earlier ones. */
+export function apply_effects(object: BattleObject, effects: EffectTable): void {
+  const { obj_index, owner, traits } = object;
+  const value = (code: string) => effect_value(object, code);
+  const has = (code: string) => value(code) !== undefined;
+  battle.magic[obj_index] = effects;
+
+  if (has('mcp')) traits.magicproof = value('mcp')!;
+  if (has('pwr')) traits.darkpower = 1;
+  if (has('rof')) traits.entroots = 0;
+  if (has_raging_blood(object)) traits.ragingblood = 1;
+  object.nownumber += Math.max(0, value('MIL') ?? 0) * 1_000_000; // the record's count has six digits
+  if (has('ddd')) object.side = 20;
+  object.boss = value('bos') ?? 0;
+  object.mega = has('meg') ? 1 : 0;
+  object.newsize = value('siz') ?? 0;
+
+  if (has('cmm')) battle.camp_mirror = 1;
+  if (value('ins') === 2) battle.fullinsert = 1;
+  if (traits.hero) battle.heroes[owner] = obj_index;
+  if (traits.gate) battle.gateobj = obj_index;
+  if (traits.stone) battle.iswalls2 = true;
+  if (traits.commandingpresence) battle.commandingpresence = true;
+  if (traits.songtimes) battle.songtimes = true;
+
+  object.setInvis = has('inv') ? full_invisibility : 0;
+  if (has('inv')) object.is_enemy = battle.playero <= 0 || getside(object) !== viewer_side();
+  if (has('sum') && !has('ddd') && !traits.bonus) object.summonedc = 1;
+  if (has('ato') && owner === battle.playero && !battle.battle_ended) show_fast_battle();
+  if (traits.demonic && !battle.spells.demongate) {
+    operations.set_spell_data?.('demongate', '', false, 0, 0, false);
+  }
+  if (has('rag')) operations.setrage?.(obj_index, rage_level(value('rag')!));
+  bring_castle(object);
+}
+
+/** The viewer's side as hypnosis counts it. */
+function viewer_side(): number {
+  const { btype, btypeold, playero, heroes, obj } = battle;
+  const by_army =
+    like_cre_event(btype) || like_cre_event(btypeold) || [_TIKVA_BOT, _HELLOWEEN].includes(btype);
+  if (by_army) return playero === 2 ? -1 : 1;
+  return obj[heroes[playero]]?.side ?? 1;
+}
+
+const barbarians = 5; // faction
+
+/** A barbarian hero may wake the blood of all its creatures. */
+function has_raging_blood({ owner, traits }: BattleObject): boolean {
+  if (traits.hero || traits.warmachine || battle.umelka[owner]?.[0] !== barbarians) return false;
+  const hero = battle.obj[battle.heroes[owner]];
+  return hero !== undefined && (effect_value(hero, 'cls') ?? 0) > 0;
+}
+
+/** The server plays the battle for the viewer. */
+function show_fast_battle(): void {
+  battle.fast_battle_off = true;
+  show_button('fastbattle_off');
+  hide_button('fastbattle_on');
+}
+
+/** By rage points. */
+const rage_level = (points: number): number => [200, 500, 1000].filter((least) => points >= least).length;

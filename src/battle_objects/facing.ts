@@ -1,0 +1,78 @@
+// Which way an object looks: 1 as it is drawn in its atlas, towards higher columns, -1 mirrored.
+import type { BattleObject } from '../battle/battle_object.ts';
+import * as type from '../battle/rules/battle_type_names.ts';
+import { getbtype } from '../battle/rules/battle_types.ts';
+import { battle } from '../battle/state.ts';
+import { effect_value } from '../engine/figures/effects.ts';
+import type { Figure } from '../engine/figures/figure.ts';
+
+/**
+ * The facing that place, side and effects give an object; 0 when there is no battle. Count labels ask with `it_number`:
+ * they stay where they are when the object turns to the field's centre.
+ */
+export function get_view_obj(figure: Figure, it_number?: number): number {
+  if (!battle.war_scr) return 0;
+  if (figure.magic_spell) return 1;
+  const object = figure as BattleObject;
+  object.lastb = own_facing(object, Boolean(it_number));
+  return forced_facing(object, object.lastb);
+}
+
+const is_beyond_half = (x: number) => x > (battle.defxn - 2) / 2;
+
+/** To the centre from either half of the field. */
+const to_centre = (x: number) => (is_beyond_half(x) ? -1 : 1);
+
+/** The last layout that has a say decides. */
+function own_facing(object: BattleObject, it_number: boolean): number {
+  const { x, side, owner, traits } = object;
+  const { btype, camp_mirror, winter } = battle;
+  let facing = side === (camp_mirror ? -1 : 1) ? 1 : -1;
+  if (getbtype(btype) === type.NEWKZS || btype === type._PVP_DIAGONAL_EVENT) {
+    const hero = battle.obj[battle.heroes[owner]];
+    facing = hero ? to_centre(hero.x) : 1;
+  }
+  if (has_ring_layout(owner)) facing = ring_facing(object, facing, it_number);
+  if (btype === type._PIRATE_NEW_EVENT) {
+    facing = side === 1 ? to_centre(x) : traits.hero ? -1 : -to_centre(x);
+  }
+  return winter === 'arena8' ? to_centre(x) : facing;
+}
+
+/** Armies that stand around the centre. */
+function has_ring_layout(owner: number): boolean {
+  const { btype, defxn, defyn } = battle;
+  const family = getbtype(btype, defxn - 2, defyn);
+  return family === 4 || family === type._NEWTHIEF || family === type._NECR_EVENT2 || owner === 20;
+}
+
+/** Battles in which the second army is the one that is surrounded. */
+const mirrored_rings = new Set([
+  ...[6, type._SURVIVAL, type._SURVIVALGN, type._2SURVIVAL, type._SURVIVAL_GNOM],
+  ...[type._NEWGNCARAVAN, type._GOLD_EVENT, type._CARAVAN_EVENT],
+]);
+
+function ring_facing(object: BattleObject, facing: number, it_number: boolean): number {
+  const { x, side, owner, active, traits } = object;
+  if (getbtype(battle.btype) === type._NECR_EVENT2) {
+    return Math.sign(traits.hero ? side : x <= 10 ? -side : side);
+  }
+  const is_mirrored = mirrored_rings.has(battle.btype) || owner === 20;
+  const outer = is_mirrored ? -1 : 1;
+  if (is_mirrored && (traits.hero || traits.warmachine)) facing = -1;
+  const is_far = outer * x > (outer * (battle.defxn - 2)) / 2;
+  const turns_round = side === outer && is_far && !active && facing === outer && !it_number;
+  return turns_round ? -outer : facing;
+}
+
+/** Each rule overrules those before it. */
+function forced_facing(object: BattleObject, facing: number): number {
+  const { x, owner, traits, attach_stone, stone_sk } = object;
+  const has_effect = (code: string) => (effect_value(object, code) ?? 0) > 0;
+  if (traits.stone || traits.portal) facing = 1;
+  if (owner === 20) facing = to_centre(x);
+  if (traits.statix && !traits.warmachine) facing = -1;
+  if (has_effect('NRT')) facing = 1;
+  if (has_effect('mir')) facing = -facing;
+  return attach_stone ? stone_sk || -1 : facing;
+}

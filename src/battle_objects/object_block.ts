@@ -1,0 +1,44 @@
+// Applies an object block: the records of several objects, each beginning with "M" and ending with ";".
+import { operations } from '../battle/operations.ts';
+import { failure_text, my_alert } from '../battle/page/error_reports.ts';
+import { battle } from '../battle/state.ts';
+import { hide_rings } from '../field/interface_sprites.ts';
+import { set_obj_data } from './set_obj_data.ts';
+
+const most_records = 500;
+
+/** A block for an empty field; with `anyway` 1 also for one with objects. With `no_atb` the order of turns stays. */
+export function procceed_data(block: string, anyway = 0, no_atb = false): void {
+  const is_first = battle.obj_array.length === 0;
+  if (!is_first && anyway !== 1) return;
+  if (is_first) battle.was_data = false; // the battle does not start with half its objects
+  const count = apply_records(block);
+  if (!count || no_atb) return;
+  battle.was_data = true;
+  battle.need_sort = true;
+  if (!battle.initialized) return;
+  hide_rings();
+  operations.calcinitiative?.(-1);
+  operations.showatb?.(0);
+}
+
+/** Returns how many there were. After a failure the rest is left out, and the battle goes on with what it has. */
+function apply_records(block: string): number {
+  let count = 0;
+  try {
+    for (const record of block.split(';').slice(0, -1).slice(0, most_records)) {
+      if (!record.startsWith('M')) continue;
+      set_obj_data(record.slice(1));
+      if (!count++ && !battle.initialized) make_badges();
+    }
+  } catch (failure) {
+    my_alert(failure_text(failure));
+  }
+  return count;
+}
+
+/** Hidden sprites that will show the effects on a stack, and its runes. */
+function make_badges(): void {
+  operations.set_spell_data?.('effs', '', false, 0, 0, true);
+  if (battle.btype !== 86 && battle.btype !== 87) operations.set_spell_data?.('runes', '', false, 0, 0, true);
+}

@@ -1,0 +1,98 @@
+// Whether everything that the battle shows is in place. The first yes starts the battle, and so does every later one
+// after the battle was not ready for a moment.
+import { rotation_ring_speed } from '../battle/constants.ts';
+import { mathrandom } from '../battle/numbers.ts';
+import { operations } from '../battle/operations.ts';
+import { preload_home_cache } from '../battle/page/home_cache.ts';
+import { hide_button, show_button } from '../battle/page/page_elements.ts';
+import { fastloadmy } from '../battle/server/side_requests.ts';
+import { shell } from '../battle/shell_border.ts';
+import { battle } from '../battle/state.ts';
+import { get_visible, set_angle } from '../engine/draw/node_place.ts';
+import { image_obj, is_awaited } from '../engine/resources/load_images.ts';
+import { preload_music } from '../engine/sound/music.ts';
+import { playsound, preload_sounds } from '../engine/sound/playsound.ts';
+import { scene } from '../field/scene.ts';
+
+/** Keeps the answer in `initialized`. */
+export function check_initialized(): boolean {
+  const is_ready = is_everything_in_place();
+  if (!is_ready) battle.initialized = false;
+  else if (!battle.initialized) start_battle();
+  return is_ready;
+}
+
+function is_everything_in_place(): boolean {
+  if (!scene.ground?.inited_ground || !battle.was_data) return false;
+  if (is_picture_missing()) {
+    if (battle.turn_after_insert) show_button('win_Loader');
+    return false;
+  }
+  const { spells, obj, obj_array } = battle;
+  for (const name in spells) {
+    const { obj_caster, doing, inited_show, no_visual } = spells[name];
+    if ((obj_caster || doing) && !inited_show && !no_visual) return false;
+  }
+  return obj_array.length > 0 && obj_array.every((number) => obj[number].inited_show);
+}
+
+/** Armies can be placed before the terrain and the interface have come. */
+function is_picture_missing(): boolean {
+  for (const name in image_obj) {
+    const entry = image_obj[name]!;
+    if ((battle.inserted || entry.it_unit) && is_awaited(entry)) return true;
+  }
+  return false;
+}
+
+function start_battle(): void {
+  operations.set_cursor?.(0);
+  if (!battle.inserted) {
+    if (!battle.inssubmit) operations.show_ins_buttons?.();
+    operations.insert_show?.();
+  }
+  hide_button('win_Loader');
+  const fullscreen_on = document.getElementById('fullscreen_on');
+  if (battle.full_screen_ok && fullscreen_on) fullscreen_on.style.display = '';
+  battle.fps_test = 0;
+  battle.fps_long = 0;
+  if (!shell.kdv_app_client) battle.fps_time = Date.now();
+  if (!battle.playero || battle.battle_ended) operations.show_replay_buttons?.();
+  battle.initialized = true;
+  document.getElementById('full_container')?.style.removeProperty('background');
+  report_start();
+  if (!battle.inserted && battle.soundon) playsound(0, 'readysound', 60);
+  preload_once();
+  operations.showchat?.(battle.nowturn);
+  // These records bring their own order of turns
+  if (/^[Pr]/.test(battle.command)) return;
+  operations.calcinitiative?.(-1);
+  operations.showatb?.(0);
+}
+
+/** Tells the server how far new players come. */
+function report_start(): void {
+  const { btype, reg_loaded, no_reg_stat, player, warid } = battle;
+  if (btype !== 86 || reg_loaded || no_reg_stat) return;
+  battle.reg_loaded = true;
+  fastloadmy(`battle.php?reg_loaded=1&pl_id=${player}&warid=${warid}&rand=${mathrandom()}`);
+}
+
+function preload_once(): void {
+  if (battle.was_preload) return;
+  battle.was_preload = true;
+  preload_sounds();
+  preload_music();
+  if (!battle.android) operations.preload_cursors?.();
+  if (battle.btype === 86 && !shell.kdv_app_client) preload_home_cache(0);
+}
+
+/** Turns the ring under the acting stack. */
+export function check_animation(): void {
+  if (!scene.sprites) return;
+  for (const ring of [scene.sprites.ring1, scene.sprites.ring2]) {
+    if (!get_visible(ring.layer)) continue;
+    ring.r += rotation_ring_speed;
+    set_angle(ring.picture, ring.r);
+  }
+}

@@ -1,0 +1,143 @@
+// Applies one object record: makes the object that it tells of, or brings it up to date.
+import { type BattleObject, status_values } from '../battle/battle_object.ts';
+import { operations } from '../battle/operations.ts';
+import { type ObjectRecord, type RecordHead, read_object_record } from '../battle/records/object_record.ts';
+import { _CAMPAIGN_WAR } from '../battle/rules/battle_type_names.ts';
+import { battle } from '../battle/state.ts';
+import { in_language } from '../battle/texts/in_language.ts';
+import { def_pos } from '../engine/figures/def_pos.ts';
+import { effect_value } from '../engine/figures/effects.ts';
+import { complete_figure } from '../engine/figures/new_figure.ts';
+import { show_obj } from '../engine/figures/show_obj.ts';
+import { wall_kind } from '../field/wall_shapes.ts';
+import { count_armies_beside, side_of } from './army_sides.ts';
+import { set_number } from './count_label.ts';
+import { apply_death, open_gate } from './death.ts';
+import { apply_effects } from './effect_status.ts';
+import { name_hero } from './hero_names.ts';
+import { make_figure } from './make_figure.ts';
+import { remove_figure } from './remove_figure.ts';
+import { figure_scaling, set_pole_pos } from './set_pole_pos.ts';
+import { init_filters } from './tints.ts';
+
+/**
+ * `text` is a record without its leading "M". With `my_i` the object of that number is built anew from it, `plus` rows
+ * further down.
+ */
+export function set_obj_data(text: string, my_i = 0, plus = 0): void {
+  const record = read_object_record(text);
+  const number = my_i || record.head.obj_index;
+  if (!battle.inserted && !my_i) keep_slot(number, record.head, text);
+  if (!record.head.id) return;
+
+  const known = my_i ? undefined : battle.obj[number];
+  const object = known && !known.cleared ? begin_update(known) : new_object(number, text);
+  const was_visible = object.mvisible;
+  Object.assign(object, status_values(), record.head, {
+    obj_index: number,
+    ontop: 0,
+    bookpage: 0,
+    mvisible: true,
+    scaling: figure_scaling(),
+  });
+  // Before the battle a slot's stack may have been split
+  if (!battle.inserted) object.nownumber = battle.steknumber[number] ?? object.nownumber;
+  count_armies_beside(object);
+  object.y += plus;
+  object.side = side_of(object);
+  take_tail(object, record);
+  apply_effects(object, record.effects);
+  apply_death(object);
+  if (object.dead && object.last_dead) object.mvisible = was_visible; // some bodies vanish
+  open_gate(object);
+  if (object.refresh_it) show_changes(object);
+  else {
+    make_figure(object);
+    if (object.lname === 'wall1ani' && object.y === battle.defyn + 3) lengthen_wall(text, number);
+  }
+  count_campaign_slot(object);
+}
+
+/** The wall below the field goes on beyond it, in objects of their own. */
+function lengthen_wall(text: string, number: number): void {
+  for (let row = 1; row <= 4; row++) set_obj_data(text, number + 300 + row, row);
+}
+
+/** Before the battle every stack is the content of a placement slot; the slots share the record of a creature. */
+function keep_slot(slot: number, { id, nownumber, x, y }: RecordHead, text: string): void {
+  if (id > 0) battle.stekdata[id] ??= text;
+  battle.stekid[slot] = id;
+  battle.steknumber[slot] = nownumber;
+  battle.stekx[slot] = x;
+  battle.steky[slot] = y;
+}
+
+/** Ends what the object is doing and remembers how it was. */
+function begin_update(object: BattleObject): BattleObject {
+  if (object.inited_image) def_pos(object);
+  object.refresh_it = 1;
+  object.last_dead = object.dead;
+  object.l_nownumber = object.nownumber;
+  object.l_x = object.x;
+  object.l_y = object.y;
+  object.l_filters = object.filters_checksum;
+  return object;
+}
+
+function new_object(number: number, text: string): BattleObject {
+  const before = battle.obj[number];
+  if (before) remove_figure(before);
+  operations.loadmagic?.(text);
+  const object = {
+    ...{ obj_index: number, container: battle.war_scr, refresh_it: 0, dead: 0, last_dead: 0 },
+    ...{ traits: Object.create(null), spells: Object.create(null) },
+    ...{ boss: 0, mega: 0, newsize: 0, filter_id: 0, filters_checksum: 0, lastb: 0 },
+  } as BattleObject;
+  complete_figure(object);
+  battle.obj[number] = object;
+  return object;
+}
+
+/** Names, abilities and spells. Abilities stay until a record takes them away. */
+function take_tail(object: BattleObject, record: ObjectRecord): void {
+  const { lname, version, names, perks, traits, spells } = record;
+  if (perks) battle.perks[object.owner] = perks;
+  if (object.traits.hero) name_hero(object);
+  Object.assign(object, { lname, version, nametxt: in_language(names) });
+  Object.assign(object.traits, traits);
+  Object.assign(object.spells, spells);
+  const { statix, magicwall, big = 0, bigx = 0, bigy = 0 } = object.traits;
+  if ((statix || magicwall) && object.owner === 0) object.side = 20;
+  Object.assign(object, { big, bigx, bigy });
+  if (bigx > 1 || bigy > 1) block_cells(object);
+}
+
+/** Nobody walks over what stands on several cells. */
+function block_cells({ x, y, bigx, bigy }: BattleObject): void {
+  battle.iswalls = true;
+  for (let column = x; column <= x + bigx; column++) {
+    const cells = battle.walls[column];
+    for (let row = y; row <= y + bigy; row++) if (cells?.[row] !== undefined) cells[row] = wall_kind.obstacle;
+  }
+}
+
+function show_changes(object: BattleObject): void {
+  if (!object.inited_show) return; // its completion shows it as it is then
+  const { x, y, l_x, l_y, nownumber, l_nownumber, l_filters } = object;
+  set_pole_pos(object, x, y);
+  init_filters(object);
+  if (x !== l_x || y !== l_y || nownumber !== l_nownumber || object.filters_checksum !== l_filters) {
+    object.need_cache = 1;
+    set_number(object);
+  }
+  show_obj(object);
+}
+
+/** In a campaign every stack of the viewer that can be placed has its slot. */
+function count_campaign_slot(object: BattleObject): void {
+  const { obj_index, owner, traits } = object;
+  if (battle.inserted || battle.btypeold !== _CAMPAIGN_WAR || owner !== battle.playero) return;
+  const stays = traits.hero || traits.statix || traits.warmachine;
+  const is_placed = ['nnm', 'aut', 'aly'].some((code) => effect_value(object, code) !== undefined);
+  if (!stays && !is_placed) battle.stackcount = Math.max(obj_index, battle.stackcount);
+}

@@ -1,0 +1,89 @@
+// Stands figures on places of the field: point on the stage, size, facing, and the lean of their shadow.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { original_width, shadow_height } from '../battle/constants.ts';
+import { battle } from '../battle/state.ts';
+import { get_scaleX, get_scaleY, set_scaleX, set_scaleY, set_skewX } from '../engine/draw/node_place.ts';
+import { effect_value } from '../engine/figures/effects.ts';
+import type { Figure } from '../engine/figures/figure.ts';
+import { set_pos } from '../engine/figures/set_pos.ts';
+import { show_obj } from '../engine/figures/show_obj.ts';
+import { type CellCorners, getxa } from '../field/geometry.ts';
+import { field } from '../field/state.ts';
+import { get_obj_z } from './depth_key.ts';
+import { get_view_obj } from './facing.ts';
+import { figure_size, is_big_tower } from './figure_size.ts';
+
+/** Stage pixels for one design pixel of a figure; what the field loses in width, figures lose in size. */
+export const figure_scaling = (): number =>
+  (battle.stage_width - battle.scr_left - battle.scr_right - battle.minus_pole) / original_width;
+
+/**
+ * Stands a figure on a cell or, on its way, between cells. `view_def` asks for a facing, 0 leaves it to the rules; with
+ * `no_z` the depth key stays.
+ */
+export function set_pole_pos(figure: Figure, x: number, y: number, view_def = 0, no_z = false): void {
+  if (!no_z) {
+    const before = figure.z;
+    get_obj_z(figure, y);
+    if (figure.z !== before) battle.need_sort = true;
+  }
+  if (!figure.inited_image) return; // it is placed when its files are there
+
+  const [column, row] = foot_place(figure, x, y);
+  const cell = getxa(column, row);
+  const { p, width, height } = figure_size(figure, cell.p);
+  const facing = shown_facing(figure, view_def);
+  const { add_y = 0 } = figure;
+  const screen_y = figure.traits?.gate ? cell.yc - field.kletka_height / 5 : cell.yc;
+  figure.p = p;
+  figure.b_view = facing;
+  figure.last_view = facing;
+  figure.scr_x = Math.round(cell.xc);
+  figure.scr_y = Math.round(screen_y) + add_y;
+  set_pos(figure, Math.floor(cell.xc), Math.floor(screen_y) + add_y, facing * width, height);
+  if (figure.s_x) stretch(figure, figure.s_x, p);
+  if (figure.mvisible) lay_shadow(figure, cell, column);
+  if (!figure.doing) figure.need_refresh = 2;
+  show_obj(figure);
+}
+
+/** A figure of several cells stands in their middle. */
+function foot_place(figure: Figure, x: number, y: number): [column: number, row: number] {
+  const { big, bigx = 0, bigy = 0 } = figure;
+  const is_square = big && !bigx && !bigy && !figure.magic_spell;
+  if (is_square || bigx) x += 0.5;
+  if (bigx >= 2) x += 1;
+  if (is_square || bigy) y += 0.5;
+  if (is_big_tower(figure)) x -= (0.2 * 67 * figure.scaling) / field.kletka_height;
+  return [x, y];
+}
+
+/** The dead lie as they fell, and still objects cannot be turned. */
+function shown_facing(figure: Figure, view_def: number): number {
+  if (figure.magic_spell) return view_def || 1;
+  const object = figure as BattleObject;
+  const { statix, warmachine } = object.traits;
+  if ((statix && !warmachine) || object.filename === 'wallani') return -1;
+  if (object.nownumber <= 0 && object.last_view) return object.last_view;
+  const can_turn = !statix && effect_value(object, 'BLD') === undefined;
+  return (can_turn && view_def) || get_view_obj(object);
+}
+
+/** Spell sprites may be drawn out to reach from cell to cell. */
+function stretch({ mobject, mobject_arrow, s_y = 1, y_scale, scaling }: Figure, s_x: number, p: number) {
+  const height = y_scale ? (s_y * field.kletka_height) / 67 / scaling / p : s_y;
+  for (const node of [mobject, mobject_arrow]) {
+    set_scaleX(node, get_scaleX(node) * s_x);
+    set_scaleY(node, get_scaleY(node) * height);
+  }
+}
+
+/** The shadow lies flat on the ground and leans as the columns do. */
+function lay_shadow({ shadow_layer, b_view }: Figure, { x, y }: CellCorners, column: number) {
+  if (!shadow_layer) return;
+  const across = (x[3] - x[0] + (x[2] - x[1])) / 2;
+  const lean = Math.atan2(Math.abs(across), y[0] - y[3]);
+  const is_beyond_half = column > (battle.defxn - 2) / 2;
+  set_scaleY(shadow_layer, shadow_height);
+  set_skewX(shadow_layer, -b_view * (is_beyond_half ? -lean : lean));
+}
