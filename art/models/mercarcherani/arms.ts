@@ -2,7 +2,16 @@
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
-import { combine, ellipse, line_through, move_point, outline, type Point, place, tube } from '../../tools/shapes.ts';
+import {
+  combine,
+  ellipse,
+  line_through,
+  move_point,
+  outline,
+  type Point,
+  place,
+  tube,
+} from '../../tools/shapes.ts';
 import { fold, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { WORN_LEATHER } from '../shared/boots.ts';
 import { fingers, palm, thumb } from '../shared/hands.ts';
@@ -118,7 +127,7 @@ function arrow(layer: Layer) {
 export const held_arrow = (layer: Layer) => draw_within(layer, place(...NOCK, lean), () => arrow(layer));
 
 /** The height and the place at which an arrow leaves the drawn bow. */
-export const LEAVING: Point = [62, -145];
+export const LEAVING: Point = [60, -151];
 export const free_arrow = (layer: Layer) =>
   draw_within(layer, place(LEAVING[0] - 46, LEAVING[1]), () => arrow(layer));
 

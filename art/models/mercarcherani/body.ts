@@ -178,7 +178,7 @@ export function skirt(layer: Layer) {
 
 /** The inside of the skirt, seen behind the far leg. */
 export function skirt_behind(layer: Layer) {
-  paint_piece(layer, outline('-4,-94 18,-94 27,-80 33,-66 25,-61 12,-63 0,-60 -8,-72'), {
+  paint_piece(layer, outline('4,-90 18,-92 27,-80 32,-67 25,-62 12,-63 4,-61 0,-72'), {
     material: 'cloth',
     colour: darker(COAT, 0.45),
     roundness: 6,

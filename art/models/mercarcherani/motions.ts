@@ -1,3 +1,5 @@
+// How the bowman moves. His near hand rests on the string and goes with it; measured from there it reaches for an
+// arrow, draws, and takes the dagger.
 import type { Foot } from '../../motions/feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { breathe, fall_back, recoil } from '../../motions/man.ts';
@@ -6,35 +8,195 @@ import type { Motion } from '../../tools/figure.ts';
 
 const FAR_FOOT: Foot = { joint: 'far_foot', ankle: [33, -20], ground: -4, height: 16, heel: 9, ball: 13 };
 const NEAR_FOOT: Foot = { joint: 'near_foot', ankle: [-38, -16], ground: 3, height: 19, heel: 9, ball: 14 };
-const still = (n: number): Motion => ({ poses: between({ 3: { chest: 5 } }, n) });
 
-export const motions: Record<string, Motion> = {
-  die: {
-    poses: between(
+const die: Motion = {
+  poses: between(
+    merge_keys(
       fall_back({
         landed: 9,
         frames: 16,
         near_foot: NEAR_FOOT,
         far_foot: FAR_FOOT,
         depth: 74,
-        leg_length: 78,
+        leg_length: 80,
       }),
-      16,
-      { stays: true },
+      {
+        3: { far_hand: { x: 6, y: -14, turn: 14 }, near_hand: { x: -8, y: 6 } },
+        9: { far_hand: { x: -2, y: -20, turn: 60 }, near_hand: { x: -26, y: -6, turn: 10 } },
+        // The bow tips over and comes to lie along the body.
+        16: { far_hand: { x: -6, y: 4, turn: 84 }, near_hand: { x: -8, y: 16, turn: -30 } },
+      },
     ),
+    16,
+    { stays: true },
+  ),
+};
+
+const back: Motion = {
+  poses: between(
+    merge_keys(recoil(4, 11), {
+      4: { far_hand: { x: 5, y: -6, turn: 12 }, near_hand: { x: -4, y: 2 } },
+      7: { far_hand: { x: 1, y: 4, turn: 2 } },
+    }),
+    11,
+  ),
+};
+
+/** Looks along the line of the enemy, the weight on the front foot. */
+const free2: Motion = {
+  poses: between(
+    {
+      8: { near_foot: { x: -6, y: -5, turn: 6 } },
+      16: {
+        hips: { x: 9, y: 4 },
+        chest: 6,
+        head: 2,
+        far_hand: { x: 2, y: -3, turn: -2 },
+        near_foot: { x: -12, y: 0, turn: 0 },
+      },
+      28: { hips: { x: 9, y: 4 }, chest: 10, head: 6, far_hand: { x: 3, y: -5, turn: -5 } },
+      30: { near_foot: { x: -12, y: 0, turn: 0 } },
+      38: { near_foot: { x: -6, y: -5, turn: 6 } },
+      45: { near_foot: { x: 0, y: 0, turn: 0 } },
+    },
+    47,
+  ),
+};
+
+const free1: Motion = {
+  poses: between(
+    merge_keys(breathe(50), {
+      13: { far_hand: { y: 2, turn: 2 } },
+      // Tries the string.
+      25: { nock: { x: -7 }, upper_bow: -1, lower_bow: 1 },
+      28: { nock: { x: -7 }, upper_bow: -1, lower_bow: 1 },
+      30: { nock: { x: 0 }, upper_bow: 0, lower_bow: 0, near_hand: { x: 0 } },
+      38: { far_hand: { y: 2, turn: 2 } },
+    }),
+    50,
+  ),
+};
+
+/** The bow up, the string at the jaw. */
+const DRAWN = {
+  hips: { x: -3, y: 2 },
+  chest: -3,
+  head: 3,
+  far_hand: { x: 17, y: -24, turn: -4 },
+  nock: { x: -49, y: 0 },
+  upper_bow: -5,
+  lower_bow: 5,
+  near_hand: { x: 0, y: 0, turn: 4 },
+  near_forearm: { bend: -1 },
+  held_arrow: 0,
+};
+const RELEASE = 18;
+
+const shoot: Motion = {
+  poses: between(
+    {
+      4: {
+        chest: -5,
+        far_hand: { x: 0, y: 5, turn: 6 },
+        near_hand: { x: -58, y: -26, turn: -30 },
+        near_forearm: { bend: -1 },
+        held_arrow: 130,
+      },
+      6: { near_hand: { x: -58, y: -44, turn: -40 }, near_forearm: { bend: -1 }, held_arrow: 130 },
+      8: { near_hand: { x: -28, y: -40, turn: -10 }, held_arrow: 50 },
+      10: {
+        chest: 1,
+        far_hand: { x: 2, y: -2, turn: 2 },
+        near_hand: { x: 0, y: 0, turn: 0 },
+        near_forearm: { bend: 0.6 },
+      },
+      11: { nock: { x: 0, y: 0 }, upper_bow: 0, lower_bow: 0, held_arrow: 0 },
+      15: DRAWN,
+      [RELEASE - 1]: DRAWN,
+      [RELEASE]: {
+        ...DRAWN,
+        nock: { x: 3, y: 0 },
+        upper_bow: 2,
+        lower_bow: -2,
+        near_hand: { x: -54, y: -1, turn: -8 },
+      },
+      [RELEASE + 1]: { nock: { x: -2, y: 0 }, upper_bow: 0, lower_bow: 0 },
+      [RELEASE + 2]: { nock: { x: 0, y: 0 }, near_hand: { x: -53, y: -3, turn: -16 } },
+      [RELEASE + 7]: {
+        chest: -2,
+        far_hand: { x: 14, y: -18, turn: -2 },
+        near_hand: { x: -44, y: 4, turn: -10 },
+        near_forearm: { bend: -1 },
+      },
+      [RELEASE + 14]: { near_hand: { x: -8, y: 6, turn: 0 }, near_forearm: { bend: 0.9 } },
+    },
+    RELEASE + 19,
+  ),
+  shown: { 6: { 'body/arrow': 1 }, [RELEASE]: { 'body/arrow': 0 } },
+  flight: { part: 'all/arrow', start: RELEASE, hit: RELEASE + 9 },
+  events: {
+    11: { sound: 'attack/bowtetiva', sound_vol: 60 },
+    [RELEASE]: { sound: 'attack/arrow' },
+    [RELEASE + 9]: { attacker: 1 },
   },
-  back: { poses: between(recoil(4, 11), 11) },
-  free2: still(47),
-  free1: { poses: between(merge_keys(breathe(45)), 45) },
-  attack: { ...still(20), events: { 10: { attacker: 1 } } },
-  shoot: { ...still(20), events: { 10: { attacker: 1 } } },
+};
+
+/** A stab with the dagger from the belt. */
+const attack: Motion = {
+  poses: between(
+    {
+      4: { chest: 3, near_hand: { x: -42, y: 34, turn: 100 }, far_hand: { x: -2, y: 4, turn: 6 } },
+      7: {
+        hips: { x: -8, y: 4 },
+        chest: -9,
+        near_hand: { x: -58, y: 12, turn: 16 },
+        far_hand: { x: 4, y: 8, turn: 14 },
+      },
+      10: {
+        hips: { x: 26, y: 8 },
+        chest: 16,
+        head: -8,
+        near_hand: { x: 30, y: 2, turn: -8 },
+        far_hand: { x: -8, y: 16, turn: 24 },
+        far_foot: { x: 34, y: 0, turn: 0 },
+        near_foot: { x: 0, y: 0, turn: 0 },
+      },
+      9: { far_foot: { x: 30, y: -6, turn: -8 } },
+      12: { hips: { x: 27, y: 9 }, near_hand: { x: 28, y: 4, turn: -4 }, far_foot: { x: 34, y: 0, turn: 0 } },
+      16: {
+        hips: { x: 8, y: 5 },
+        chest: 2,
+        near_hand: { x: -20, y: 16, turn: 30 },
+        far_foot: { x: 14, y: -6, turn: -4 },
+      },
+      18: { far_foot: { x: 0, y: 0, turn: 0 } },
+      19: {
+        hips: { x: 0, y: 2 },
+        near_hand: { x: -42, y: 34, turn: 100 },
+        far_hand: { x: -2, y: 4, turn: 6 },
+      },
+    },
+    24,
+  ),
+  shown: { 5: { dagger: 1, dagger2: 0 }, 19: { dagger: 0, dagger2: 1 } },
+  events: { 8: { sound: 'attack/small_weapon' }, 10: { attacker: 1 } },
+};
+
+export const motions: Record<string, Motion> = {
+  die,
+  back,
+  free2,
+  free1,
+  shoot,
+  attack,
   ...walk_motions({
     feet: [FAR_FOOT, NEAR_FOOT],
     speed: 12,
     cycle: 12,
-    reach: [34, -42],
-    lift: 16,
-    carriage: { hips: { x: 2, y: 5 }, chest: 9, head: -5 },
-    bounce: { hips: { y: -4 } },
+    reach: [36, -44],
+    lift: 17,
+    carriage: { hips: { x: 2, y: 5 }, chest: 10, head: -6, far_hand: { x: -4, y: 8, turn: 16 } },
+    swing: { far_hand: { x: 3, turn: 3 }, chest: 2 },
+    bounce: { hips: { y: -4 }, far_hand: { y: 2 } },
   }),
 };
