@@ -47,22 +47,13 @@ export function finished_sound(path: string, recipe: Recipe): Sound {
   return level_blow(trimmed(sound), LOUDNESS[path.split('/')[0]]);
 }
 
-export interface SoundTask extends ArtTask {
-  recipes: Record<string, Recipe>;
-}
-
 /** `recipes` are keyed by the path below `snd/`, without its ending. */
-export function sound_task(
-  name: string,
-  stage: ArtTask['stage'],
-  recipes: Record<string, Recipe>,
-): SoundTask {
+export function sound_task(name: string, stage: ArtTask['stage'], recipes: Record<string, Recipe>): ArtTask {
   const file_of = (path: string) => `snd/${path}.mp3`;
   return {
     name: `sounds ${name}`,
     outputs: Object.keys(recipes).map(file_of),
     stage,
-    recipes,
     async make() {
       const files: Record<string, Uint8Array> = {};
       for (const [path, recipe] of Object.entries(recipes)) {

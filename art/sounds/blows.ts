@@ -51,10 +51,10 @@ const arrow_hit: Recipe = (random) => {
   return in_room(
     layers(
       0.5,
-      [crack(random, 2600, 0.003), 0, 0.9],
+      [crack(random, 3200, 0.004), 0, 1],
       [struck(random, MATERIALS.shaft, 0.15, 0.0003), 0, 0.9],
       [tremble, 0.004, 0.5],
-      [thud(random, 190, 0.015), 0.001, 0.6],
+      [thud(random, 210, 0.012), 0.001, 0.4],
     ),
     ROOMS.field,
     0.14,

@@ -15,6 +15,8 @@ const LIMITS: [path: string, shortest: number, longest: number, latest_start: nu
   ['', 0.15, 4.5, 0.15],
 ];
 
+const BARS = 40;
+
 const models = import.meta.glob<ModelFacts>('../models/*/facts.json', { eager: true, import: 'default' });
 const output = new OfflineAudioContext(2, 1, 48000);
 
@@ -61,18 +63,24 @@ test('the theme of the first battle loops without a gap or a click', async () =>
   expect(theme.duration).toBeGreaterThan(60);
   const samples = theme.getChannelData(0);
   const at = (i: number) => samples[(i + samples.length) % samples.length];
-  const sharpest_bend = (from: number, to: number) => {
-    let sharpest = 0;
-    for (let i = from; i < to; i++)
-      sharpest = Math.max(sharpest, Math.abs(at(i - 1) - 2 * at(i) + at(i + 1)));
-    return sharpest;
-  };
   const loudness = (from: number, to: number) => {
     let sum = 0;
     for (let i = from; i < to; i++) sum += at(i) ** 2;
     return Math.sqrt(sum / (to - from));
   };
-  expect(sharpest_bend(-3, 4)).toBeLessThan(1.5 * sharpest_bend(-4000, -100));
   expect(loudness(-480, 0)).toBeGreaterThan(loudness(-9600, 0) / 4);
   expect(loudness(0, 480)).toBeGreaterThan(loudness(0, 9600) / 4);
+
+  // Drums begin at bar lines, so the wave bends there; at the seam it may bend no more than at an average bar line.
+  const sharpest_bend = (middle: number) => {
+    let sharpest = 0;
+    for (let i = middle - 300; i < middle + 300; i++) {
+      sharpest = Math.max(sharpest, Math.abs(at(i - 1) - 2 * at(i) + at(i + 1)));
+    }
+    return sharpest;
+  };
+  const bars = Array.from({ length: BARS }, (_, bar) =>
+    sharpest_bend(Math.round((bar * samples.length) / BARS)),
+  );
+  expect(bars[0]).toBeLessThan(bars.reduce((sum, bend) => sum + bend) / BARS);
 });

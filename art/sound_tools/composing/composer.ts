@@ -80,7 +80,9 @@ function accompany(key: Key, passage: Passage, rhythm: Rhythm, chords: Chord[], 
   let voices = [key.tonic + 7, key.tonic + 12, key.tonic + 15];
   for (const chord of chords) {
     voices = lead_voices(key, chord, voices);
-    for (const pitch of voices) {
+    // The first verse begins bare; the chords join it in its second half.
+    const is_bare = passage.force === 1 && chord.at < (BARS / 2) * rhythm.bar;
+    for (const pitch of is_bare ? [] : voices) {
       notes.push({
         instrument: passage.pad,
         at: start + chord.at,
@@ -132,12 +134,13 @@ function second_voice(
   for (let at = 0; at < bar * BARS; at += bar / 2) {
     const chord = chords.findLast((other) => other.at <= at)!;
     const sung = melody.find((note) => note.at <= at && at < note.at + note.length)?.pitch ?? 0;
-    const choices = chord.notes
+    const near = chord.notes
       .map((note) => nearest(key, note, last + 1))
-      .filter((pitch) => (pitch - sung) % 12 !== 0 && pitch >= key.tonic - 4 && pitch <= key.tonic + 13)
       .sort((one, other) => Math.abs(one - last) - Math.abs(other - last));
+    const in_reach = (pitch: number) => pitch >= key.tonic - 4 && pitch <= key.tonic + 13;
+    const choices = near.filter((pitch) => (pitch - sung) % 12 !== 0 && in_reach(pitch));
     // It rather moves a step than stands still.
-    const pitch = choices.find((choice) => choice !== last) ?? choices[0] ?? last;
+    const pitch = choices.find((choice) => choice !== last) ?? choices[0] ?? near[0];
     const before = notes.at(-1);
     if (before?.pitch === pitch && at % bar) before.length += bar / 2;
     else notes.push({ instrument, at, length: bar / 2, pitch, loudness: force * 0.72 });

@@ -10,7 +10,7 @@ import type { Score } from './score.ts';
 const DRUM_LEVEL: Record<Drum, number> = {
   war_drum: 2,
   frame_drum: 1.7,
-  rim: 0.9,
+  rim: 2,
   side_drum: 0.9,
   shaker: 0.5,
   anvil: 0.22,
