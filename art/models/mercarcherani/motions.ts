@@ -22,9 +22,10 @@ const die: Motion = {
       }),
       {
         3: { far_hand: { x: 6, y: -14, turn: 14 }, near_hand: { x: -8, y: 6 } },
-        9: { far_hand: { x: -2, y: -20, turn: 60 }, near_hand: { x: -26, y: -6, turn: 10 } },
-        // The bow tips over and comes to lie along the body.
-        16: { far_hand: { x: -6, y: 4, turn: 84 }, near_hand: { x: -8, y: 16, turn: -30 } },
+        9: { far_hand: { x: 0, y: -26, turn: 34 }, near_hand: { x: -20, y: -2, turn: 10 } },
+        // The bow sinks down beside him.
+        12: { far_hand: { x: -12, y: -8, turn: 20 } },
+        16: { far_hand: { x: -33, y: 10, turn: 4 }, near_hand: { x: 10, y: 16, turn: 20 } },
       },
     ),
     16,
@@ -146,28 +147,32 @@ const attack: Motion = {
   poses: between(
     {
       4: { chest: 3, near_hand: { x: -42, y: 34, turn: 100 }, far_hand: { x: -2, y: 4, turn: 6 } },
+      6: { far_foot: { x: 0, y: 0, turn: 0 } },
       7: {
-        hips: { x: -8, y: 4 },
-        chest: -9,
-        near_hand: { x: -58, y: 12, turn: 16 },
+        hips: { x: -9, y: 4 },
+        chest: -10,
+        near_hand: { x: -60, y: 8, turn: -4 },
         far_hand: { x: 4, y: 8, turn: 14 },
       },
+      9: { far_foot: { x: 36, y: -7, turn: -8 } },
       10: {
-        hips: { x: 26, y: 8 },
-        chest: 16,
+        hips: { x: 32, y: 10 },
+        chest: 17,
         head: -8,
-        near_hand: { x: 30, y: 2, turn: -8 },
-        far_hand: { x: -8, y: 16, turn: 24 },
-        far_foot: { x: 34, y: 0, turn: 0 },
-        near_foot: { x: 0, y: 0, turn: 0 },
+        near_hand: { x: 38, y: -14, turn: -46 },
+        far_hand: { x: -10, y: 14, turn: 22 },
+        far_foot: { x: 42, y: 0, turn: 0 },
       },
-      9: { far_foot: { x: 30, y: -6, turn: -8 } },
-      12: { hips: { x: 27, y: 9 }, near_hand: { x: 28, y: 4, turn: -4 }, far_foot: { x: 34, y: 0, turn: 0 } },
+      12: {
+        hips: { x: 33, y: 11 },
+        near_hand: { x: 35, y: -12, turn: -42 },
+        far_foot: { x: 42, y: 0, turn: 0 },
+      },
       16: {
         hips: { x: 8, y: 5 },
         chest: 2,
-        near_hand: { x: -20, y: 16, turn: 30 },
-        far_foot: { x: 14, y: -6, turn: -4 },
+        near_hand: { x: -20, y: 12, turn: 10 },
+        far_foot: { x: 16, y: -6, turn: -4 },
       },
       18: { far_foot: { x: 0, y: 0, turn: 0 } },
       19: {
