@@ -105,6 +105,10 @@ export interface Operations {
   showreghint?(visible: 1): void;
 
   // Pointer
+  mouse_down_event?(event: MouseEvent): void;
+  mouse_up_event?(event: MouseEvent): void;
+  click_event?(event: MouseEvent): void;
+  mouse_out_event?(event: MouseEvent): void;
   set_cursor?(code: number): void;
   /** The hover: looks what lies under a point of the stage. */
   onMouseMoveFlash?(from_event: boolean, x: number, y: number): void;
@@ -148,6 +152,10 @@ export interface Operations {
   ): void;
 
   // Interface
+  /** Binds the controls of the battle page. */
+  init_html_data?(): void;
+  /** Binds those that depend on the battle's type. */
+  init_html_data2?(): void;
   prep_finish?(): void;
   showchat?(turn: number): void;
   hidehintarrows?(): void;

@@ -10,7 +10,6 @@ import { add_cell_marks, renew_cell_marks } from './cell_marks.ts';
 import { getxa } from './geometry.ts';
 import { cell_line, free_cells } from './grid_lines.ts';
 import type { Ground } from './ground.ts';
-import { scene } from './scene.ts';
 
 /** Draws the grid for the field's present place; the marks of the cells go with it. */
 export function draw_grid(ground: Ground): void {
@@ -19,7 +18,7 @@ export function draw_grid(ground: Ground): void {
   ground.grid = grid;
   set_Alpha(grid, battle.f_lalpha / 100);
   Make_addChild(ground.glayer!, grid);
-  renew_cell_marks(scene.shades);
+  renew_cell_marks();
 
   const width = Math.min(3, Math.max(1, Math.floor(ground.scaling * battle.MainPixelRatio)));
   const { classic_chat, like_flash, android } = battle;

@@ -1,9 +1,11 @@
 // What stands on the two stages of the running battle: the ground stage below, always drawn by the canvas renderer,
 // and the units stage above it. Every battle makes it anew; there is none while `battle.war_scr` is empty.
 import type { DrawNode } from '../engine/draw/draw_node.ts';
+import type { CellMarks } from './cell_marks.ts';
 import type { DepthEntry } from './depth_order.ts';
 import type { Ground } from './ground.ts';
 import type { InterfaceSprites } from './interface_sprites.ts';
+import type { WallRow } from './siege_walls.ts';
 
 export interface Scene {
   subpath: string; // picture path, such as 'i/'
@@ -16,10 +18,12 @@ export interface Scene {
   wtext?: DrawNode; // status line
   warn_text?: DrawNode; // warning line
   sprites: InterfaceSprites;
+  wall_rows: WallRow[];
 
   // Ground stage
   second_layer: DrawNode; // its one layer: the ground, then the shades
   shades: DrawNode; // cell shades and outlines
+  cell_marks?: CellMarks;
   ground: Ground;
 }
 

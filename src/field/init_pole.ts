@@ -1,0 +1,75 @@
+// Sets the scene of a battle on its two open stages, asks for all it needs and starts polling and ticks.
+import { original_width } from '../battle/constants.ts';
+import { operations } from '../battle/operations.ts';
+import { start_polling } from '../battle/server/polling.ts';
+import { battle } from '../battle/state.ts';
+import { Make_Layer, Make_Sprite } from '../engine/draw/make_nodes.ts';
+import { set_visible } from '../engine/draw/node_place.ts';
+import { Make_addChild, Make_addChildAt, Make_setZIndex } from '../engine/draw/node_tree.ts';
+import { get_stage_height, get_stage_width, Remove_App, stage } from '../engine/draw/stages.ts';
+import { init_this_obj } from './build_ground.ts';
+import { add_to_depth_order } from './depth_order.ts';
+import { timer_show_army } from './frame_loop.ts';
+import type { Ground } from './ground.ts';
+import { request_ground_files } from './ground_files.ts';
+import { scene } from './scene.ts';
+import { field } from './state.ts';
+import { init_interface } from './status_texts.ts';
+
+const texts_depth = 100_000;
+
+/** `cont` is the page element of the units stage, `subpath` the picture path. */
+export function init_pole(cont: string, subpath: string): void {
+  battle.stage_width = get_stage_width(cont) - battle.scr_left;
+  battle.stage_height = get_stage_height(cont) - battle.scr_top;
+  operations.getCookies?.();
+  field.scaling = battle.stage_width / original_width;
+
+  const ground: Ground = {
+    ground_name: battle.land_id,
+    scaling: (battle.stage_width - battle.minus_pole) / original_width,
+    inited_ground: false,
+    layer: Make_Sprite(0),
+    flower_img: [],
+    kusts: [],
+    init_this_obj: () => init_this_obj(ground),
+  };
+  open_scene(cont, subpath, ground);
+  request_ground_files(ground, subpath);
+  start_polling();
+  timer_show_army();
+  watch_music();
+}
+
+function open_scene(cont: string, subpath: string, ground: Ground): void {
+  const unit_layer = Make_Layer();
+  Make_addChildAt(stage[cont], unit_layer, 0);
+  Make_setZIndex(unit_layer, 2);
+  set_visible(unit_layer, !battle.iscastle);
+  const second_layer = Make_Layer(0);
+  Make_addChild(stage[battle.cont2], second_layer);
+  const shades = Make_Sprite(0);
+  Make_addChild(second_layer, shades);
+  const infos = Make_Sprite();
+  Make_addChild(unit_layer, infos);
+  const lists = { obj_z_array: [], non_obj_z_array: [], wall_rows: [] };
+  Object.assign(scene, { subpath, ground, unit_layer, second_layer, shades, infos, ...lists });
+  add_to_depth_order({ layer: infos, z: texts_depth, inited_show: true });
+  init_interface();
+}
+
+/** Removes the stages of a page element, and all that stood on them. */
+export function remove_stages(cont: string): void {
+  for (const name of Object.keys(scene)) delete scene[name as keyof typeof scene];
+  if (stage[`${cont}2`]) Remove_App(`${cont}2`, 0);
+  if (stage[cont]) Remove_App(cont);
+}
+
+let watches_music = false;
+
+/** One watch serves all battles of the page. */
+function watch_music(): void {
+  if (watches_music) return;
+  watches_music = true;
+  setInterval(() => operations.check_active_music?.(), 1000);
+}
