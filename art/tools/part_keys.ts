@@ -92,9 +92,9 @@ export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
     if (motion.flight?.part === part) own = place_in_flight(motion.flight, own, frame);
     const key = [id, ...meet_fixed(own, stated?.slice(1, 7), `${figure.name} ${name} ${frame}: ${part}`), 1];
     const opacity = stated?.[8] ?? held(motion.opacity, frame, part) ?? alpha;
-    const picture = stated?.[9] ?? held(motion.pictures, frame, part) ?? 0;
-    if (opacity !== 100 || picture) key.push(opacity);
-    if (picture) key.push(picture);
+    const picture = stated?.[9] ?? (held(motion.pictures, frame, part) || undefined);
+    if (opacity !== 100 || picture !== undefined) key.push(opacity);
+    if (picture !== undefined) key.push(picture);
     keys[id] = key;
   });
   return keys;

@@ -99,17 +99,20 @@ const RAISED = {
 };
 
 const free2: Motion = {
-  poses: between(
-    {
-      4: { hips: { y: 3 }, chest: 4, near_hand: { x: 3, y: 8, turn: 8 }, cloak: -2 },
-      10: { chest: -5, near_hand: { x: -14, y: -66, turn: -34 }, far_upper_arm: { x: -4, y: -8 } },
-      16: { ...RAISED, head: 8, cloak: 6 },
-      22: { ...RAISED, head: 14, chest: -10, near_hand: { x: -71, y: -89, turn: -134 } },
-      28: { ...RAISED, head: 6, cloak: 4 },
-      33: { hips: { x: 0, y: 3 }, chest: 2, near_hand: { x: -10, y: -54, turn: -24 }, cloak: -3 },
-    },
-    39,
-  ),
+  poses: [
+    ...between(
+      {
+        4: { hips: { y: 3 }, chest: 4, near_hand: { x: 3, y: 8, turn: 8 }, cloak: -2 },
+        10: { chest: -5, near_hand: { x: -14, y: -66, turn: -34 }, far_upper_arm: { x: -4, y: -8 } },
+        16: { ...RAISED, head: 8, cloak: 6 },
+        22: { ...RAISED, head: 14, chest: -10, near_hand: { x: -71, y: -89, turn: -134 } },
+        28: { ...RAISED, head: 6, cloak: 4 },
+        33: { hips: { x: 0, y: 3 }, chest: 2, near_hand: { x: -10, y: -54, turn: -24 }, cloak: -3 },
+      },
+      38,
+    ),
+    {},
+  ],
 };
 
 const die: Motion = {

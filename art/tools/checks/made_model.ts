@@ -1,0 +1,30 @@
+// What the rules look at: a model's data file as text and as tables, and the pixels of its atlas.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createCanvas } from '@napi-rs/canvas';
+import { type MadeFigure, read_made_figure } from '../made_figure.ts';
+import { GENERATED } from '../made_record.ts';
+
+export interface MadeModel extends MadeFigure {
+  name: string;
+  text: string;
+  /** Opacity of a rectangle of the atlas, pixel by pixel. */
+  opacities(x: number, y: number, width: number, height: number): Uint8ClampedArray;
+}
+
+/** Returns what is wrong, in words that name the place. */
+export type Rule = (model: MadeModel) => string[];
+
+export async function read_made_model(name: string): Promise<MadeModel> {
+  const figure = await read_made_figure(name);
+  const canvas = createCanvas(figure.atlas.width, figure.atlas.height);
+  const pen = canvas.getContext('2d');
+  pen.drawImage(figure.atlas, 0, 0);
+  return {
+    ...figure,
+    name,
+    text: readFileSync(join(GENERATED, `i/anim_data40/${name}.js`), 'utf8'),
+    opacities: (x, y, width, height) =>
+      pen.getImageData(x, y, width, height).data.filter((_, index) => index % 4 === 3),
+  };
+}
