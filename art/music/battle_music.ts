@@ -1,5 +1,6 @@
 // Writes the themes of the battles and the calls that lead into them.
-import { compose, compose_call } from '../sound_tools/composing/composer.ts';
+import { compose_call } from '../sound_tools/composing/battle_call.ts';
+import { compose } from '../sound_tools/composing/composer.ts';
 import { perform, perform_once } from '../sound_tools/composing/performance.ts';
 import { level_piece } from '../sound_tools/loudness.ts';
 import { mp3_file, mp3_loop_file } from '../sound_tools/mp3_file.ts';

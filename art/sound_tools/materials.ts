@@ -12,7 +12,6 @@ export const MATERIALS = {
   shaft: { form: 'bar', pitch: 390, modes: 7, ring: 0.09, damping: 0.4, tilt: -3 },
   stone: { form: 'block', pitch: 420, modes: 40, ring: 0.07, damping: 0.25, tilt: -1.5 },
   bell: { form: 'bar', pitch: 587, modes: 7, ring: 1.6, damping: 0.7, tilt: -5 },
-  drum: { form: 'skin', pitch: 82, modes: 16, ring: 0.6, damping: 0.8, tilt: -4 },
 } as const satisfies Record<string, Body>;
 
 /** The same material in another size: half the size sounds an octave higher and rings half as long. */

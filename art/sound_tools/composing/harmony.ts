@@ -31,6 +31,8 @@ export interface TuneNote {
   pitch: number;
 }
 
+export const TUNE_BARS = 8;
+
 /** A tune of eight bars: one word of chords for each bar, and for each bar its notes as step:eighths. */
 export interface Tune {
   chords: string;

@@ -1,5 +1,6 @@
 // Rhythms of the battle music. Each text is one bar, each character one eighth: a digit is the loudness, a dot a rest.
 import type { Drum } from '../orchestra/drums.ts';
+import type { DrumBeat } from './score.ts';
 
 type Beats = Partial<Record<Drum, string>>;
 
@@ -78,3 +79,15 @@ export const RHYTHMS = {
 } as const satisfies Record<string, Rhythm>;
 
 export type RhythmName = keyof typeof RHYTHMS;
+
+/** Reads one bar of a rhythm; rests are passed over. */
+export function each_mark(marks: string, use: (value: number, at: number) => void) {
+  for (let at = 0; at < marks.length; at++) if (marks[at] !== '.') use(Number(marks[at]), at);
+}
+
+/** Adds one bar of drums; `force` scales the digits, of which 9 is the loudest. */
+export function drum_bar(beats: DrumBeat[], pattern: Beats, start: number, force: number) {
+  for (const [drum, marks] of Object.entries(pattern) as [Drum, string][]) {
+    each_mark(marks, (weight, at) => beats.push({ drum, at: start + at, loudness: (weight / 9) * force }));
+  }
+}

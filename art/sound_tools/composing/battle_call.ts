@@ -1,0 +1,57 @@
+// Makes the call that is heard while the armies are placed; its last bar leans forward and leads into a theme.
+import { ROUNDS, sing, type Theme } from './composer.ts';
+import { chords_of, melody_of, nearest } from './harmony.ts';
+import type { InstrumentName } from './instruments.ts';
+import { drum_bar, RHYTHMS, type Rhythm } from './rhythms.ts';
+import type { DrumBeat, Score, ScoreNote } from './score.ts';
+
+const BARS = 5;
+
+export function compose_call(theme: Theme): Score {
+  const rhythm: Rhythm = RHYTHMS[theme.rhythm];
+  const bar = rhythm.bar * ROUNDS[rhythm.bar];
+  const key = theme.tonic;
+  const notes: ScoreNote[] = [];
+  const play = (instrument: InstrumentName, at: number, length: number, pitch: number, loudness: number) =>
+    notes.push({ instrument, at, length, pitch, loudness });
+
+  // The horns call from the key note up to the fifth; the second time the trumpets join them higher up.
+  const half = bar / 2;
+  for (const [at, length, step] of [
+    [0, half - 1, 0],
+    [half - 1, 1, 0],
+    [half, half, 7],
+  ]) {
+    play('horns', at, length, key + 12 + step, 0.7);
+    play('horns', bar + at, length, key + 12 + step, 0.8);
+    play('trumpets', bar + at, length, key + 19 + (step ? 5 : 0), 0.75);
+  }
+  play('cellos', 0, 2 * bar, key - 12, 0.6);
+
+  // Then all sing the start of the verse.
+  const opening = melody_of(theme, theme.verse).filter((note) => note.at < 2 * bar);
+  const chords = chords_of(theme, theme.verse, rhythm.bar).filter((chord) => chord.at < 2 * bar);
+  for (const note of [...sing('trumpets', opening, bar, 0.85), ...sing('violins', opening, bar, 0.7)]) {
+    notes.push({ ...note, at: 2 * bar + note.at });
+  }
+  for (const { at, length, notes: tones } of chords) {
+    for (const tone of tones) play('choir', 2 * bar + at, length, nearest(theme, tone, key + 9), 0.6);
+    play('cellos', 2 * bar + at, length, nearest(theme, tones[0], key - 6), 0.75);
+  }
+
+  // Everything waits on the fifth, without a third: any theme may follow, in any key.
+  for (const step of [7, 14, 19]) play('horns', 4 * bar, bar, key + step, 0.85);
+  for (const step of [19, 26]) play('violins', 4 * bar, bar, key + step, 0.8);
+  play('cellos', 4 * bar, bar, key - 5, 0.8);
+
+  const beats: DrumBeat[] = [{ drum: 'gong', at: 0, loudness: 0.7 }];
+  for (let start = 0; start < 4 * bar; start += rhythm.bar) {
+    drum_bar(beats, rhythm.drums[start < 2 * bar ? 1 : 2], start, 0.8);
+  }
+  for (let at = 0; at < bar; at += 0.5) {
+    const growing = 0.25 + (0.6 * at) / bar;
+    beats.push({ drum: 'side_drum', at: 4 * bar + at, loudness: growing });
+    if (at % 1 === 0) beats.push({ drum: 'war_drum', at: 4 * bar + at, loudness: growing });
+  }
+  return { length: BARS * bar, pace: theme.pace, notes, beats };
+}
