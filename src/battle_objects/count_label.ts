@@ -51,7 +51,7 @@ export function add_number(object: BattleObject): void {
     layer: Make_Sprite(),
     number_in: Make_Sprite(),
     number_rect: Make_Drawing(),
-    ntext: Make_Text('', { fontFamily: 'Arial', fill: 'white' }),
+    ntext: Make_Text('', { fontFamily: 'Arial', fontWeight: 'bold', fill: 'white' }),
     z: (battle.defyn + 4) * 10,
     tx: 0,
     inited_show: false,
@@ -96,27 +96,22 @@ function label_text(object: BattleObject): string | undefined {
 
 function draw_label(object: BattleObject, number: CountLabel, text: string): void {
   const { number_in, number_rect, ntext } = number;
-  const { MainPixelRatio, scaling_ratio, android, add_height, currentTip } = battle;
+  const { MainPixelRatio, scaling_ratio, add_height } = battle;
   set_text(ntext, text);
   set_fontSize(ntext, get_font_size());
   const text_width = get_width(ntext);
   const side_margin = Math.max(2, 3 * object.scaling);
   const width = Math.round(text_width + 2 * side_margin);
   const height = Math.round(Math.floor(get_height(ntext)) + 2 * add_height);
+  const outline = Math.floor(Math.max(1, Math.min(2, MainPixelRatio * scaling_ratio)));
 
-  Make_lineStyle(number_rect, {
-    closed: true,
-    fill: get_color(object, true),
-    stroke: 'white',
-    strokeWidth: Math.floor(Math.max(1, Math.min(2, MainPixelRatio * scaling_ratio))),
-  });
+  const colours = { fill: get_color(object, true), stroke: 'white' };
+  Make_lineStyle(number_rect, { closed: true, strokeWidth: outline, ...colours });
   drawLine(number_rect, [0, 0, width, 0, width, height, 0, height]);
-  set_X(number_rect, 1);
-  set_Y(number_rect, 1);
-  // The renderers place letters differently in their lines
-  const lowered = android ? (currentTip === 0 ? 0 : MainPixelRatio) : MainPixelRatio * scaling_ratio;
+  set_X(number_rect, 1 + outline / 2); // sharp edges
+  set_Y(number_rect, 1 + outline / 2);
   set_X(ntext, Math.round(side_margin + 1));
-  set_Y(ntext, 1 + Math.round(add_height + lowered));
+  set_Y(ntext, Math.round(add_height + 1));
   set_cache(number_in, true);
 
   number.tx = Math.round(label_offset(object, text_width, side_margin));

@@ -1,0 +1,13 @@
+// The combat client: all that the app's shell and the battle's own page use of it.
+import { fill_operations } from './combat_client/fill_operations.ts';
+import { watch_window } from './field/touch.ts';
+
+export { fastloadmy2 } from './battle/server/side_requests.ts';
+export { reset_combat_data } from './battle/start/reset_combat_data.ts';
+export { show_pole } from './combat_client/show_pole.ts';
+export { stop_music } from './engine/sound/music.ts';
+export { resize_start } from './field/layout.ts';
+
+fill_operations();
+watch_window();
+if (import.meta.env.DEV) void import('./combat_client/console.ts');

@@ -1,0 +1,161 @@
+// The entry of the combat client: clears an earlier battle away, has the renderer chosen, opens the stages and starts
+// the battle. Its steps report their failures one by one, and the next step follows all the same.
+import { original_width } from '../battle/constants.ts';
+import { mathrandom } from '../battle/numbers.ts';
+import { operations } from '../battle/operations.ts';
+import { failure_text, my_alert } from '../battle/page/error_reports.ts';
+import { fastloadmy } from '../battle/server/side_requests.ts';
+import { shell } from '../battle/shell_border.ts';
+import { init_combat_data } from '../battle/start/init_combat_data.ts';
+import { reset_combat_data } from '../battle/start/reset_combat_data.ts';
+import { set_params_lite } from '../battle/start/start_parameters.ts';
+import { battle } from '../battle/state.ts';
+import { calc_number_spaces } from '../battle_objects/count_label.ts';
+import { init_pixi_filters } from '../engine/draw/highlight.ts';
+import { pole_getMyPixelRatio } from '../engine/draw/pixel_ratio.ts';
+import { Make_App, set_Stage_Height, set_Stage_Width, stage } from '../engine/draw/stages.ts';
+import { check_benchmark } from '../engine/renderer_race/check_benchmark.ts';
+import { start_benchmark } from '../engine/renderer_race/race.ts';
+import { make_ticker } from '../engine/renderers/ticker.ts';
+import { on_display_frame } from '../field/frame_loop.ts';
+import { get_scr_left_right, set_pole_data } from '../field/geometry.ts';
+import { init_pole } from '../field/init_pole.ts';
+import { listen_to_field } from './field_events.ts';
+import { bind_to_stage } from './stage_operations.ts';
+
+type EntryArguments = [
+  cont: string, // page element of the units stage; the ground's has a "2" behind its id
+  obj_ver: number,
+  fon: number,
+  fon_ver: number,
+  subpath: string, // picture path, such as "i/"
+  stage_width: number,
+  stage_height: number,
+  quality: number,
+];
+
+/**
+ * Starts the battle that `param` describes; an empty one leaves the parameters as they are. `s_name`, the address of
+ * the battle server, comes with the app's first battle. When no renderer is chosen yet, the race between them comes
+ * first and ends by entering here again.
+ */
+export function show_pole(param: string, ...rest: [...EntryArguments, s_name?: string]): void {
+  const [cont, , , , subpath, , , , s_name] = rest;
+  if (s_name !== undefined) enter_app(s_name);
+  shell.war_start_time ??= Date.now();
+  set_content_paths(subpath);
+  battle.init_params = [undefined, ...rest.slice(0, 8)];
+  if (stage[cont]) reset_combat_data(cont);
+  battle.cont2 = `${cont}2`;
+  battle.pole_showed = true;
+  battle.params = param || battle.params;
+  if (!battle.params) return;
+  battle.war_scr = cont;
+
+  let is_racing = false;
+  step(() => {
+    is_racing = !has_renderer();
+    if (is_racing) start_benchmark();
+  });
+  if (is_racing) return;
+  step(() => open_battle(cont));
+  step(prepare_glow);
+  step(() => start_battle(cont, subpath));
+}
+
+function step(work: () => void): void {
+  try {
+    work();
+  } catch (failure) {
+    my_alert(failure_text(failure));
+  }
+}
+
+function enter_app(s_name: string): void {
+  shell.kdv_app_client = true;
+  shell.server_name = s_name;
+  battle.no_reg_stat = false;
+  battle.need_benchmark = false;
+}
+
+/** Sounds and clan icons lie beside the pictures when these come from another host. */
+function set_content_paths(subpath: string): void {
+  const end = subpath.indexOf('/i/');
+  if (end <= 0) return;
+  battle.sndpath = subpath.slice(0, end + 1);
+  battle.dcdn_path = battle.sndpath;
+}
+
+/** Reads what the choice of the renderer depends on. False when the race must choose. */
+function has_renderer(): boolean {
+  battle.was_benchmark = check_benchmark();
+  battle.MainPixelRatio = pole_getMyPixelRatio();
+  set_params_lite(battle.params);
+  const { btype, reg_preloaded, no_reg_stat, player, warid } = battle;
+  if (btype === 86 && !reg_preloaded && !no_reg_stat) {
+    battle.reg_preloaded = true;
+    fastloadmy(`battle.php?preloaded=1&pl_id=${player}&warid=${warid}&rand=${mathrandom()}`);
+  }
+  return battle.was_benchmark;
+}
+
+function open_battle(cont: string): void {
+  init_konva_data();
+  operations.init_html_data?.();
+  init_combat_data(battle.params);
+  operations.init_html_data2?.();
+
+  const { scr_left, scr_right, scr_bottom, top_size_def } = battle;
+  const width = window.innerWidth - scr_right;
+  const height = window.innerHeight - scr_bottom;
+  const scaling = (width - scr_left) / original_width;
+  get_scr_left_right(width, height, scaling);
+  get_scr_left_right(width, height, scaling);
+  set_pole_data(width, height, scaling, top_size_def);
+  Make_App(cont, 1, 1, 1);
+  Make_App(battle.cont2, 1, 1, 1, 0);
+}
+
+/** The canvas renderer draws thinner outlines; touch devices that need it do without shadows. */
+export function init_konva_data(): void {
+  if (battle.currentTip !== 0) return;
+  battle.uron_stroke_width = 2;
+  battle.miniinfo_stroke_width = 3;
+  battle.atb_stroke_width = 2;
+  if (!battle.android || battle.iOS) return;
+  battle.shadowdef = 0;
+  battle.is_shadow = 0;
+}
+
+/** A device whose WebGL cannot do this draws on canvas. */
+function prepare_glow(): void {
+  if (battle.currentTip !== 1) return;
+  try {
+    init_pixi_filters();
+  } catch (failure) {
+    console.error(failure);
+    battle.no_webgl = true;
+  }
+}
+
+function start_battle(cont: string, subpath: string): void {
+  if (battle.currentTip === 1 && battle.no_webgl) draw_on_canvas(cont);
+  // The app prepares the first battle before it shows it
+  if (shell.kdv_app_client && battle.btype === 86 && !shell.kdv_client_no_gpause) battle.gpause = true;
+  battle.ticker = make_ticker(on_display_frame);
+  for (const id of [cont, battle.cont2]) {
+    set_Stage_Width(id, window.innerWidth - battle.scr_right);
+    set_Stage_Height(id, window.innerHeight - battle.scr_bottom);
+  }
+  bind_to_stage(stage[cont]);
+  listen_to_field(document.getElementById(cont)!);
+  calc_number_spaces();
+  init_pole(cont, subpath);
+}
+
+function draw_on_canvas(cont: string): void {
+  battle.currentTip = 0;
+  init_konva_data();
+  Make_App(cont, 1, 1, 1);
+  if (!stage[battle.cont2]) Make_App(battle.cont2, 1, 1, 1, 0);
+}
