@@ -77,6 +77,37 @@ export function fall_back({ landed, frames, near_foot, far_foot, depth, leg_leng
   };
 }
 
+export interface Lunge {
+  /** Frame in which the blow lands; ten more let the body settle. */
+  hit: number;
+  front_foot: Foot;
+  /** How far the front foot steps towards the enemy. */
+  reach: number;
+}
+
+/** The body behind a blow: the weight goes back, then forward with a step, and returns slowly. */
+export function lunge({ hit, front_foot, reach }: Lunge): KeyPoses {
+  const foot = front_foot.joint;
+  const standing = { x: 0, y: 0, turn: 0 };
+  const stepped = { x: reach, y: 0, turn: 0 };
+  return {
+    [Math.ceil(hit / 2)]: { hips: { x: -10, y: 3 }, chest: -12, head: 6 },
+    [hit - 3]: { hips: { x: -7, y: 2 }, chest: -12, [foot]: standing },
+    [hit - 1]: {
+      hips: { x: reach * 0.42, y: 0 },
+      chest: 6,
+      head: 2,
+      [foot]: { x: reach * 0.82, y: -6, turn: -8 },
+    },
+    [hit]: { hips: { x: reach * 0.75, y: 7 }, chest: 17, head: -6, [foot]: stepped },
+    [hit + 1]: { hips: { x: reach * 0.87, y: 10 }, chest: 21, head: -10 },
+    [hit + 3]: { hips: { x: reach * 0.87, y: 11 }, chest: 22, head: -12, [foot]: stepped },
+    [hit + 7]: { hips: { x: reach * 0.35, y: 5 }, chest: 9, head: -5 },
+    [hit + 8]: { [foot]: { x: reach * 0.38, y: -5, turn: -4 } },
+    [hit + 10]: { [foot]: standing },
+  };
+}
+
 /** Two slow breaths, the eyes going once over the field. */
 export function breathe(frames: number, depth = 2.5): KeyPoses {
   const at = (share: number) => Math.round(frames * share);

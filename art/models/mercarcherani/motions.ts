@@ -1,8 +1,9 @@
 // How the bowman moves. His near hand rests on the string and goes with it; measured from there it reaches for an
 // arrow, draws, and takes the dagger.
+import { bow_shot } from '../../motions/bow_shot.ts';
 import type { Foot } from '../../motions/feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
-import { breathe, fall_back, recoil } from '../../motions/man.ts';
+import { breathe, fall_back, lunge, recoil } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Motion } from '../../tools/figure.ts';
 
@@ -78,109 +79,26 @@ const free1: Motion = {
   ),
 };
 
-/** The bow up, the string at the jaw. */
-const DRAWN = {
-  hips: { x: -3, y: 2 },
-  chest: -3,
-  head: 3,
-  far_hand: { x: 17, y: -24, turn: -4 },
-  nock: { x: -49, y: 0 },
-  upper_bow: -5,
-  lower_bow: 5,
-  near_hand: { x: 0, y: 0, turn: 4 },
-  near_forearm: { bend: -1 },
-  held_arrow: 0,
-};
-const RELEASE = 18;
-
-const shoot: Motion = {
-  poses: between(
-    {
-      4: {
-        chest: -5,
-        far_hand: { x: 0, y: 5, turn: 6 },
-        near_hand: { x: -58, y: -26, turn: -30 },
-        near_forearm: { bend: -1 },
-        held_arrow: 130,
-      },
-      6: { near_hand: { x: -58, y: -44, turn: -40 }, near_forearm: { bend: -1 }, held_arrow: 130 },
-      8: { near_hand: { x: -28, y: -40, turn: -10 }, held_arrow: 50 },
-      10: {
-        chest: 1,
-        far_hand: { x: 2, y: -2, turn: 2 },
-        near_hand: { x: 0, y: 0, turn: 0 },
-        near_forearm: { bend: 0.6 },
-      },
-      11: { nock: { x: 0, y: 0 }, upper_bow: 0, lower_bow: 0, held_arrow: 0 },
-      15: DRAWN,
-      [RELEASE - 1]: DRAWN,
-      [RELEASE]: {
-        ...DRAWN,
-        nock: { x: 3, y: 0 },
-        upper_bow: 2,
-        lower_bow: -2,
-        near_hand: { x: -54, y: -1, turn: -8 },
-      },
-      [RELEASE + 1]: { nock: { x: -2, y: 0 }, upper_bow: 0, lower_bow: 0 },
-      [RELEASE + 2]: { nock: { x: 0, y: 0 }, near_hand: { x: -53, y: -3, turn: -16 } },
-      [RELEASE + 7]: {
-        chest: -2,
-        far_hand: { x: 14, y: -18, turn: -2 },
-        near_hand: { x: -44, y: 4, turn: -10 },
-        near_forearm: { bend: -1 },
-      },
-      [RELEASE + 14]: { near_hand: { x: -8, y: 6, turn: 0 }, near_forearm: { bend: 0.9 } },
-    },
-    RELEASE + 19,
-  ),
-  shown: { 6: { 'body/arrow': 1 }, [RELEASE]: { 'body/arrow': 0 } },
-  flight: { part: 'all/arrow', start: RELEASE, hit: RELEASE + 9 },
-  events: {
-    11: { sound: 'attack/bowtetiva', sound_vol: 60 },
-    [RELEASE]: { sound: 'attack/arrow' },
-    [RELEASE + 9]: { attacker: 1 },
-  },
-};
+const shoot = bow_shot({
+  quiver: { x: -58, y: -26 },
+  raised: { x: 17, y: -24, turn: -4 },
+  pull: 49,
+  bend: 5,
+  held: 'body/arrow',
+  flying: 'all/arrow',
+});
 
 /** A stab with the dagger from the belt. */
 const attack: Motion = {
   poses: between(
-    {
-      4: { chest: 3, near_hand: { x: -42, y: 34, turn: 100 }, far_hand: { x: -2, y: 4, turn: 6 } },
-      6: { far_foot: { x: 0, y: 0, turn: 0 } },
-      7: {
-        hips: { x: -9, y: 4 },
-        chest: -10,
-        near_hand: { x: -60, y: 8, turn: -4 },
-        far_hand: { x: 4, y: 8, turn: 14 },
-      },
-      9: { far_foot: { x: 36, y: -7, turn: -8 } },
-      10: {
-        hips: { x: 32, y: 10 },
-        chest: 17,
-        head: -8,
-        near_hand: { x: 38, y: -14, turn: -46 },
-        far_hand: { x: -10, y: 14, turn: 22 },
-        far_foot: { x: 42, y: 0, turn: 0 },
-      },
-      12: {
-        hips: { x: 33, y: 11 },
-        near_hand: { x: 35, y: -12, turn: -42 },
-        far_foot: { x: 42, y: 0, turn: 0 },
-      },
-      16: {
-        hips: { x: 8, y: 5 },
-        chest: 2,
-        near_hand: { x: -20, y: 12, turn: 10 },
-        far_foot: { x: 16, y: -6, turn: -4 },
-      },
-      18: { far_foot: { x: 0, y: 0, turn: 0 } },
-      19: {
-        hips: { x: 0, y: 2 },
-        near_hand: { x: -42, y: 34, turn: 100 },
-        far_hand: { x: -2, y: 4, turn: 6 },
-      },
-    },
+    merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, reach: 42 }), {
+      4: { near_hand: { x: -42, y: 34, turn: 100 }, far_hand: { x: -2, y: 4, turn: 6 } },
+      7: { near_hand: { x: -60, y: 8, turn: -4 }, far_hand: { x: 4, y: 8, turn: 14 } },
+      10: { near_hand: { x: 38, y: -14, turn: -46 }, far_hand: { x: -10, y: 14, turn: 22 } },
+      12: { near_hand: { x: 35, y: -12, turn: -42 } },
+      16: { near_hand: { x: -20, y: 12, turn: 10 } },
+      19: { near_hand: { x: -42, y: 34, turn: 100 }, far_hand: { x: -2, y: 4, turn: 6 } },
+    }),
     24,
   ),
   shown: { 5: { dagger: 1, dagger2: 0 }, 19: { dagger: 0, dagger2: 1 } },

@@ -1,7 +1,7 @@
 // How the swordsman moves. Both hands stay on the grip: the far arm follows the near hand by itself.
 import type { Foot } from '../../motions/feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
-import { breathe, fall_back, recoil } from '../../motions/man.ts';
+import { breathe, fall_back, lunge, recoil } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Motion } from '../../tools/figure.ts';
 
@@ -30,49 +30,16 @@ const back: Motion = {
 
 const attack: Motion = {
   poses: between(
-    {
-      // Wind-up: the weight goes back, the sword up over the shoulder.
-      5: {
-        hips: { x: -10, y: 3 },
-        chest: -12,
-        head: 6,
-        near_hand: { x: -42, y: -38, turn: -62 },
-        cloak: -4,
-      },
-      7: {
-        hips: { x: -6, y: 2 },
-        chest: -12,
-        near_hand: { x: -40, y: -46, turn: -70 },
-        far_foot: { x: 0, y: 0, turn: 0 },
-      },
-      9: {
-        hips: { x: 14, y: 0 },
-        chest: 6,
-        head: 2,
-        near_hand: { x: 4, y: -44, turn: 0 },
-        far_foot: { x: 26, y: -6, turn: -8 },
-        cloak: 10,
-      },
-      10: {
-        hips: { x: 24, y: 7 },
-        chest: 18,
-        head: -6,
-        near_hand: { x: 22, y: -10, turn: 52 },
-        far_foot: { x: 32, y: 0, turn: 0 },
-      },
-      11: { hips: { x: 28, y: 10 }, chest: 22, head: -10, near_hand: { x: 14, y: 12, turn: 74 }, cloak: 16 },
-      13: {
-        hips: { x: 28, y: 11 },
-        chest: 23,
-        head: -12,
-        near_hand: { x: 8, y: 18, turn: 80 },
-        cloak: 4,
-        far_foot: { x: 32, y: 0, turn: 0 },
-      },
-      17: { hips: { x: 12, y: 5 }, chest: 10, head: -5, near_hand: { x: 4, y: 12, turn: 50 }, cloak: -4 },
-      18: { far_foot: { x: 12, y: -5, turn: -4 } },
-      20: { far_foot: { x: 0, y: 0, turn: 0 } },
-    },
+    merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, reach: 32 }), {
+      // Up over the shoulder, past the head and down.
+      5: { near_hand: { x: -42, y: -38, turn: -62 }, cloak: -4 },
+      7: { near_hand: { x: -40, y: -46, turn: -70 } },
+      9: { near_hand: { x: 4, y: -44, turn: 0 }, cloak: 10 },
+      10: { near_hand: { x: 22, y: -10, turn: 52 } },
+      11: { near_hand: { x: 14, y: 12, turn: 74 }, cloak: 16 },
+      13: { near_hand: { x: 8, y: 18, turn: 80 }, cloak: 4 },
+      17: { near_hand: { x: 4, y: 12, turn: 50 }, cloak: -4 },
+    }),
     22,
   ),
   events: { 7: { sound: 'attack/large_weapon' }, 10: { attacker: 1 } },

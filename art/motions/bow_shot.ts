@@ -1,0 +1,94 @@
+// A shot with a bow. The near hand rests on the string (`near_hand` on `nock`, that on `bow`, that on `far_hand`) and
+// goes with it; from there it reaches over the shoulder for an arrow, lays it on, draws and lets go.
+import type { Pose } from '../rigs/rig.ts';
+import type { Motion } from '../tools/figure.ts';
+import { between, type KeyPoses, merge_keys } from './key_poses.ts';
+
+export interface BowShot {
+  /** From the string to the arrows on the back, in pixels. */
+  quiver: { x: number; y: number };
+  /** The bow hand when the bow is up. */
+  raised: { x: number; y: number; turn: number };
+  /** How far the string comes back, and degrees by which the bow's halves bend then. */
+  pull: number;
+  bend: number;
+  /** The part that is the arrow in the hand, and the one that flies. */
+  held: string;
+  flying: string;
+  upright?: true;
+  /** Anything to add to the shared key poses. */
+  also?: KeyPoses;
+}
+
+/** Frame of the release; the arrow hits so many frames later, and ten more bring the figure back. */
+const RELEASE = 18;
+const FLIGHT = 9;
+const HIT = RELEASE + FLIGHT;
+const LENGTH = HIT + 10;
+
+export function bow_shot({ quiver, raised, pull, bend, held, flying, upright, also = {} }: BowShot): Motion {
+  const relaxed = { x: 0, y: 0 };
+  const drawn: Pose = {
+    hips: { x: -3, y: 2 },
+    chest: -3,
+    head: 3,
+    far_hand: raised,
+    nock: { x: -pull, y: 0 },
+    upper_bow: -bend,
+    lower_bow: bend,
+    near_hand: { ...relaxed, turn: 4 },
+    near_forearm: { bend: -1 },
+    held_arrow: 0,
+  };
+  const keys: KeyPoses = {
+    4: {
+      chest: -5,
+      far_hand: { x: 0, y: 5, turn: 6 },
+      near_hand: { ...quiver, turn: -30 },
+      near_forearm: { bend: -1 },
+      held_arrow: 130,
+    },
+    6: {
+      near_hand: { x: quiver.x, y: quiver.y - 18, turn: -40 },
+      near_forearm: { bend: -1 },
+      held_arrow: 130,
+    },
+    8: { near_hand: { x: quiver.x / 2, y: quiver.y - 14, turn: -10 }, held_arrow: 50 },
+    10: {
+      chest: 1,
+      far_hand: { x: 2, y: -2, turn: 2 },
+      near_hand: { ...relaxed, turn: 0 },
+      near_forearm: { bend: 0.6 },
+    },
+    11: { nock: relaxed, upper_bow: 0, lower_bow: 0, held_arrow: 0 },
+    15: drawn,
+    [RELEASE - 1]: drawn,
+    // The string snaps forward and trembles; the hand stays at the jaw and drifts back.
+    [RELEASE]: {
+      ...drawn,
+      nock: { x: 3, y: 0 },
+      upper_bow: 2,
+      lower_bow: -2,
+      near_hand: { x: -pull - 5, y: -1, turn: -8 },
+    },
+    [RELEASE + 1]: { nock: { x: -2, y: 0 }, upper_bow: 0, lower_bow: 0 },
+    [RELEASE + 2]: { nock: relaxed, near_hand: { x: -pull - 4, y: -3, turn: -16 } },
+    [RELEASE + 7]: {
+      chest: -2,
+      far_hand: { x: raised.x * 0.8, y: raised.y * 0.75, turn: raised.turn / 2 },
+      near_hand: { x: -pull + 5, y: 4, turn: -10 },
+      near_forearm: { bend: -1 },
+    },
+    [RELEASE + 14]: { near_hand: { x: -8, y: 6, turn: 0 }, near_forearm: { bend: 0.9 } },
+  };
+  return {
+    poses: between(merge_keys(keys, also), LENGTH),
+    shown: { 6: { [held]: 1 }, [RELEASE]: { [held]: 0 } },
+    flight: { part: flying, start: RELEASE, hit: HIT, upright },
+    events: {
+      11: { sound: 'attack/bowtetiva', sound_vol: 60 },
+      [RELEASE]: { sound: 'attack/arrow' },
+      [HIT]: { attacker: 1 },
+    },
+  };
+}
