@@ -2,7 +2,7 @@
 // to the background or a call comes in: every touch, and the return to the page, wake it again.
 
 /** That of the sound files: converting them to another rate would leave a click at the seam of a loop. */
-const SAMPLE_RATE = 44100;
+const SAMPLE_RATE = 48000;
 
 let context: AudioContext | undefined;
 let announce: (output: AudioContext) => void;

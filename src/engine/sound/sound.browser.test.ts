@@ -6,7 +6,7 @@ import { battle } from '../../battle/state.ts';
 import { play_music, preload_music, stop_music, update_music_volume } from './music.ts';
 import { playsound } from './playsound.ts';
 
-const RATE = 44100;
+const RATE = 48000;
 let ear: AnalyserNode;
 
 function constant_sound(level: number, seconds: number): ArrayBuffer {
