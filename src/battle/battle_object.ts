@@ -119,7 +119,7 @@ export interface BattleObject extends Figure, StatusValues {
   boss: number; // level of a boss, 0 for others
   mega: number; // 1: enlarged and tinted
   newsize: number; // changed size in percent, 0 unchanged
-  summonedc?: number; // 1: a summoned stack, tinted
+  summonedc: number; // 1: a summoned stack, tinted
   summoned2?: boolean; // came into the battle later
   trans_pos?: number; // 1: has taken its second form
   stone_sk?: number; // facing of a landscape stone

@@ -12,10 +12,10 @@ import { show_obj } from '../engine/figures/show_obj.ts';
 import { wall_kind } from '../field/wall_shapes.ts';
 import { count_armies_beside, side_of } from './army_sides.ts';
 import { set_number } from './count_label.ts';
-import { apply_death, open_gate } from './death.ts';
 import { apply_effects } from './effect_status.ts';
 import { name_hero } from './hero_names.ts';
 import { make_figure } from './make_figure.ts';
+import { apply_past_events } from './past_events.ts';
 import { remove_figure } from './remove_figure.ts';
 import { figure_scaling, set_pole_pos } from './set_pole_pos.ts';
 import { init_filters } from './tints.ts';
@@ -47,9 +47,8 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   object.side = side_of(object);
   take_tail(object, record);
   apply_effects(object, record.effects);
-  apply_death(object);
+  apply_past_events(object);
   if (object.dead && object.last_dead) object.mvisible = was_visible; // some bodies vanish
-  open_gate(object);
   if (object.refresh_it) show_changes(object);
   else {
     make_figure(object);
@@ -91,7 +90,7 @@ function new_object(number: number, text: string): BattleObject {
   const object = {
     ...{ obj_index: number, container: battle.war_scr, refresh_it: 0, dead: 0, last_dead: 0 },
     ...{ traits: Object.create(null), spells: Object.create(null) },
-    ...{ boss: 0, mega: 0, newsize: 0, filter_id: 0, filters_checksum: 0, lastb: 0 },
+    ...{ boss: 0, mega: 0, newsize: 0, filter_id: 0, filters_checksum: 0, lastb: 0, summonedc: 0 },
   } as BattleObject;
   complete_figure(object);
   battle.obj[number] = object;

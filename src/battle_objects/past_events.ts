@@ -1,4 +1,4 @@
-// Objects that a record finds dead, and gates that it finds open.
+// What has happened to an object when its record comes: it died, took its second form, or is an open gate.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { _QUESTWAR, _VILLAGE_EVENT } from '../battle/rules/battle_type_names.ts';
 import { setmap } from '../battle/rules/cell_maps.ts';
@@ -6,15 +6,20 @@ import { battle } from '../battle/state.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
 import { effect_value } from '../engine/figures/effects.ts';
 
-/** Sets `dead`; who has died just now begins to fall. */
-export function apply_death(object: BattleObject): void {
+export function apply_past_events(object: BattleObject): void {
   object.dead = is_dead(object) ? 1 : 0;
   if (!object.dead) object.doing = '';
   else if (!object.last_dead) fall(object);
+  if (effect_value(object, 'dua') === 1 && !object.refresh_it) {
+    object.trans_pos = 1;
+    object.doing = 'trans';
+  }
+  const opening = effect_value(object, 'opn');
+  if (opening === 1 || opening === 2) open_gate(object);
 }
 
 /** A gate stands as long as it has health. Before the battle only the second army may have empty stacks. */
-export function is_dead({ traits, nownumber, nowhealth, owner }: BattleObject): boolean {
+function is_dead({ traits, nownumber, nowhealth, owner }: BattleObject): boolean {
   const { inserted, btype } = battle;
   const counts = inserted || owner === 2 || btype === _QUESTWAR || btype === _VILLAGE_EVENT;
   return counts && !traits.rock && (traits.gate ? nowhealth : nownumber) === 0;
@@ -34,13 +39,11 @@ function fall(object: BattleObject): void {
   set_visible(object.number?.layer, false);
 }
 
-/** An open gate lets everyone pass. */
-export function open_gate(object: BattleObject): void {
+/** It lets everyone pass. */
+function open_gate(object: BattleObject): void {
   const { x, y, obj_index } = object;
-  const opening = effect_value(object, 'opn');
-  if (opening !== 1 && opening !== 2) return;
   object.nownumber = 0;
-  // It is lowered once
+  // Lowered once
   if (!object.refresh_it || battle.isgate !== obj_index) object.doing = 'down';
   battle.isgate = obj_index;
   for (const [column, row] of [

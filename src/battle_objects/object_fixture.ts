@@ -1,0 +1,50 @@
+// An object for tests: a living stack of five on cell (3, 4), without a figure.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { battle } from '../battle/state.ts';
+
+export type Changes = Omit<Partial<BattleObject>, 'traits'> & {
+  traits?: string; // abilities, with blanks between them
+  effects?: Record<string, number>; // by code
+};
+
+export function test_object({ traits = '', effects = {}, ...changes }: Changes = {}): BattleObject {
+  const object = {
+    ...{ obj_index: 7, x: 3, y: 4, owner: 1, side: 1, nownumber: 5, nowhealth: 10 },
+    ...{ filename: 'orcani', doing: '', scaling: 1, big: 0, setInvis: 0, boss: 0, mega: 0, newsize: 0 },
+    ...{ traits: Object.fromEntries(traits.split(' ').map((name) => [name, 1])) },
+    ...changes,
+  } as BattleObject;
+  battle.obj[object.obj_index] = object;
+  battle.magic[object.obj_index] = Object.fromEntries(
+    Object.entries(effects).map(([code, effect]) => [code, { nowinit: 100, effect }]),
+  );
+  return object;
+}
+
+/** What a test record says; the rest is that of a plain stack. */
+export interface RecordChanges {
+  obj_index?: number;
+  owner?: number;
+  id?: number;
+  count?: number;
+  health?: number;
+  x?: number;
+  y?: number;
+  model?: string;
+  abilities?: string; // each ended by "|"
+  effects?: string; // codes with their values, with blanks between them: "inv1 bos3"
+}
+
+/** An object record as the server sends it. */
+export function record_text(changes: RecordChanges = {}): string {
+  const { obj_index = 7, owner = 1, id = 21, count = 5, health = 10, x = 3, y = 4 } = changes;
+  const { model = 'orcani', abilities = '', effects = '' } = changes;
+  const digits = (value: number, width = 6) => String(value).padStart(width, '0');
+  const numbers = [
+    ...[owner, id, health, health, 1, 2, 0, 0, 5, 100, 10, count, count],
+    ...[x, y, 0, 0, 1, 1, 1, 0, 1, health],
+  ];
+  const head = `${digits(obj_index, 3)}:${numbers.map((value) => digits(value)).join('')}000101`;
+  const effect_list = effects.replace(/(\w{3})(\d+) ?/g, (_, code, value) => `${code}000100${digits(value)}`);
+  return `M${head}${model}|0020|Орки#Orcs|${abilities}~^${effect_list};`;
+}
