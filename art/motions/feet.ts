@@ -1,5 +1,5 @@
 // Feet on the ground: where the ankle is when a foot stands flat, on its heel or on its toes.
-import type { JointPose, Pose } from '../rigs/rig.ts';
+import type { JointPose } from '../rigs/rig.ts';
 import type { Point } from '../tools/shapes.ts';
 
 export interface Foot {
@@ -31,6 +31,10 @@ export function stand(foot: Foot, x: number, roll = 0, lift = 0): JointPose {
   return { x: ankle_x - foot.ankle[0], y: ankle_y - foot.ankle[1], turn: roll + (foot.flat ?? 0) };
 }
 
-/** Both feet stay where they are in the stance, whatever the body does. */
-export const planted = (feet: readonly Foot[]): Pose =>
-  Object.fromEntries(feet.map(({ joint }) => [joint, { x: 0, y: 0, turn: 0 }]));
+/** The foot stays on its ball and lifts the heel by so many degrees, `x` pixels from where it stands. */
+export function raise_heel(foot: Foot, roll: number, x = 0): JointPose {
+  const standing = -(foot.flat ?? 0);
+  const before = stand(foot, 0, standing);
+  const after = stand(foot, x, standing + roll);
+  return { x: after.x! - before.x!, y: after.y! - before.y!, turn: roll };
+}

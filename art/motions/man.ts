@@ -1,7 +1,7 @@
 // What every man does much alike: he is thrown back by a blow, falls on his back, breathes. The key poses name the
 // joints `hips`, `chest`, `head` and the feet; merge those of arms, weapon and clothes into them.
 import type { JointPose } from '../rigs/rig.ts';
-import type { Foot } from './feet.ts';
+import { type Foot, raise_heel } from './feet.ts';
 import type { KeyPoses } from './key_poses.ts';
 
 /** Thrown back by a blow, furthest at `peak`; strength 1 bends the body by 14 degrees. */
@@ -81,29 +81,44 @@ export interface Lunge {
   /** Frame in which the blow lands; ten more let the body settle. */
   hit: number;
   front_foot: Foot;
+  rear_foot: Foot;
   /** How far the front foot steps towards the enemy. */
   reach: number;
 }
 
 /** The body behind a blow: the weight goes back, then forward with a step, and returns slowly. */
-export function lunge({ hit, front_foot, reach }: Lunge): KeyPoses {
+export function lunge({ hit, front_foot, rear_foot, reach }: Lunge): KeyPoses {
   const foot = front_foot.joint;
+  const rear = rear_foot.joint;
   const standing = { x: 0, y: 0, turn: 0 };
   const stepped = { x: reach, y: 0, turn: 0 };
   return {
     [Math.ceil(hit / 2)]: { hips: { x: -10, y: 3 }, chest: -12, head: 6 },
-    [hit - 3]: { hips: { x: -7, y: 2 }, chest: -12, [foot]: standing },
+    [hit - 3]: { hips: { x: -7, y: 2 }, chest: -12, [foot]: standing, [rear]: standing },
     [hit - 1]: {
       hips: { x: reach * 0.42, y: 0 },
       chest: 6,
       head: 2,
       [foot]: { x: reach * 0.82, y: -6, turn: -8 },
     },
-    [hit]: { hips: { x: reach * 0.75, y: 7 }, chest: 17, head: -6, [foot]: stepped },
+    [hit]: {
+      hips: { x: reach * 0.75, y: 7 },
+      chest: 17,
+      head: -6,
+      [foot]: stepped,
+      [rear]: raise_heel(rear_foot, reach * 0.6),
+    },
     [hit + 1]: { hips: { x: reach * 0.87, y: 10 }, chest: 21, head: -10 },
-    [hit + 3]: { hips: { x: reach * 0.87, y: 11 }, chest: 22, head: -12, [foot]: stepped },
+    [hit + 3]: {
+      hips: { x: reach * 0.87, y: 11 },
+      chest: 22,
+      head: -12,
+      [foot]: stepped,
+      [rear]: raise_heel(rear_foot, reach * 0.7),
+    },
     [hit + 7]: { hips: { x: reach * 0.35, y: 5 }, chest: 9, head: -5 },
     [hit + 8]: { [foot]: { x: reach * 0.38, y: -5, turn: -4 } },
+    [hit + 9]: { [rear]: standing },
     [hit + 10]: { [foot]: standing },
   };
 }

@@ -54,13 +54,15 @@ function step(gait: Gait, foot: Foot, phase: number): JointPose {
   return stand(foot, x, roll, gait.lift * Math.sin(Math.PI * t) ** 1.5);
 }
 
-function stride_pose(gait: Gait, phase: number): Pose {
-  const { feet, carriage, swing = {}, bounce = {} } = gait;
+/** Everything but the legs. */
+function carry_body({ carriage, swing = {}, bounce = {} }: Gait, phase: number): Pose {
   const angle = phase * 2 * Math.PI;
-  const upper = add(add(carriage, swing, Math.cos(angle)), bounce, -Math.cos(2 * angle - 1));
-  const legs = feet.map((foot, index) => [foot.joint, step(gait, foot, (phase + index / 2) % 1)]);
-  return { ...upper, ...Object.fromEntries(legs) };
+  return add(add(carriage, swing, Math.cos(angle)), bounce, -Math.cos(2 * angle - 1));
 }
+
+const step_with = (gait: Gait, foot: 0 | 1, phase: number): Pose => ({
+  [gait.feet[foot].joint]: step(gait, gait.feet[foot], (phase + foot / 2) % 1),
+});
 
 /** Both sequences of a walk. The stance must be a step: one foot in front, one behind. */
 export function walk_motions(gait: Gait): { walk: Motion; stopwalk: Motion } {
@@ -69,14 +71,19 @@ export function walk_motions(gait: Gait): { walk: Motion; stopwalk: Motion } {
   const first_phase = Math.ceil(start / cycle) - start / cycle;
   const poses = Array.from({ length }, (_, index) => {
     const frame = index + 1;
-    return blend({}, stride_pose(gait, first_phase + frame / cycle), ease(frame / Math.min(5, cycle / 2)));
+    const phase = first_phase + frame / cycle;
+    const body = blend({}, carry_body(gait, phase), ease(frame / Math.min(5, cycle / 2)));
+    // The front foot stands on the ground from the first frame on and must not skid; the rear one is lifted.
+    const front = blend({}, step_with(gait, 0, phase), first_phase ? ease(frame / 4) : 1);
+    const rear = blend({}, step_with(gait, 1, phase), ease(frame / 3));
+    return { ...body, ...front, ...rear };
   });
   const sound = { sound: step_sound, ...(step_volume ? { sound_vol: step_volume } : {}) };
   const half = Math.round(cycle / 2);
   const events: Motion['events'] = { [start]: { swalk: 1 }, [length]: { swalk: 1, goto: start } };
   for (let frame = length + 1; frame > 0; frame -= half) events[frame] = { ...events[frame], ...sound };
 
-  const last = stride_pose(gait, 0);
+  const last = { ...carry_body(gait, 0), ...step_with(gait, 0, 0), ...step_with(gait, 1, 0) };
   const settle = Array.from({ length: stop }, (_, index) => blend(last, {}, ease((index + 1) / stop)));
   return { walk: { poses, events }, stopwalk: { poses: settle } };
 }

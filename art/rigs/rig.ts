@@ -53,8 +53,8 @@ export const fields_of = (pose: number | JointPose | undefined): JointPose =>
 export interface PosedRig {
   /** Where a joint takes what was painted in the stance. */
   joint(name: string): MatrixTransform;
-  /** Limbs that had to stretch to reach their end, and by how many pixels. */
-  strained: Record<string, number>;
+  /** Ends that their limb is too short for, and by how many pixels they gave way. */
+  out_of_reach: Record<string, number>;
 }
 
 const DEGREE = Math.PI / 180;
@@ -81,7 +81,7 @@ function move_bone(start: Point, end: Point, new_start: Point, new_end: Point): 
 
 export function pose_rig(rig: Rig, pose: Pose): PosedRig {
   const found = new Map<string, MatrixTransform>();
-  const strained: Record<string, number> = {};
+  const out_of_reach: Record<string, number> = {};
   const limb_of = new Map<string, Limb>();
   for (const limb of rig.limbs)
     for (const name of [limb.upper, limb.lower, limb.end]) limb_of.set(name, limb);
@@ -116,8 +116,8 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
     const second = Math.hypot(tip[0] - middle[0], tip[1] - middle[1]);
     const away = Math.hypot(goal[0] - start[0], goal[1] - start[1]) || 0.01;
     const longest = first + second;
-    if (away > longest) strained[end] = away - longest;
     if (away > longest * longest_share) {
+      out_of_reach[end] = away - longest * longest_share;
       const short = 1 - (longest * longest_share) / away;
       const back: Point = [(start[0] - goal[0]) * short, (start[1] - goal[1]) * short];
       goal = [goal[0] + back[0], goal[1] + back[1]];
@@ -160,5 +160,5 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
     else found.set(name, turned(name));
     return found.get(name)!;
   };
-  return { joint, strained };
+  return { joint, out_of_reach };
 }

@@ -1,7 +1,7 @@
 // How the bowman moves. His near hand rests on the string and goes with it; measured from there it reaches for an
 // arrow, draws, and takes the dagger.
 import { bow_shot } from '../../motions/bow_shot.ts';
-import type { Foot } from '../../motions/feet.ts';
+import { type Foot, raise_heel } from '../../motions/feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { breathe, fall_back, lunge, recoil } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
@@ -54,10 +54,10 @@ const free2: Motion = {
         chest: 6,
         head: 2,
         far_hand: { x: 2, y: -3, turn: -2 },
-        near_foot: { x: -12, y: 0, turn: 0 },
+        near_foot: raise_heel(NEAR_FOOT, 16, -12),
       },
       28: { hips: { x: 9, y: 4 }, chest: 10, head: 6, far_hand: { x: 3, y: -5, turn: -5 } },
-      30: { near_foot: { x: -12, y: 0, turn: 0 } },
+      30: { near_foot: raise_heel(NEAR_FOOT, 16, -12) },
       38: { near_foot: { x: -6, y: -5, turn: 6 } },
       45: { near_foot: { x: 0, y: 0, turn: 0 } },
     },
@@ -91,7 +91,7 @@ const shoot = bow_shot({
 /** A stab with the dagger from the belt. */
 const attack: Motion = {
   poses: between(
-    merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, reach: 42 }), {
+    merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 42 }), {
       4: { near_hand: { x: -42, y: 34, turn: 100 }, far_hand: { x: -2, y: 4, turn: 6 } },
       7: { near_hand: { x: -60, y: 8, turn: -4 }, far_hand: { x: 4, y: 8, turn: 14 } },
       10: { near_hand: { x: 38, y: -14, turn: -46 }, far_hand: { x: -10, y: 14, turn: 22 } },
@@ -116,7 +116,7 @@ export const motions: Record<string, Motion> = {
     feet: [FAR_FOOT, NEAR_FOOT],
     speed: 12,
     cycle: 12,
-    reach: [36, -44],
+    reach: [33, -46],
     lift: 17,
     carriage: { hips: { x: 2, y: 5 }, chest: 10, head: -6, far_hand: { x: -4, y: 8, turn: 16 } },
     swing: { far_hand: { x: 3, turn: 3 }, chest: 2 },

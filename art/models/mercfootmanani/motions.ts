@@ -30,14 +30,14 @@ const back: Motion = {
 
 const attack: Motion = {
   poses: between(
-    merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, reach: 32 }), {
+    merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 32 }), {
       // Up over the shoulder, past the head and down.
       5: { near_hand: { x: -42, y: -38, turn: -62 }, cloak: -4 },
       7: { near_hand: { x: -40, y: -46, turn: -70 } },
       9: { near_hand: { x: 4, y: -44, turn: 0 }, cloak: 10 },
-      10: { near_hand: { x: 22, y: -10, turn: 52 } },
-      11: { near_hand: { x: 14, y: 12, turn: 74 }, cloak: 16 },
-      13: { near_hand: { x: 8, y: 18, turn: 80 }, cloak: 4 },
+      10: { near_hand: { x: 18, y: -10, turn: 52 } },
+      11: { near_hand: { x: 11, y: 11, turn: 74 }, cloak: 16 },
+      13: { near_hand: { x: 6, y: 17, turn: 80 }, cloak: 4 },
       17: { near_hand: { x: 4, y: 12, turn: 50 }, cloak: -4 },
     }),
     22,
@@ -120,7 +120,7 @@ export const motions: Record<string, Motion> = {
     cycle: 12,
     reach: [41, -43],
     lift: 16,
-    carriage: { hips: { x: 2, y: 5 }, chest: 9, head: -5, near_hand: { x: -12, y: 4, turn: -26 }, cloak: 10 },
+    carriage: { hips: { x: 2, y: 5 }, chest: 9, head: -5, near_hand: { x: -9, y: 7, turn: 2 }, cloak: 10 },
     swing: { near_hand: { x: 4, turn: 3 }, chest: 2 },
     bounce: { hips: { y: -4 }, cloak: 5, near_hand: { y: 3 } },
   }),
