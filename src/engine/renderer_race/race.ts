@@ -67,7 +67,18 @@ function start_run(ticker: typeof pixi_ticker): void {
 
 const run_is_over = () => performance.now() - run_start > benchmark_timer;
 
+/** The player has left the battle meanwhile. Another one may wait for its renderer: the race begins anew. */
+function was_cleared_away(): boolean {
+  if (stage.pole2) return false;
+  pixi_ticker.stop();
+  konva_ticker.stop();
+  running = false;
+  if (battle.war_scr) start_benchmark();
+  return true;
+}
+
 function draw_pixi(): void {
+  if (was_cleared_away()) return;
   if (run_is_over() || battle.no_webgl) {
     pixi_ticker.stop();
     if (was_konva) clear_benchmark();
@@ -80,6 +91,7 @@ function draw_pixi(): void {
 }
 
 function draw_konva(): void {
+  if (was_cleared_away()) return;
   if (run_is_over()) {
     konva_ticker.stop();
     was_konva = true;

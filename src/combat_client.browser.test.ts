@@ -1,0 +1,152 @@
+// The entry with a whole battle behind it: both renderers, a later answer, a second battle in the same page.
+import { beforeEach, expect, it, vi } from 'vitest';
+
+vi.mock('./engine/draw/highlight.ts', { spy: true });
+
+import { start_fake_server } from './battle/server/fake_server.ts';
+import { shell } from './battle/shell_border.ts';
+import { back_to_load_values, battle } from './battle/state.ts';
+import { get_color } from './battle_objects/count_label.ts';
+import { procceed_data } from './battle_objects/object_block.ts';
+import { record_text } from './battle_objects/object_fixture.ts';
+import {
+  first_battle_start,
+  first_battle_text,
+  second_battle_start,
+} from './client/tutorial/first_battle.ts';
+import { reset_combat_data, show_pole } from './combat_client.ts';
+import { init_pixi_filters } from './engine/draw/highlight.ts';
+import { stage } from './engine/draw/stages.ts';
+import { get_text } from './engine/draw/texts.ts';
+import { make_puppet, PUPPET, paint_puppet } from './engine/figures/synthetic_model.ts';
+import { anim, razmetka, statix } from './engine/resources/animation_data.ts';
+import { image_obj } from './engine/resources/load_images.ts';
+import { scene } from './field/scene.ts';
+
+const requests = start_fake_server();
+
+beforeEach(() => {
+  if (battle.war_scr) reset_combat_data('pole');
+  document.body.innerHTML = '<div id="pole2"></div><div id="pole"></div>';
+  back_to_load_values();
+  Object.assign(shell, { kdv_app_client: true, kdv_client_no_gpause: false, data_string: first_battle_text });
+  battle.android = true;
+  requests.length = 0;
+  vi.spyOn(window, 'alert').mockReset().mockReturnValue();
+  stand_in_for('mercarcherani', 'mercfootmanani', 'orcani');
+  stand_in_for('sceletonani', 'zombieani', 'sceletonarcherani', 'skmarksmanani');
+});
+
+/** A puppet plays the creatures. */
+function stand_in_for(...models: string[]) {
+  make_puppet();
+  const image = paint_puppet() as unknown as HTMLImageElement;
+  for (const model of models) {
+    for (const table of [statix, anim, razmetka]) table[model] = table[PUPPET] as never;
+    for (const key of [model, `${model}p`]) {
+      image_obj[key] = { image, link: '', loaded: true, numTries: 0, objs: [] };
+    }
+  }
+}
+
+/** Enters and waits until the battle can be played. */
+async function enter(params: string, s_name?: string) {
+  show_pole(params, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, s_name);
+  await vi.waitFor(() => expect(battle.initialized).toBe(true), 10_000);
+}
+
+const objects = () => battle.obj_array.map((number) => battle.obj[number]);
+const labels = () =>
+  objects()
+    .map(({ number }) => get_text(number!.ntext))
+    .join(' ');
+
+it.each([
+  ['canvas', 0],
+  ['WebGL', 1],
+])('shows the seven stacks of the first battle on the %s renderer', async (_, tip) => {
+  battle.no_webgl = tip === 0;
+  await enter(first_battle_start, 's/');
+  expect(battle).toMatchObject({ currentTip: tip, gpause: true });
+  expect(objects().map(({ b_view }) => b_view)).toEqual([1, 1, -1, -1, -1, -1, 1]);
+  expect(labels()).toBe('1 1 6 2 7 6 1');
+  expect([1, 3, 7].map((number) => get_color(battle.obj[number]))).toEqual(['#900000', '#0000FF', '#FF0000']);
+  expect(objects().every(({ shadow_layer }) => Boolean(shadow_layer) === (tip === 1))).toBe(true);
+  const rows = objects().sort((a, b) => a.z - b.z);
+  expect(rows.map(({ y }) => y)).toEqual([2, 2, 4, 4, 5, 6, 7]);
+
+  // A later answer: stack 3 moves, loses creatures and becomes a boss, 4 dies; 5 is as it was
+  const before = battle.obj[3].scr_x;
+  const third = { obj_index: 3, owner: 2, count: 4, x: 5, y: 4, effects: 'bos3' };
+  procceed_data(record_text(third) + record_text({ obj_index: 4, owner: 2, count: 0, x: 8, y: 5 }), 1);
+  expect(battle.obj[3]).toMatchObject({ filter_id: 1, underFilter: 1, inited_show: true });
+  expect(battle.obj[3].scr_x).toBeLessThan(before!);
+  expect(labels()).toBe('1 1 4 2 7 6 1');
+  expect(battle.obj[4]).toMatchObject({ dead: 1, doing: 'die' });
+  procceed_data(record_text({ ...third, effects: '' }), 1);
+  expect(battle.obj[3]).toMatchObject({ filter_id: 0, underFilter: 0 });
+  expect(window.alert).not.toHaveBeenCalled();
+});
+
+it('leaves nothing of a battle to the next', async () => {
+  await enter(first_battle_start, 's/');
+  const first = battle.obj[1];
+  shell.data_string = `t=950zs=${record_text()} /${record_text()}`;
+  Object.assign(battle, { player: 12, warid: 34 });
+  await enter(second_battle_start('12', '34', 1));
+  expect(objects()).toEqual([battle.obj[7]]);
+  expect(scene.obj_z_array).not.toContain(first);
+  expect(battle).toMatchObject({ land_id: 'land_grass', btype: 87, gpause: false });
+  for (const id of ['pole', 'pole2']) {
+    expect(document.getElementById(id)!.querySelectorAll('canvas').length).toBe(1);
+  }
+  expect(requests.map(({ address }) => address.replace(/&rand=[^&]+/, ''))).toEqual([
+    's/battle.php?preloaded=1&pl_id=-1&warid=-1',
+    's/battle.php?reg_loaded=1&pl_id=-1&warid=-1',
+    's/battle.php?warid=34&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1',
+  ]);
+  expect(shell.server_name).toBe('s/');
+});
+
+it('draws on canvas when the glow cannot be made with WebGL', async () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  vi.mocked(init_pixi_filters).mockImplementationOnce(() => {
+    throw new Error('no shader');
+  });
+  await enter(first_battle_start, 's/');
+  expect(battle).toMatchObject({ currentTip: 0, uron_stroke_width: 2, miniinfo_stroke_width: 3 });
+  expect(document.querySelectorAll('#pole canvas').length).toBe(1);
+  expect(window.alert).not.toHaveBeenCalled();
+});
+
+it('creates nothing without parameters', async () => {
+  await enter(first_battle_start, 's/');
+  show_pole('', 'pole', 0, 0, 0, '/i/', 1000, 1000, 1);
+  expect(stage).toEqual({});
+  expect(battle).toMatchObject({ params: '', war_scr: '', initialized: false });
+});
+
+it('takes the folder of sounds from the address of the pictures', () => {
+  show_pole('', 'pole', 0, 0, 0, 'https://content.test/a/i/', 1000, 1000, 1);
+  expect(battle).toMatchObject({ sndpath: 'https://content.test/a/', dcdn_path: 'https://content.test/a/' });
+});
+
+it('reports each step that fails and goes on', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  battle.was_benchmark = true;
+  document.body.innerHTML = '';
+  show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
+  expect(window.alert).toHaveBeenCalledTimes(2);
+});
+
+it('lets the player leave while the renderers race, and come back', async () => {
+  show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
+  await vi.waitFor(() => expect(stage.pole2).toBeDefined());
+  reset_combat_data('pole');
+  shell.data_string = first_battle_text;
+  await enter(first_battle_start, 's/');
+  expect(objects().length).toBe(7);
+  for (const id of ['pole', 'pole2']) {
+    expect(document.getElementById(id)!.querySelectorAll('canvas').length).toBe(1);
+  }
+});
