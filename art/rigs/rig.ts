@@ -2,6 +2,7 @@
 // in which the figure is painted: there each joint has turned by 0 and moved by 0.
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import type { Point } from '../tools/shapes.ts';
+import { bend_limb, distance_between, side_of } from './limb.ts';
 
 export interface Joint {
   /** The point around which everything that hangs here turns, in pixels of the figure; the feet stand at y 0. */
@@ -104,46 +105,24 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
       .translate(-x, -y);
   };
 
-  const reach = ({ upper, lower, end, bend, stretch: longest_share = 1.05 }: Limb) => {
+  const reach = ({ upper, lower, end, bend, stretch = 1.05 }: Limb) => {
     const [root, middle, tip] = [at(upper), at(lower), at(end)];
     const carrier = rig.joints[upper].on;
-    const { x: right = 0, y: down = 0 } = fields_of(pose[upper]);
-    const shoulder: Point = [root[0] + right, root[1] + down];
+    const { x = 0, y = 0 } = fields_of(pose[upper]);
+    const shoulder: Point = [root[0] + x, root[1] + y];
     const start = carrier ? apply(joint(carrier), shoulder) : shoulder;
     const end_matrix = turned(end);
-    let goal = apply(end_matrix, tip);
-    const first = Math.hypot(middle[0] - root[0], middle[1] - root[1]);
-    const second = Math.hypot(tip[0] - middle[0], tip[1] - middle[1]);
-    const away = Math.hypot(goal[0] - start[0], goal[1] - start[1]) || 0.01;
-    const longest = first + second;
-    if (away > longest * longest_share) {
-      out_of_reach[end] = away - longest * longest_share;
-      const short = 1 - (longest * longest_share) / away;
-      const back: Point = [(start[0] - goal[0]) * short, (start[1] - goal[1]) * short];
-      goal = [goal[0] + back[0], goal[1] + back[1]];
-      end_matrix.tx += back[0];
-      end_matrix.ty += back[1];
+    const wanted = apply(end_matrix, tip);
+    const side = (bend ?? side_of(root, middle, tip)) * (fields_of(pose[lower]).bend ?? 1);
+    const [first, second] = [distance_between(root, middle), distance_between(middle, tip)];
+    const limb = bend_limb(start, wanted, first, second, side, stretch);
+    if (limb.missing > 0.01) {
+      out_of_reach[end] = limb.missing;
+      end_matrix.tx += limb.end[0] - wanted[0];
+      end_matrix.ty += limb.end[1] - wanted[1];
     }
-    const distance = Math.min(away, longest * longest_share);
-    const stretch = Math.max(1, distance / longest);
-    // How far along the line from root to tip the middle joint lies, and how far beside it.
-    const along =
-      stretch > 1
-        ? first * stretch
-        : Math.min(first, (first * first + distance * distance - second * second) / (2 * distance));
-    const beside = Math.sqrt(Math.max(0, first * first - along * along)) * (fields_of(pose[lower]).bend ?? 1);
-    const side =
-      bend ??
-      Math.sign((tip[0] - root[0]) * (middle[1] - root[1]) - (tip[1] - root[1]) * (middle[0] - root[0]));
-    const direction = Math.atan2(goal[1] - start[1], goal[0] - start[0]);
-    const cos = Math.cos(direction);
-    const sin = Math.sin(direction);
-    const bent: Point = [
-      start[0] + cos * along - sin * beside * side,
-      start[1] + sin * along + cos * beside * side,
-    ];
-    found.set(upper, move_bone(root, middle, start, bent));
-    found.set(lower, move_bone(middle, tip, bent, goal));
+    found.set(upper, move_bone(root, middle, start, limb.middle));
+    found.set(lower, move_bone(middle, tip, limb.middle, limb.end));
     found.set(end, end_matrix);
   };
 

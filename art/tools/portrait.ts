@@ -105,15 +105,18 @@ function paint_bust(figure: Figure, stance: readonly StancePart[]): Canvas {
   return canvas;
 }
 
-export function paint_portrait(figure: Figure, stance: readonly StancePart[]): Canvas {
+/** Sets a bust before the colour of its people; it may be painted at any size of this shape. */
+export function frame_portrait(bust: Canvas, ground: string): Canvas {
   const portrait = createCanvas(WIDTH, HEIGHT);
   const pen = portrait.getContext('2d');
-  paint_ground(pen, FACTIONS[figure.portrait!.faction].ground);
-  const bust = paint_bust(figure, stance);
+  paint_ground(pen, ground);
+  pen.imageSmoothingQuality = 'high';
+  const scale = bust.width / WIDTH;
+  const shadow = silhouette(bust, 26 * scale, Math.round(60 * scale));
   pen.globalAlpha = 0.45;
-  pen.drawImage(silhouette(bust, 26, 60), -48, -46);
+  pen.drawImage(shadow, -48, -46, shadow.width / scale, shadow.height / scale);
   pen.globalAlpha = 1;
-  pen.drawImage(bust, 0, 0);
+  pen.drawImage(bust, 0, 0, WIDTH, HEIGHT);
   // The light falls off downwards, so that the eye stays on the face.
   const dusk = pen.createLinearGradient(0, HEIGHT * 0.45, 0, HEIGHT);
   dusk.addColorStop(0, 'rgba(16,10,40,0)');
@@ -122,6 +125,9 @@ export function paint_portrait(figure: Figure, stance: readonly StancePart[]): C
   pen.fillRect(0, 0, WIDTH, HEIGHT);
   return portrait;
 }
+
+export const paint_portrait = (figure: Figure, stance: readonly StancePart[]): Canvas =>
+  frame_portrait(paint_bust(figure, stance), FACTIONS[figure.portrait!.faction].ground);
 
 export function portrait_files(figure: Figure, stance: readonly StancePart[]): Record<string, Uint8Array> {
   const portrait = paint_portrait(figure, stance);
