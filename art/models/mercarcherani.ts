@@ -100,7 +100,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'mercenary',
-    centre: [22, -152],
+    centre: [18, -156],
     height: 74,
     without: ['rarm2', 'rarm3', 'larm2', 'larm3', 'duga1', 'duga2', 'struna1', 'struna2'],
   },
