@@ -20,4 +20,5 @@ export const creature_portraits = (race: number) =>
 export const hero_pictures = (race: number) => ({
   male: `i/reg_html/heroes/${race}.png`,
   female: `i/reg_html/heroes/${race}w.png`,
+  banner: `i/mobile_index/banners/${race}.png`,
 });

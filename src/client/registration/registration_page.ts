@@ -61,9 +61,11 @@ function set_faction_race(race: number) {
     tile.classList.toggle('chosen', tile.id === String(race));
   }
   shell.current_race = race;
-  const { male, female } = hero_pictures(race);
+  const { male, female, banner } = hero_pictures(race);
   set_picture('gender_male', male);
   set_picture('gender_female', female);
+  for (const behind_hero of document.querySelectorAll('.hero_banner'))
+    behind_hero.setAttribute('src', banner);
   creature_portraits(race).forEach((address, index) => {
     set_picture(`portrait${index + 1}`, address);
   });

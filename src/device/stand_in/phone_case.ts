@@ -1,5 +1,6 @@
 // On a desktop the app shows in a phone's case: the same page again, in a frame of a phone's size, beside it the
 // keys that a phone has. On a phone and in tests the app fills the window.
+import './stand_in.css';
 
 type Hold = 'portrait' | 'landscape';
 
@@ -9,13 +10,14 @@ export const wants_phone_case = () =>
   !new URLSearchParams(location.search).has('full');
 
 export function show_phone_case() {
-  document.body.className = 'phone_case';
   document.body.innerHTML = `
-    <iframe class="phone_screen" allow="autoplay; fullscreen; screen-wake-lock"></iframe>
-    <div class="phone_keys">
-      <button type="button" data-key="back">Back key</button>
-      <button type="button" data-key="turn">Turn</button>
-      <button type="button" data-key="register">Pass over the battles</button>
+    <div class="phone_case">
+      <iframe class="phone_screen" allow="autoplay; fullscreen; screen-wake-lock"></iframe>
+      <div class="phone_keys">
+        <button type="button" data-key="back">Back key</button>
+        <button type="button" data-key="turn">Turn</button>
+        <button type="button" data-key="register">Pass over the battles</button>
+      </div>
     </div>`;
   const screen = document.querySelector<HTMLIFrameElement>('.phone_screen')!;
   const address = new URL(location.href);

@@ -7,7 +7,8 @@ const inline_page = 'data:text/html;base64,';
 
 /** The browser's own record of a page's navigations; not yet in every browser. */
 interface Navigation extends EventTarget {
-  canGoBack: boolean;
+  currentEntry: { index: number };
+  entries(): { url: string }[];
   back(): void;
 }
 
@@ -24,8 +25,9 @@ let shown_frame: { go_back(): void } | undefined;
 
 /** The back key goes back within the site, then closes its window. False when no window is shown. */
 export function go_back_in_site_frame() {
-  shown_frame?.go_back();
-  return shown_frame !== undefined;
+  const frame = shown_frame;
+  frame?.go_back();
+  return frame !== undefined;
 }
 
 export function open_site_frame(address: string, _options: object, handlers: WindowHandlers): AppWindow {
@@ -47,6 +49,7 @@ export function open_site_frame(address: string, _options: object, handlers: Win
 
   /** Offers the page's navigations to the app as a phone's web view does. */
   const watch_page = () => {
+    // The back key reaches the page that has the focus.
     page().addEventListener('keyup', ({ key }) => dispatchEvent(new KeyboardEvent('keyup', { key })));
     page().navigation?.addEventListener('navigate', (event) => {
       const { destination, hashChange, downloadRequest, formData } = event as NavigateEvent;
@@ -72,7 +75,7 @@ export function open_site_frame(address: string, _options: object, handlers: Win
       return;
     }
     const loaded = address_of(page());
-    if (loaded === undefined && new URL(started).origin === location.origin) {
+    if (loaded === undefined && is_ours(started)) {
       // The browser's own error page has taken the place of the site's.
       cleared = true;
       page().location.replace('about:blank');
@@ -84,6 +87,14 @@ export function open_site_frame(address: string, _options: object, handlers: Win
     handlers.load_stop(started);
   });
 
+  const go_back = () => {
+    const { navigation } = page();
+    const previous = navigation?.entries()[navigation.currentEntry.index - 1];
+    // An inline page is a login, which would only be sent again.
+    if (previous && previous.url !== 'about:srcdoc') navigation.back();
+    else close();
+  };
+
   const close = () => {
     if (!frame.isConnected) return;
     window.hide();
@@ -93,9 +104,7 @@ export function open_site_frame(address: string, _options: object, handlers: Win
   const window: AppWindow = {
     show() {
       frame.classList.add('shown');
-      shown_frame = {
-        go_back: () => (page().navigation?.canGoBack ? page().navigation!.back() : close()),
-      };
+      shown_frame = { go_back };
     },
     hide() {
       frame.classList.remove('shown');
@@ -113,6 +122,10 @@ export function open_site_frame(address: string, _options: object, handlers: Win
   });
   return window;
 }
+
+/** The site that an inline page logs in to counts as ours as well. */
+const is_ours = (address: string) =>
+  address.startsWith(inline_page) || new URL(address).origin === location.origin;
 
 /** Undefined for a page of another origin, as the browser's error page is. */
 function address_of(page: Window) {

@@ -1,0 +1,215 @@
+// Plays the whole app in Chromium against the practice server: real pages, reloads and a failing network.
+import { type Browser, chromium, type Locator, type Page } from 'playwright';
+import { createServer, type ViteDevServer } from 'vite';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { find_chromium } from '../tools/find_chromium.ts';
+
+vi.setConfig({ testTimeout: 20_000 });
+
+let server: ViteDevServer;
+let browser: Browser;
+let app_address: string;
+
+beforeAll(async () => {
+  server = await createServer({
+    logLevel: 'error',
+    optimizeDeps: { noDiscovery: true },
+    server: { port: 5600, strictPort: false, hmr: false, watch: null },
+  });
+  await server.listen();
+  app_address = server.resolvedUrls!.local[0];
+  browser = await chromium.launch({ executablePath: find_chromium() });
+}, 30_000);
+
+afterEach(() => behave('well'));
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+/** A phone with the app. It notes its requests to the servers and its console lines. */
+async function take_phone({ locale = 'en-US', stored = {} } = {}) {
+  const context = await browser.newContext({ locale, hasTouch: true, isMobile: true });
+  context.setDefaultTimeout(5000);
+  const page = await context.newPage();
+  await page.addInitScript((entries) => {
+    for (const [key, value] of Object.entries(entries)) localStorage[key] ??= value;
+  }, stored);
+  const requests: string[] = [];
+  const lines: string[] = [];
+  page.on('request', (request) => {
+    const [, practice_page] = request.url().split('/practice/');
+    if (practice_page) requests.push(`${request.method()} ${practice_page}`);
+  });
+  page.on('console', (line) => lines.push(line.text()));
+  await page.goto(app_address);
+  return { page, requests, lines };
+}
+
+const press = (control: Locator) =>
+  control.evaluate((element: HTMLElement) => {
+    element.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
+    element.click();
+  });
+
+const screen = (page: Page, id: string) =>
+  page.locator(`#${id}:not([hidden])`).waitFor({ state: 'attached' });
+const site = (page: Page) => page.frameLocator('.site_frame.shown');
+
+/** What the combat client calls when the second battle is over. */
+const open_registration = (page: Page) =>
+  page.evaluate(() => (globalThis as unknown as { client_load(tip: string): void }).client_load('register'));
+
+async function register(page: Page, name: string) {
+  await open_registration(page);
+  await press(page.locator('#btn_next'));
+  await page.locator('#nickname').fill(name);
+  await page.locator('#nickname').press('End');
+  await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
+  await press(page.locator('#btn_reg'));
+  await site(page).getByRole('heading', { name }).waitFor();
+}
+
+const behave = (as: string, page = '') =>
+  fetch(`${app_address}practice/behave?as=${as}${page && `&page=${page}`}`);
+
+test('a newcomer registers, leaves, comes back and is logged in', async () => {
+  const { page, requests, lines } = await take_phone();
+  await screen(page, 'client_main');
+  expect(requests.filter((request) => request.includes('app_first_run=1'))).toHaveLength(1);
+  await register(page, 'Anna Gale');
+
+  await press(site(page).getByText('Main menu'));
+  await screen(page, 'client_main');
+  await press(page.locator('#client_continue_game'));
+  await site(page).getByRole('heading', { name: 'Anna Gale' }).waitFor();
+  expect(requests.some((request) => request.includes('go_main_menu'))).toBe(false);
+
+  await page.reload();
+  await site(page).getByRole('heading', { name: 'Anna Gale' }).waitFor();
+  expect(requests.at(-1)).toBe('GET site_en/home.php');
+  expect(requests.filter((request) => request.includes('app_first_run=1'))).toHaveLength(1);
+
+  const stored = await page.evaluate(() => localStorage.getItem('kdv_client_players') ?? '');
+  expect(stored).toMatch(/^\[\{"id":\d+,"nick":"Anna Gale","blocked":0,"token":"\w+","token_id":"\w+"\}\]$/);
+  const { token } = JSON.parse(stored)[0];
+  const cookies = await page.context().cookies();
+  expect(JSON.stringify([cookies, lines])).not.toContain(token);
+});
+
+test('the latest saved character logs in at once, its token unchanged', async () => {
+  const character = (id: number) => ({ id, nick: 'Ann', blocked: 0, token: `${id}"><b>`, token_id: 'я' });
+  const stored = { kdv_client_players: JSON.stringify([character(11), character(77)]) };
+  const { page, requests } = await take_phone({ stored });
+  const posted = await page.waitForRequest((request) => request.method() === 'POST');
+  expect([...new URLSearchParams(posted.postData()!)].slice(0, 5)).toEqual([
+    ['pl_id', '77'],
+    ['token', '77"><b>'],
+    ['token_id', 'я'],
+    ['mobile_app_action', 'login_with_token'],
+    ['pcode', ''],
+  ]);
+  // The site knows no such token and shows its own login page: the app's takes its place.
+  await screen(page, 'client_login');
+  expect(await page.locator('.site_frame').count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+  const before = requests.length;
+  await press(page.locator('#client_continue_game'));
+  await screen(page, 'client_login');
+  expect(requests).toHaveLength(before);
+});
+
+test('a refused login shows its harmless markup only', async () => {
+  const { page } = await take_phone({ locale: 'ru-RU' });
+  await screen(page, 'client_main');
+  await press(page.locator('#client_continue_game'));
+  const message = page.locator('#login_error_message');
+  await press(page.locator('#btn_login'));
+  expect(await message.innerText()).toBe('Введите логин');
+
+  const txt =
+    '<b onclick="hack()">No</b>, <img src=x onerror="hack()"><font color="red">never</font><script>hack()</script>';
+  await page.route('**/login.php', (route) => route.fulfill({ json: { error: 4, txt } }));
+  await page.fill('#login_name', 'Ann');
+  await page.fill('#login_password', 'wrong');
+  await page.press('#login_password', 'Enter');
+  await screen(page, 'field_forgot_pass');
+  expect(await message.innerHTML()).toBe('<b>No</b>, <span style="color: red;">never</span>');
+});
+
+test('only the answer to the text in the field decides about a name', async () => {
+  const { page } = await take_phone();
+  await screen(page, 'client_main');
+  const checks: Record<string, (text: string) => Promise<void>> = {};
+  await page.route('**/checkusername.php*', (route) => {
+    const name = new URL(route.request().url()).searchParams.get('username')!;
+    checks[name] = (body) => route.fulfill({ body }).catch(() => {});
+  });
+  await open_registration(page);
+  await press(page.locator('#btn_next'));
+  await page.locator('#nickname').pressSequentially('Anna');
+  await expect.poll(() => Object.keys(checks)).toEqual(['Ann', 'Anna']);
+  await checks.Ann(' <b>OK</b>');
+  await page.waitForTimeout(100);
+  expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
+  await checks.Anna(' <b>OK</b>');
+  await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
+
+  await page.press('#nickname', 'ArrowLeft');
+  expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
+  await checks.Anna('<b>OK</b> <img src=x>');
+  await expect.poll(() => page.locator('#div_nick').innerHTML()).toBe('<b>OK</b> ');
+});
+
+test('the back key goes back within the site, then to the main menu', async () => {
+  const { page } = await take_phone();
+  await screen(page, 'client_main');
+  await press(page.locator('#client_settings_button'));
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+
+  await register(page, 'Old Oak');
+  await page.reload();
+  await press(site(page).getByText('Map'));
+  await site(page).getByRole('heading', { name: 'Map' }).waitFor();
+  await page.keyboard.press('Escape');
+  await site(page).getByRole('heading', { name: 'Old Oak' }).waitFor();
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+});
+
+test('a failing network: the player can go on when it is back', async () => {
+  const { page, requests } = await take_phone();
+  await screen(page, 'client_main');
+  await behave('vanish', 'regwar.php');
+  await open_registration(page);
+  await page.waitForTimeout(2500);
+  const tries = requests.filter((request) => request.includes('regwar.php')).length;
+  expect(tries).toBeGreaterThan(1);
+  expect(tries).toBeLessThan(5);
+  await behave('well');
+  await register(page, 'Mist Walker');
+
+  await behave('vanish');
+  await page.reload();
+  await screen(page, 'client_error');
+  await behave('well');
+  await press(page.locator('#client_error'));
+  await site(page).getByRole('heading', { name: 'Mist Walker' }).waitFor();
+});
+
+test('a faction touched twice asks for one second battle', async () => {
+  const { page, requests } = await take_phone();
+  await screen(page, 'client_main');
+  await page.evaluate(() => {
+    const { client_load } = globalThis as unknown as { client_load(tip: string, value: number): void };
+    client_load('regwar2', 10);
+    client_load('regwar2', 10);
+  });
+  await page.waitForTimeout(200);
+  expect(requests.filter((request) => request.includes('stage=1'))).toEqual([
+    'GET start_en/battle.php?stage=1&race=10&mobile_app_first_step=1&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1&warid=-1&small_field=1',
+  ]);
+});

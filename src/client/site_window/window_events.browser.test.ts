@@ -1,0 +1,102 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import start_page from '../../../index.html?raw';
+import { shell } from '../../battle/shell_border.ts';
+import { config } from '../config.ts';
+import { take_fake_phone } from '../fake_phone.ts';
+import { client, make_client_state } from '../state.ts';
+import { handle_site_window, InAppBrowser_start } from './opening.ts';
+import { site_window_handlers } from './window_events.ts';
+
+const site = 'https://www.s.example/';
+const other_site = 'https://www.e.example/';
+
+const shown_screens = () =>
+  [...document.querySelectorAll<HTMLElement>('.client_screen')]
+    .filter(({ hidden }) => !hidden)
+    .map(({ id }) => id);
+
+/** The site's window, with the site on the screen. */
+function open_site(platform = 'android') {
+  const phone = take_fake_phone({ platform });
+  shell.client_android = platform === 'android';
+  shell.kdv_client_browser_need_show = true;
+  InAppBrowser_start(`${site}home.php`);
+  const [window] = phone.windows;
+  window.load_start(`${site}home.php`);
+  window.load_stop(`${site}home.php`);
+  expect([window.shown, shown_screens()]).toEqual([true, []]);
+  return { ...phone, window };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  document.body.innerHTML = new DOMParser().parseFromString(start_page, 'text/html').body.innerHTML;
+  config.sites = { russian: site, english: other_site, mirror: 'https://m.e.example/' };
+  Object.assign(client, make_client_state());
+  shell.kdv_client_domain = site;
+  handle_site_window(site_window_handlers);
+});
+
+test('Android: commands and places outside are dropped before they load', () => {
+  const { window, opened_outside } = open_site();
+  const load = vi.fn();
+  window.before_load(`${site}map.php`, load);
+  window.before_load(`${site}home.php?app_rate_it`, load);
+  window.load_start(`${site}home.php?app_rate_it`);
+  expect(load).toHaveBeenCalledTimes(2);
+  window.before_load('https://other.example/', load);
+  expect(opened_outside).toEqual([config.store_page, 'https://other.example/']);
+
+  window.before_load(`${site}home.php?go_main_menu`, load);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_main']]);
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('switching the account closes the window without showing the main menu', () => {
+  const { window } = open_site();
+  window.before_load(`${site}home.php?app_switch_account`, vi.fn());
+  window.exit();
+  expect([window.closed, shown_screens()]).toEqual([true, ['client_login']]);
+});
+
+test('iOS: a place outside leaves a new window on the page before; the old one counts no more', () => {
+  const { window, windows, opened_outside } = open_site('ios');
+  window.load_start('https://other.example/');
+  expect(opened_outside).toEqual(['https://other.example/']);
+  expect(windows[1].address).toBe(`${site}home.php`);
+  window.load_error('https://other.example/', -1);
+  window.exit();
+  expect(shown_screens()).toEqual([]);
+});
+
+test("another edition's home page logs the current character in again", () => {
+  const { window } = open_site();
+  client.kdv_current_player_id = 7;
+  client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
+  window.load_start(`${other_site}home.php`);
+  expect(window.scripts[0]).toContain('value=\\"secret\\"');
+});
+
+test('a changed full-screen setting opens a new window after a pause', () => {
+  const { window, windows } = open_site();
+  client.kdv_client_fullscreen = true;
+  InAppBrowser_start(`${site}map.php`);
+  expect(window.closed).toBe(true);
+  window.exit();
+  vi.advanceTimersByTime(999);
+  expect(windows).toHaveLength(1);
+  vi.advanceTimersByTime(1);
+  expect(windows[1]).toMatchObject({ address: `${site}map.php`, options: { full_screen: true } });
+});
+
+test.each([
+  ['home.php', 1, []],
+  ['login.php', 0, ['client_register']],
+])('a registration that ends on %s', (page, registered, screens) => {
+  const { window } = open_site();
+  Object.assign(client, { kdv_client_check_register: true, kdv_client_registered: 0 });
+  window.load_stop(`${site}kdv_cache_load.php?step=2`);
+  window.load_stop(site + page);
+  expect(client.kdv_client_registered).toBe(registered);
+  expect(shown_screens()).toEqual(screens);
+});
