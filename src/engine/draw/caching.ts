@@ -16,13 +16,12 @@ export function set_cache(node: DrawNode, on: boolean, ratio?: number): void {
 }
 
 function cache_on_canvas(node: CanvasNode, on: boolean, ratio: number): void {
+  node.clearCache(); // it would be measured as its old bitmap
+  if (!on) return;
   // As it is painted, with the glow of what is cached inside
   const painted = { skipTransform: true, _forDrawing: true };
-  const { x, y, width, height } = on ? node.getClientRect(painted) : empty;
-  if (!(width > 0 && height > 0)) {
-    node.clearCache();
-    return;
-  }
+  const { x, y, width, height } = node.bound_rect ?? node.getClientRect(painted);
+  if (!(width > 0 && height > 0)) return;
   const margin = node.filter_array?.includes(GlowTest) ? Math.ceil(glow_radius / ratio) : 0;
   const left = Math.floor(x) - margin;
   const top = Math.floor(y) - margin;
@@ -30,8 +29,6 @@ function cache_on_canvas(node: CanvasNode, on: boolean, ratio: number): void {
   const bottom = Math.ceil(y + height) + margin;
   node.cache({ x: left, y: top, width: right - left, height: bottom - top, pixelRatio: ratio });
 }
-
-const empty = { x: 0, y: 0, width: 0, height: 0 };
 
 function cache_with_webgl(node: WebglNode, on: boolean): void {
   node.cacheAsTexture(false);

@@ -166,6 +166,16 @@ describe.each<[string, Tip]>([
     expect(colours_at([2, 2])).toEqual([red]);
   });
 
+  it('makes a bitmap as large as what the node holds now', () => {
+    const group = Make_Sprite();
+    Make_addChild(layer, group);
+    add_picture({}, group);
+    set_cache(group, true);
+    add_picture({ x: 40 }, group);
+    set_cache(group, true);
+    expect(colours_at([2, 2], [42, 2], [55, 2])).toEqual([red, red, blue]);
+  });
+
   it('lets a highlighted node glow beyond its edge, also within a bitmap', () => {
     if (tip === 1) init_pixi_filters();
     const [figure, unit] = [Make_Sprite(), Make_Sprite()];
