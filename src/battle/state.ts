@@ -220,7 +220,7 @@ const reset_values = () => ({
   lands_count: 15, // background pictures of the terrain
   pole_top_def: 130, // space above the field, design px
   pole_top_inited: false,
-  pole_bottom: 10,
+  pole_bottom: 10, // room for the initiative bar, design px; the page begins with another
   minus_pole: 0, // width taken off the field, stage px
   min_height: 3.5, // the stage is never lower than its width through this
   combat_top: 0, // CSS offset of the field canvases after centring
@@ -386,7 +386,15 @@ export type BattleState = ReturnType<typeof page_values> &
   ReturnType<typeof reset_values> &
   ReturnType<typeof battle_values>;
 
-export const battle: BattleState = { ...page_values(), ...reset_values(), ...battle_values() };
+/** All values as the page begins with them. */
+const load_values = (): BattleState => ({
+  ...page_values(),
+  ...reset_values(),
+  ...battle_values(),
+  pole_bottom: 136,
+});
+
+export const battle = load_values();
 
 /** Puts back what a reset restores. */
 export const restore_reset_values = () => void Object.assign(battle, reset_values());
@@ -395,5 +403,4 @@ export const restore_reset_values = () => void Object.assign(battle, reset_value
 export const make_battle_values = () => void Object.assign(battle, battle_values());
 
 /** As if the combat client had just been loaded. */
-export const back_to_load_values = () =>
-  void Object.assign(battle, page_values(), reset_values(), battle_values());
+export const back_to_load_values = () => void Object.assign(battle, load_values());

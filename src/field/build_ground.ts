@@ -20,7 +20,7 @@ import { init_stage_data } from './siege_walls.ts';
 
 /** Called whenever a file has loaded or an object block has come. Files remember the grounds of earlier battles. */
 export function init_this_obj(ground: Ground): void {
-  if (!battle.war_scr || ground !== scene.ground) return;
+  if (!battle.war_scr || !ground || ground !== scene.ground) return;
   try {
     if (has_terrain(ground)) hand_over_objects();
     if (!ground.inited_ground && has_all_files(ground)) build(ground);

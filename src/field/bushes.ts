@@ -105,7 +105,6 @@ export function scale_kusts({ kusty, kusts, scaling }: Ground): void {
   if (!kusty || !kusts.length) return;
   const scale = scaling * battle.sub_scale * battle.sub_scale2;
   const highest = battle.scr_top + field.pole_height / (2 * battle.defyn);
-  set_cache(kusty, false);
   for (const { layer, scale_layer, place, xscale, yscale } of kusts) {
     const { x, y } = getxa(place.x, place.y);
     set_scaleX(scale_layer, scale * xscale);
@@ -113,5 +112,5 @@ export function scale_kusts({ kusty, kusts, scaling }: Ground): void {
     set_X(layer, Math.round(x[1]));
     set_Y(layer, Math.round(Math.max(y[0], highest)));
   }
-  set_cache(kusty, true);
+  if (kusty.pixi_obj) set_cache(kusty, true); // on canvas they belong to the ground's bitmap
 }

@@ -1,5 +1,6 @@
 // Fits the ground's picture to the stage, and the cells to the picture where it has a field of its own.
 import { battle } from '../battle/state.ts';
+import { set_cache } from '../engine/draw/caching.ts';
 import { My_image_setAttrs } from '../engine/draw/images.ts';
 import { set_pole_data } from './geometry.ts';
 import type { Ground } from './ground.ts';
@@ -23,4 +24,10 @@ export function set_ground_size(
   }
   const { scr_left: x, scr_top: y } = battle;
   My_image_setAttrs(ground_image, { x, y, width, height, crop }, 0);
+}
+
+/** The ground itself changes only here, so that a mark on a cell costs little to draw. */
+export function keep_as_bitmap({ glayer }: Ground, width: number, height: number): void {
+  glayer!.bound_rect = { x: battle.scr_left, y: battle.scr_top, width, height };
+  set_cache(glayer!, true);
 }

@@ -18,7 +18,7 @@ import { draw_ground_now, draw_units } from './draw_stages.ts';
 import { scale_flowers } from './flowers.ts';
 import { get_scr_left_right, set_pole_data } from './geometry.ts';
 import { draw_grid } from './grid.ts';
-import { set_ground_size } from './ground_size.ts';
+import { keep_as_bitmap, set_ground_size } from './ground_size.ts';
 import { hide_mini_info } from './interface_sprites.ts';
 import {
   fit_mission_text,
@@ -195,6 +195,7 @@ function place_all(width: number, height: number): void {
   castle_scale(ground);
   scale_flowers(ground);
   scale_kusts(ground);
+  keep_as_bitmap(ground, width, height);
   operations.scale_arrow?.();
   draw_walls();
 }

@@ -1,0 +1,17 @@
+// For development: `battle.html` opens the first tutorial battle at once, just as the app does after its menus.
+import { operations } from '../battle/operations.ts';
+import { shell } from '../battle/shell_border.ts';
+import { client_newplayer_click } from '../client/main_menu.ts';
+import { set_language_and_servers } from '../client/site_choice.ts';
+import { client_load } from '../client/tutorial/client_load.ts';
+import { use_phone } from '../device/phone.ts';
+import { browser_phone } from '../device/stand_in/browser_phone.ts';
+
+use_phone(browser_phone);
+shell.kdv_app_client = true;
+shell.client_android = true;
+shell.img_bench = new Image();
+shell.img_bench.src = 'i/combat/btn_backward.png';
+set_language_and_servers();
+operations.client_load = client_load;
+client_newplayer_click();

@@ -1,0 +1,127 @@
+// Loading, layout and ticks of a battle are one mechanism: these tests run it as a whole.
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { operations } from '../battle/operations.ts';
+import { stop_polling } from '../battle/server/polling.ts';
+import { battle } from '../battle/state.ts';
+import { arrive, arrive_all, close_battle, open_battle } from './field_fixture.ts';
+import { getxa } from './geometry.ts';
+import { resize_start, resized_war_scr } from './layout.ts';
+import { scene } from './scene.ts';
+import { field } from './state.ts';
+
+const some_time = (ms = 150) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Ticks that did their work in a while. */
+async function ticks(): Promise<number> {
+  const before = battle.total_frames;
+  await some_time();
+  return battle.total_frames - before;
+}
+
+let alerts: ReturnType<typeof vi.spyOn>;
+
+beforeEach(() => {
+  alerts = vi.spyOn(window, 'alert').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(window, 'fetch').mockReturnValue(new Promise(() => {})); // data files come through `arrive`
+});
+
+afterEach(() => {
+  stop_polling();
+  close_battle();
+  vi.restoreAllMocks();
+});
+
+describe.each([
+  ['canvas', 0],
+  ['WebGL', 1],
+] as const)('with units on %s', (_name, tip) => {
+  beforeEach(() => open_battle(tip));
+
+  test('objects come before the ground is built, and only once', async () => {
+    const applied = vi.spyOn(operations, 'procceed_data');
+    battle.got_data = 'M001...;';
+    scene.ground.init_this_obj();
+    await arrive('background');
+    expect(applied).not.toHaveBeenCalled();
+    await arrive('terrain');
+    expect(applied).toHaveBeenCalledWith('M001...;');
+    expect(scene.ground.inited_ground).toBe(false);
+    await arrive('atlases');
+    expect(scene.ground.inited_ground).toBe(true);
+    const { grid } = scene.ground;
+    scene.ground.init_this_obj();
+    expect(scene.ground.grid).toBe(grid);
+    expect(applied).toHaveBeenCalledTimes(1);
+    expect(alerts).not.toHaveBeenCalled();
+  });
+
+  test('a second battle leaves one canvas in each element and one chain of ticks', async () => {
+    await arrive_all();
+    const intervals = vi.spyOn(window, 'setInterval');
+    const old_ground = scene.ground;
+    close_battle();
+    await open_battle(tip);
+    await arrive_all();
+    old_ground.init_this_obj();
+    expect(document.querySelectorAll('#pole canvas')).toHaveLength(1);
+    expect(document.querySelectorAll('#pole2 canvas')).toHaveLength(1);
+    expect(await ticks()).toBeLessThan(12);
+    expect(intervals.mock.calls.map(([, pause]) => pause)).toEqual([30_000]); // polling; the music's watch goes on
+    expect(battle.f_lcolor).toBe('rgb(51,51,153)');
+  });
+
+  test('the battle goes on after a failure in a layout pass', async () => {
+    operations.hide_windows = () => {
+      throw new Error('no window');
+    };
+    await arrive_all();
+    expect(alerts).toHaveBeenCalledTimes(1);
+    expect(await ticks()).toBeGreaterThan(2);
+    operations.hide_windows = undefined;
+  });
+
+  test('a failing tick is reported, and the next one comes', async () => {
+    await arrive_all();
+    operations.doComs = () => {
+      operations.doComs = undefined;
+      throw new Error('no action');
+    };
+    expect(await ticks()).toBeGreaterThan(2);
+    expect(alerts).toHaveBeenCalledTimes(1);
+    expect(alerts.mock.calls[0][0]).toContain('no action');
+  });
+});
+
+test('three resizes in a row lay the battle out once', async () => {
+  await open_battle(0);
+  await arrive_all();
+  const passes = vi.fn();
+  operations.set_atb_size = passes;
+  battle.stage_width = 0;
+  for (let i = 0; i < 3; i++) {
+    resize_start();
+    await some_time(30);
+  }
+  await some_time(60);
+  expect(passes).not.toHaveBeenCalled();
+  await some_time(60);
+  expect(passes).toHaveBeenCalledTimes(1);
+});
+
+test('a very wide window gets a stage higher than itself and wide margins', async () => {
+  await open_battle(0);
+  await arrive_all();
+  vi.spyOn(window, 'innerWidth', 'get').mockReturnValue(1000);
+  vi.spyOn(window, 'innerHeight', 'get').mockReturnValue(250);
+  vi.spyOn(window, 'devicePixelRatio', 'get').mockReturnValue(2);
+  resized_war_scr(1);
+  resized_war_scr(1); // a pass uses the pixel ratio of the one before
+  expect([battle.stage_width, battle.stage_height, battle.combat_top]).toEqual([2000, 572, 0]);
+  expect(battle.pole_left).toBeCloseTo(595.99, 2);
+  expect([field.kletka_width, field.kletka_height].map((size) => size.toFixed(2))).toEqual([
+    '84.26',
+    '42.18',
+  ]);
+  expect(getxa(5, 4).xc).toBeCloseTo(1000, 6);
+});
