@@ -38,7 +38,7 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
 
   object.setInvis = has('inv') ? full_invisibility : 0;
   if (has('inv')) object.is_enemy = battle.playero <= 0 || getside(object) !== viewer_side();
-  if (has('sum') && !has('ddd') && !traits.bonus) object.summonedc = 1;
+  if (has('sum') && !has('ddd') && !is_bonus(object)) object.summonedc = 1;
   if (has('ato') && owner === battle.playero && !battle.battle_ended) show_fast_battle();
   if (traits.demonic && !battle.spells.demongate) {
     operations.set_spell_data?.('demongate', '', false, 0, 0, false);
@@ -46,6 +46,10 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
   if (has('rag')) operations.setrage?.(obj_index, rage_level(value('rag')!));
   bring_castle(object);
 }
+
+/** Some creature types are bonus objects, others by their ability. */
+export const is_bonus = ({ id, traits }: BattleObject): boolean =>
+  id === 347 || id === 349 || Boolean(traits.bonus);
 
 /** The viewer's side as hypnosis counts it. */
 function viewer_side(): number {

@@ -7,6 +7,7 @@ import { battle } from '../battle/state.ts';
 import { add_obj } from '../engine/figures/add_obj.ts';
 import { effect_value } from '../engine/figures/effects.ts';
 import { scene } from '../field/scene.ts';
+import { is_bonus } from './effect_status.ts';
 import { obj_inited_show } from './obj_inited_show.ts';
 
 export function make_figure(object: BattleObject): void {
@@ -33,12 +34,10 @@ const shadowless = new Set([
   ...['grinchshadani', 'wall1ani', 'wallani', 'wall2ani', 'towerwallani', 'wallgateani'],
 ]);
 
-const is_bonus = ({ id, traits }: BattleObject) => id === 347 || id === 349 || Boolean(traits.bonus);
-
 function set_bonus(object: BattleObject): void {
   const { id, obj_index } = object;
-  const kind = id === 377 ? ((obj_index + battle.warid) % 5) + 1 : (effect_value(object, 'BNb') ?? 0);
-  operations.setBonus?.(object, kind, 'set');
+  const kind = id === 377 ? ((obj_index + battle.warid) % 5) + 1 : effect_value(object, 'BNb');
+  if (kind !== undefined) operations.setBonus?.(object, kind, 'set');
 }
 
 /** A rock looks like one of the terrain's stones: which, and how it lies, follows from battle and cell. */

@@ -85,7 +85,7 @@ function begin_update(object: BattleObject): BattleObject {
 
 function new_object(number: number, text: string): BattleObject {
   const before = battle.obj[number];
-  if (before) remove_figure(before);
+  if (before && !before.cleared) remove_figure(before);
   operations.loadmagic?.(text);
   const object = {
     ...{ obj_index: number, container: battle.war_scr, refresh_it: 0, dead: 0, last_dead: 0 },
