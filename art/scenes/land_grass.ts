@@ -2,12 +2,13 @@
 import type { ArtTask } from '../tools/art_task.ts';
 import type { Colour } from '../tools/colour.ts';
 import type { Layer } from '../tools/painting.ts';
+import { paint_log, paint_stump } from './painting/dead_wood.ts';
 import { paint_fir } from './painting/fir.ts';
 import { paint_leafy_tree, paint_shrub } from './painting/foliage.ts';
 import { type FlowerPatch, paint_flowers, paint_litter, paint_tufts } from './painting/ground_cover.ts';
 import { paint_boulder } from './painting/rock.ts';
 import { terrain_task } from './painting/terrain.ts';
-import { paint_log, paint_stump, paint_tuft } from './painting/undergrowth.ts';
+import { paint_tuft } from './painting/undergrowth.ts';
 
 const FRESH = ['#b3cb6c', '#4d7238'] as const;
 const OAK = ['#86a845', '#2f5a3a'] as const;

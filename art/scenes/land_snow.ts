@@ -1,6 +1,7 @@
 // The scenery of the snow field.
 import type { ArtTask } from '../tools/art_task.ts';
 import type { Layer } from '../tools/painting.ts';
+import { paint_bare_tree, paint_log, paint_stump } from './painting/dead_wood.ts';
 import { paint_fir } from './painting/fir.ts';
 import {
   paint_ice,
@@ -12,7 +13,7 @@ import {
 import { paint_boulder } from './painting/rock.ts';
 import { paint_drift } from './painting/snow.ts';
 import { terrain_task } from './painting/terrain.ts';
-import { paint_bare_tree, paint_log, paint_stump, paint_thorn_shrub } from './painting/undergrowth.ts';
+import { paint_thorn_shrub } from './painting/undergrowth.ts';
 
 const STRAW = ['#e3c884', '#7c6a3c'] as const;
 

@@ -1,11 +1,13 @@
 // Buttons that are pictures: round medallions, and the signs on the two large plates of the main menu.
 import type { Canvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
-import { type Layer, merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
+import { draw_within, type Layer, merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
 import { paint_piece } from '../tools/piece.ts';
 import { reduce } from '../tools/reduce.ts';
 import { ellipse, type Polygon, type SpinePoint, tube } from '../tools/shapes.ts';
-import { enamel, GOLD, paint_hint_arrow, paint_pennant } from './painting/emblems.ts';
+import { enamel, GOLD } from './painting/emblem_materials.ts';
+import { paint_hint_arrow } from './painting/emblems_of_luck.ts';
+import { paint_pennant } from './painting/emblems_of_war.ts';
 import { gear_shape, paint_medallion, raised_sign, SIGNS } from './painting/medallion.ts';
 
 const MEDALLION = 144;
@@ -60,7 +62,7 @@ const PICTURES: Record<string, () => Canvas> = {
   'img/settings.png': () => paint_medallion(MEDALLION, raised_sign([gear_shape(13)], [ellipse(0, 0, 4.4)])),
   'img/create.png': () =>
     paint_sign(128, 128, (layer) =>
-      paint_pennant({ ...layer, transform: [1, 0, 0, 1, -1, 1] }, 43, '#b8222f'),
+      draw_within(layer, [1, 0, 0, 1, -1, 1], () => paint_pennant(layer, 43, '#b8222f')),
     ),
   'img/continue.png': () =>
     paint_sign(128, 128, (layer) =>
@@ -70,13 +72,16 @@ const PICTURES: Record<string, () => Canvas> = {
   'img/error.png': () =>
     paint_medallion(
       256,
-      (layer) => paint_pennant({ ...layer, transform: [0.62, 0, 0, 0.62, 1.5, 0] }, 44, '#c9b48a', true),
+      (layer) =>
+        draw_within(layer, [0.62, 0, 0, 0.62, 1.5, 0], () => paint_pennant(layer, 44, '#c9b48a', true)),
       '#7a1b2a',
     ),
   'i/reg_html/gender_male.png': () => paint_sign(96, 96, (layer) => paint_gender(layer, true)),
   'i/reg_html/gender_female.png': () => paint_sign(96, 96, (layer) => paint_gender(layer, false)),
   'i/combat/greenarrow.png': () =>
-    paint_sign(184, 160, (layer) => paint_hint_arrow({ ...layer, transform: [-1, 0, 0, 1, 25.5, 0] }, 51)),
+    paint_sign(184, 160, (layer) =>
+      draw_within(layer, [-1, 0, 0, 1, 25.5, 0], () => paint_hint_arrow(layer, 51)),
+    ),
 };
 
 export const tasks: ArtTask[] = [

@@ -7,16 +7,9 @@ import { parts_in_stance } from '../tools/figure.ts';
 import type { ModelFacts, PartFacts } from '../tools/model_facts.ts';
 import type { Layer } from '../tools/painting.ts';
 import { make_skeleton_parts, rest_matrices } from '../tools/skeleton_data.ts';
-import {
-  paint_burst,
-  paint_clover,
-  paint_flame,
-  paint_horseshoe,
-  paint_hourglass,
-  paint_mug,
-  paint_pennant,
-  paint_shield,
-} from './painting/emblems.ts';
+import { paint_clover, paint_horseshoe, paint_hourglass, paint_mug } from './painting/emblems_of_luck.ts';
+import { paint_flame } from './painting/emblems_of_state.ts';
+import { paint_burst, paint_pennant, paint_shield } from './painting/emblems_of_war.ts';
 import { make_flipbook_atlas } from './painting/flipbook.ts';
 
 interface Badge {

@@ -4,25 +4,19 @@ import type { ArtTask } from '../tools/art_task.ts';
 import { write_data_file } from '../tools/data_file.ts';
 import { parts_in_stance } from '../tools/figure.ts';
 import type { ModelFacts, PartFacts } from '../tools/model_facts.ts';
-import { draw_on, type Layer } from '../tools/painting.ts';
-import { combine, type Matrix, type Point, place } from '../tools/shapes.ts';
+import { draw_on, draw_within, type Layer } from '../tools/painting.ts';
+import { type Matrix, type Point, place } from '../tools/shapes.ts';
 import { make_skeleton_parts, rest_matrices } from '../tools/skeleton_data.ts';
 import { stroke } from '../tools/strokes.ts';
+import { paint_clover, paint_hint_arrow, paint_horseshoe, paint_mug } from './painting/emblems_of_luck.ts';
 import {
-  paint_arrow,
-  paint_burst,
-  paint_clover,
   paint_drop,
   paint_flame,
   paint_heart,
-  paint_hint_arrow,
-  paint_horseshoe,
-  paint_mug,
-  paint_pennant,
   paint_skull,
   paint_star,
-  paint_sword,
-} from './painting/emblems.ts';
+} from './painting/emblems_of_state.ts';
+import { paint_arrow, paint_burst, paint_pennant, paint_sword } from './painting/emblems_of_war.ts';
 import { POINTERS } from './painting/pointers.ts';
 import { paint_ring } from './painting/rings.ts';
 import { make_sheet_atlas, type SheetPicture } from './painting/sheet_atlas.ts';
@@ -35,7 +29,7 @@ interface SheetPart extends SheetPicture {
 
 const CORNER: Point = [0, 0];
 const at = (where: Matrix, draw: (layer: Layer) => void) => (layer: Layer) =>
-  draw({ ...layer, transform: combine(layer.transform, where) });
+  draw_within(layer, where, () => draw(layer));
 const pointer = (number: number): SheetPart => ({
   ...POINTERS[number],
   name: `cursor${number}`,
@@ -194,18 +188,7 @@ const PARTS: SheetPart[] = [
     scale: [35.72, 33.64],
     draw: (layer) => {
       at(place(8, -7), (burst) => paint_burst(burst, 21))(layer);
-      draw_on(layer, (pen) =>
-        stroke(
-          pen,
-          [
-            [-8, 6],
-            [8, -7],
-            [24, -18],
-          ],
-          4,
-          '#fffbe6',
-        ),
-      );
+      draw_on(layer, (pen) => stroke(pen, '-8,6 8,-7 24,-18', 4, '#fffbe6'));
     },
   },
 ];

@@ -13,8 +13,9 @@ import {
 import type { PieceStyle } from '../../tools/piece.ts';
 import { reduce } from '../../tools/reduce.ts';
 import { type Matrix, place } from '../../tools/shapes.ts';
+import { type ArmWear, arm } from './arms_and_shoulders.ts';
 import { type Person, paint_hair_behind, paint_head } from './head.ts';
-import { type ArmWear, arm, neck } from './wardrobe.ts';
+import { neck } from './wardrobe.ts';
 
 type Paint = (layer: Layer) => void;
 

@@ -1,12 +1,11 @@
-// What heroes wear. They stand upright, turned a little to the right, 180 units high, the feet at y 0. Every piece
-// takes its colours from the hero's people.
-import { boot, boot_top, knee_plate, WORN_LEATHER } from '../../models/shared/boots.ts';
+// What heroes wear on the trunk. They stand upright, turned a little to the right, 180 units high, the feet at y 0.
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
-import { chain_mail, fur, rivet } from '../../tools/motifs.ts';
-import { draw_within, type Layer } from '../../tools/painting.ts';
+import { fur } from '../../tools/motifs.ts';
+import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
-import { outline, type Point, type Polygon, place, tube } from '../../tools/shapes.ts';
-import { fold, type Pen, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { outline, tube } from '../../tools/shapes.ts';
+import { type Pen, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { cloth, hide, plate, skin_of } from './fabrics.ts';
 
 export type Sex = 'man' | 'woman';
 
@@ -20,36 +19,6 @@ const SHAPES = {
     hips: [-18, 18],
   },
 } as const;
-
-const cloth = (colour: Colour, roundness = 8): PieceStyle => ({
-  material: 'cloth',
-  colour,
-  roundness,
-  relief_height: 6,
-  relief_blur: 0.8,
-  lip: { width: 1, opacity: 0.25 },
-});
-export const plate = (colour: Colour, roundness = 8): PieceStyle => ({
-  material: 'metal',
-  colour,
-  roundness,
-  relief_height: 2,
-  lip: { width: 1, opacity: 0.6 },
-});
-export const hide = (colour: Colour, roundness = 6): PieceStyle => ({
-  material: 'leather',
-  colour,
-  roundness,
-  relief_height: 3,
-  lip: WORN_LEATHER,
-});
-export const skin_of = (colour: Colour, roundness = 9): PieceStyle => ({
-  material: 'skin',
-  colour,
-  roundness,
-  relief_height: 7,
-  relief_blur: 0.9,
-});
 
 export function cloak(layer: Layer, colour: Colour, hem: 'even' | 'torn' = 'even') {
   const even = '42,-6,1 28,-2 12,-6 -6,-1 -22,-6 -38,-1 -47,-7,1';
@@ -76,61 +45,6 @@ export function cloak(layer: Layer, colour: Colour, hem: 'even' | 'torn' = 'even
     },
     paint: (pen) => spot(pen, 2, -80, 26, 90, darker(colour, 0.6), 0.85),
   });
-}
-
-const NEAR_THIGH = '-7,-94,22 -10,-71,20 -11,-51,15';
-const NEAR_SHIN = '-11,-53,15 -15,-34,16 -14,-12,10';
-const FAR_THIGH = '9,-94,21 13,-71,19 14,-52,14';
-const FAR_SHIN = '14,-54,14 14,-36,15 12,-16,9.5';
-
-interface LegWear {
-  thigh: PieceStyle;
-  shin: PieceStyle;
-  boots?: Colour;
-  knees?: Colour;
-}
-
-/** Both legs, the far one first and darker. */
-export function legs(layer: Layer, { thigh, shin, boots, knees }: LegWear) {
-  const shade = (style: PieceStyle): PieceStyle => ({
-    ...style,
-    colour: darker(style.colour, 0.28, '#1c2340'),
-  });
-  const creases = (pen: Pen) => {
-    for (const y of [-84, -70, -58]) fold(pen, `-20,${y} -8,${y + 3} 4,${y}`, 2.6);
-    for (const y of [-84, -70, -58]) fold(pen, `4,${y} 14,${y + 3} 24,${y}`, 2.4);
-  };
-  paint_piece(layer, tube(FAR_THIGH), { ...shade(thigh), relief: creases });
-  if (boots) draw_within(layer, place(13, -4, 0, 0.92), () => boot(layer, darker(boots, 0.25, '#1c2340')));
-  paint_piece(layer, tube(FAR_SHIN), shade(shin));
-  if (knees)
-    draw_within(layer, place(14.6, -54, 0, 0.85), () => knee_plate(layer, darker(knees, 0.25, '#1c2340')));
-  paint_piece(layer, tube(NEAR_THIGH), { ...thigh, relief: creases });
-  if (boots) draw_within(layer, place(-14, 1), () => boot(layer, boots));
-  paint_piece(layer, tube(NEAR_SHIN), shin);
-  if (boots && !knees)
-    draw_within(layer, place(-12.6, -45, 0.08), () => boot_top(layer, 19, 10, lighter(boots, 0.14)));
-  if (knees) draw_within(layer, place(-10.6, -53, 0.05), () => knee_plate(layer, knees));
-}
-
-/** Bare feet in sandals. */
-export function sandals(layer: Layer, skin: Colour, straps: Colour) {
-  for (const [x, y, shade] of [
-    [12, -4, 0.25],
-    [-14, 1, 0],
-  ]) {
-    draw_within(layer, place(x, y), () => {
-      const foot = outline('-6,-16 4,-16 7,-10 15,-6.4 23,-3.4 23.6,0,1 -7.6,0,1 -8,-7');
-      paint_piece(layer, foot, { ...skin_of(darker(skin, shade, '#1c2340'), 5), open_at: [[-1, -16, 9]] });
-      paint_piece(layer, outline('-8.6,-0.6,1 24.4,-0.6,1 23,2 -8,2.4'), {
-        ...hide(straps, 1.4),
-        outline: 0.8,
-      });
-      for (const strap of ['-8,-9,2.4 0,-7,2.6 8,-10,2.4', '6,-1,2.4 11,-6,2.6 17,-6,2.4']) {
-        paint_piece(layer, tube(strap, 5), { ...hide(straps, 1.2), outline: 0.6 });
-      }
-    });
-  }
 }
 
 interface SkirtStyle {
@@ -247,95 +161,6 @@ export function tabard(layer: Layer, colour: Colour, trim: Colour, hem = -46) {
   });
 }
 
-export interface ArmWear {
-  upper: PieceStyle;
-  fore: PieceStyle;
-  hand: PieceStyle;
-  /** A wide sleeve that hangs from the wrist. */
-  wide?: Colour;
-  bracer?: PieceStyle;
-}
-
-/** The near arm rests on the belt; the far one holds a weapon that stands at x 40. */
-const ARMS = {
-  near: {
-    upper: '-23,-133,15 -31,-120,14 -34,-107,12.4',
-    fore: '-34,-109,13 -28,-98,12 -18,-92,9',
-    hand: [-16, -91],
-  },
-  far: {
-    upper: '23,-132,14 31,-122,13.4 34,-112,12',
-    fore: '34,-113,12.4 38,-106,11 40,-99,8.6',
-    hand: [40, -98],
-  },
-} as const;
-
-export function arm(layer: Layer, side: 'near' | 'far', sex: Sex, wear: ArmWear) {
-  const { upper, fore } = ARMS[side];
-  const slim = sex === 'woman' ? 0.84 : 1;
-  const limb = (points: string): Polygon =>
-    tube(
-      points.split(' ').map((point) => {
-        const [x, y, width] = point.split(',').map(Number);
-        return [sex === 'woman' ? x * 0.92 + (side === 'far' ? 3.2 : -1) : x, y, width * slim] as const;
-      }),
-    );
-  const bulges = (pen: Pen) => {
-    const [x, y] = upper.split(' ')[1].split(',').map(Number);
-    spot(pen, x - 2, y + 2, 5, 8, RAISED, 0.6, 0.3);
-  };
-  paint_piece(layer, limb(upper), { ...wear.upper, relief: bulges });
-  paint_piece(layer, limb(fore), wear.fore);
-  const [wrist_x, wrist_y] = ARMS[side].hand;
-  if (wear.wide) {
-    const sleeve =
-      side === 'near'
-        ? '-39,-112 -29,-106 -14,-98 -13,-84,1 -24,-70,1 -38,-80 -43,-98'
-        : '29,-117 42,-112 45,-98 43,-74,1 32,-84 27,-100';
-    paint_piece(layer, outline(sleeve), {
-      ...cloth(wear.wide, 6),
-      relief: (pen) => fold(pen, side === 'near' ? '-38,-104 -30,-92 -24,-74' : '34,-112 37,-96 40,-78', 4),
-    });
-  }
-  if (wear.bracer) {
-    const guard = side === 'near' ? '-33,-106,14.5 -27,-98,13.4' : '35,-111,13.4 38.6,-104,12.2';
-    paint_piece(layer, tube(guard, 6, false), { ...wear.bracer, outline: 1 });
-  }
-  return [wrist_x, wrist_y] as Point;
-}
-
-/** Steel, bone, leaves or thorns on the shoulders. */
-export function pauldron(layer: Layer, side: 'near' | 'far', style: PieceStyle, trim: Colour, spikes = 0) {
-  const [x, lean, size] = side === 'near' ? [-24, -0.25, 1] : [23, 0.35, 0.84];
-  draw_within(layer, place(x, -134, lean, size), () => {
-    for (let spike = 0; spike < spikes; spike++) {
-      const at = (spike / Math.max(1, spikes - 1) - 0.5) * 20;
-      paint_piece(layer, outline(`${at - 4},-8,1 ${at * 1.7},-26,1 ${at + 4},-8,1`), {
-        ...style,
-        roundness: 3,
-      });
-    }
-    for (const drop of [9, 4.6]) {
-      paint_piece(
-        layer,
-        outline(`-14,${drop - 4} 0,${drop - 8} 14,${drop - 4} 13,${drop + 3} 0,${drop + 6} -13,${drop + 3}`),
-        { ...style, roundness: 4 },
-      );
-    }
-    paint_piece(layer, outline('-15,2 -13,-9 0,-14.5 13,-9 15,2 0,6'), {
-      ...style,
-      roundness: 11,
-      relief: (pen) => {
-        for (const ridge of [-8, 0, 8])
-          stroke(pen, `${ridge * 0.4},-14 ${ridge},-6 ${ridge * 1.2},4`, 2.4, RAISED, 0.7, [0.2, 0.9]);
-      },
-      paint: (pen) => stroke(pen, '-15,1.4 0,4.6 15,1.4', 2.6, trim, 0.95, [1, 1]),
-    });
-    rivet(layer, -9, 0.8, 1.3, trim);
-    rivet(layer, 9, 0.8, 1.3, trim);
-  });
-}
-
 export function fur_mantle(layer: Layer, colours: Parameters<typeof fur>[2]) {
   paint_piece(layer, outline('-32,-131 -14,-149 16,-149 32,-131 16,-125 -14,-125'), {
     material: 'hair',
@@ -378,5 +203,3 @@ export function scales(layer: Layer, sex: Sex, colour: Colour, pointed: boolean)
     }
   }
 }
-
-export const mail_style = (): PieceStyle => chain_mail(0, -115, 60, 4.2, 0.05);

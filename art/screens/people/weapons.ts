@@ -4,7 +4,7 @@ import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, place, tube } from '../../tools/shapes.ts';
 import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
-import { hide, plate } from './wardrobe.ts';
+import { hide, plate } from './fabrics.ts';
 
 const GROUND = 97;
 const BLADE = '#c6d0de';

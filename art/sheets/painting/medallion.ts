@@ -6,7 +6,7 @@ import { paint_piece } from '../../tools/piece.ts';
 import { reduce } from '../../tools/reduce.ts';
 import { type CurvePoint, ellipse, outline, type Polygon } from '../../tools/shapes.ts';
 import { spot } from '../../tools/strokes.ts';
-import { GOLD } from './emblems.ts';
+import { GOLD } from './emblem_materials.ts';
 
 /** Signs lie in a square of 48 units around the origin. */
 export const SIGNS = {

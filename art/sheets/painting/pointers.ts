@@ -1,24 +1,14 @@
 // The nine pointers of the battle: what a touch of this place would do. The origin is the point that is meant, the
 // thing itself lies to the left of it and below.
-import type { Layer } from '../../tools/painting.ts';
+import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
-import { combine, ellipse, type Matrix, type Point, place, tube } from '../../tools/shapes.ts';
-import {
-  enamel,
-  GOLD,
-  paint_arrow,
-  paint_boot,
-  paint_bow,
-  paint_burst,
-  paint_hint_arrow,
-  paint_star,
-  paint_sword,
-} from './emblems.ts';
+import { ellipse, type Point, place, tube } from '../../tools/shapes.ts';
+import { enamel, GOLD } from './emblem_materials.ts';
+import { paint_hint_arrow } from './emblems_of_luck.ts';
+import { paint_star } from './emblems_of_state.ts';
+import { paint_arrow, paint_boot, paint_bow, paint_burst, paint_sword } from './emblems_of_war.ts';
 
-/** Draws in a space of its own, where x runs from the tip of a weapon down to its hilt. */
-function within(layer: Layer, where: Matrix, draw: (inner: Layer) => void) {
-  draw({ ...layer, transform: combine(layer.transform, where) });
-}
+/** In the space of a weapon x runs from its tip down to the hilt. */
 const DOWN_LEFT = (Math.PI * 3) / 4;
 const weapon = (x: number, y: number, turn = DOWN_LEFT) => place(x, y, turn);
 
@@ -56,37 +46,37 @@ export interface Pointer {
 
 export const POINTERS: Record<number, Pointer> = {
   1: {
-    draw: (layer) => within(layer, place(-14.5, 11.5, 0, 1.12), (inner) => paint_boot(inner)),
+    draw: (layer) => draw_within(layer, place(-14.5, 11.5, 0, 1.12), () => paint_boot(layer)),
     offset: [-41.05, -23],
     size: [59, 63],
   },
   2: {
-    draw: (layer) => within(layer, weapon(-1.2, 1.8), (inner) => paint_sword(inner, 61, 9)),
+    draw: (layer) => draw_within(layer, weapon(-1.2, 1.8), () => paint_sword(layer, 61, 9)),
     offset: [-48.8, 0],
     size: [51, 51],
   },
   3: {
     draw: (layer) =>
-      within(layer, weapon(7.5, -6.5), (inner) => {
-        within(inner, place(17, 0), (bow) => paint_bow(bow, 42));
-        paint_arrow(inner, 56);
+      draw_within(layer, weapon(7.5, -6.5), () => {
+        draw_within(layer, place(17, 0), () => paint_bow(layer, 42));
+        paint_arrow(layer, 56);
       }),
     offset: [-42, -11],
     size: [54, 53],
   },
   4: {
     draw: (layer) => {
-      within(layer, weapon(-20, 17, 2.72), (inner) =>
-        within(inner, place(-14, 0), (tail) => paint_arrow(tail, 44)),
+      draw_within(layer, weapon(-20, 17, 2.72), () =>
+        draw_within(layer, place(-14, 0), () => paint_arrow(layer, 44)),
       );
-      within(layer, weapon(9, 4, 2.5), (inner) => paint_arrow(inner, 27, '#a87444'));
+      draw_within(layer, weapon(9, 4, 2.5), () => paint_arrow(layer, 27, '#a87444'));
     },
     offset: [-52.75, 0],
     size: [66, 43],
   },
   5: {
     draw: (layer) => {
-      within(layer, weapon(2, 5, 2.46), (inner) => paint_sword(inner, 60, 8));
+      draw_within(layer, weapon(2, 5, 2.46), () => paint_sword(layer, 60, 8));
       paint_forbidden(layer, -4, 35, 14);
     },
     offset: [-53.95, 1],
@@ -94,18 +84,12 @@ export const POINTERS: Record<number, Pointer> = {
   },
   6: {
     draw: (layer) => {
-      within(layer, weapon(0, 0), (inner) => {
-        const staff = tube(
-          [
-            [4, 0, 5],
-            [48, 0, 5],
-          ],
-          4,
-        );
-        paint_piece(inner, staff, { material: 'wood', colour: '#7a4f86', roundness: 2.5, outline: 1.5 });
-        paint_piece(inner, ellipse(47, 0, 4), { ...GOLD, roundness: 3 });
+      draw_within(layer, weapon(0, 0), () => {
+        const staff = tube('4,0,5 48,0,5', 4);
+        paint_piece(layer, staff, { material: 'wood', colour: '#7a4f86', roundness: 2.5, outline: 1.5 });
+        paint_piece(layer, ellipse(47, 0, 4), { ...GOLD, roundness: 3 });
       });
-      within(layer, place(-2.9, 2.4), (inner) => paint_star(inner, 10.3, enamel('#ffd84f', 4)));
+      draw_within(layer, place(-2.9, 2.4), () => paint_star(layer, 10.3, enamel('#ffd84f', 4)));
     },
     offset: [-40.25, -9.75],
     size: [50, 50],
@@ -113,23 +97,23 @@ export const POINTERS: Record<number, Pointer> = {
   7: {
     draw: (layer) => {
       paint_return(layer, -19, 32, 15);
-      within(layer, weapon(0, -0.5), (inner) => paint_sword(inner, 68, 9));
+      draw_within(layer, weapon(0, -0.5), () => paint_sword(layer, 68, 9));
     },
     offset: [-54.65, -4],
     size: [59, 59],
   },
   8: {
     draw: (layer) => {
-      within(layer, place(-14, 14), (inner) => paint_burst(inner, 17));
-      within(layer, weapon(-0.4, -1.6), (inner) => paint_sword(inner, 70, 9.5));
+      draw_within(layer, place(-14, 14), () => paint_burst(layer, 17));
+      draw_within(layer, weapon(-0.4, -1.6), () => paint_sword(layer, 70, 9.5));
     },
     offset: [-55.75, -7],
     size: [61, 62],
   },
   9: {
     draw: (layer) => {
-      within(layer, place(-27.5, 29, 0, 0.86), (inner) => paint_boot(inner));
-      within(layer, weapon(-2.5, -8), (inner) => paint_hint_arrow(inner, 22));
+      draw_within(layer, place(-27.5, 29, 0, 0.86), () => paint_boot(layer));
+      draw_within(layer, weapon(-2.5, -8), () => paint_hint_arrow(layer, 22));
     },
     offset: [-49.75, -12],
     size: [51, 63],

@@ -1,0 +1,391 @@
+// The seven creatures of each people that registration shows, by their model names.
+import type { ArmsName } from '../painting/charges.ts';
+import { smaller } from './beasts/beast.ts';
+import { bird } from './beasts/bird.ts';
+import { bull } from './beasts/bull.ts';
+import { camel, elephant, scorpion, tiger } from './beasts/desert_beasts.ts';
+import { dragon, hydra } from './beasts/dragon.ts';
+import { horse } from './beasts/horse.ts';
+import { gold_collar, hound } from './beasts/hound.ts';
+import { tree_face } from './beasts/tree_face.ts';
+import { beast, brute, goblin, horns, type Paint, someone, undead } from './creature_busts.ts';
+import { circlet, crown, fur_hat, helmet, hood, hood_behind, nemes } from './headgear.ts';
+import * as parts from './monster_parts.ts';
+import { skull } from './skull.ts';
+import { cloak, fur_mantle } from './wardrobe.ts';
+
+const LION = { middle: '#a8763e', tips: '#f4ead0', roots: '#5c3a24' };
+
+export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
+  knight: {
+    paesantani: someone(
+      'steppe',
+      'man',
+      { skin: '#e8ab7a', hair: '#b8803c', hair_style: 'mane', beard: undefined },
+      { collar: undefined, shoulders: undefined },
+    ),
+    archerani: someone('elf', 'man', {
+      ears: undefined,
+      hair: '#8a5a30',
+      hair_style: 'none',
+      beard: 'goatee',
+      hat: hood('#2f5fb4', '#dda94a'),
+      hat_behind: hood_behind('#2f5fb4'),
+    }),
+    footmanani: someone('knight', 'man', { hat: helmet('#8d9bb2', '#dda94a') }),
+    griffonani: beast(bird({ feathers: LION, beak: '#e8a838', eye: '#ffb02a', crest: true })),
+    priestani: someone('wizard', 'man', {
+      hair: '#c8c4c0',
+      hat: hood('#f0e8d8', '#dda94a'),
+      hat_behind: hood_behind('#d8ccb4'),
+      hair_style: 'none',
+    }),
+    knightani: someone('knight', 'man', { hair: '#c8883c', hat: helmet('#b8c4d6', '#dda94a', '#b02730') }),
+    angelani: someone(
+      'knight',
+      'woman',
+      { hair: '#f0cf78', hair_style: 'flowing', hat_behind: parts.halo('#ffe9a6') },
+      { behind: parts.feathered_wings('#e4ebf5', '#ffffff') },
+    ),
+  },
+  necromancer: {
+    sceletonani: someone('necromancer', 'man', undead()),
+    zombieani: someone(
+      'barbarian',
+      'man',
+      {
+        skin: '#a5b183',
+        hair: '#3c3830',
+        hair_style: 'mane',
+        beard: undefined,
+        glowing_eyes: '#e8f0a0',
+        face: { gaunt: 1, red: '#6c4a60', stubble: '#7a8a5a' },
+      },
+      { ...brute('#a5b183'), build: undefined },
+    ),
+    ghostani: someone('necromancer', 'woman', {
+      ...undead('#cfe8ee'),
+      hat: parts.with_parts(skull('#a8f4ff', '#cfe8ee'), hood('#8fb4c4', '#cfeaf2')),
+      hat_behind: hood_behind('#6a90a4'),
+    }),
+    vampireani: someone(
+      'necromancer',
+      'man',
+      { hair: '#1c1620', hair_style: 'cropped', beard: undefined, glowing_eyes: '#ff3a3a', hat: parts.fangs },
+      { behind: (layer) => cloak(layer, '#8a1424') },
+    ),
+    lichani: someone('necromancer', 'man', {
+      ...undead(),
+      hat: parts.with_parts(skull('#6dffb0'), crown('#dda94a', '#2f9d72')),
+    }),
+    wightani: someone('necromancer', 'man', {
+      ...undead('#b8b4a4'),
+      hat: parts.with_parts(skull('#7fd0ff', '#b8b4a4'), helmet('#5a6070', '#7d5a48')),
+    }),
+    bonedragonani: beast(
+      dragon({
+        scales: '#e0d2ac',
+        belly: '#b8a070',
+        horns: '#cfc09a',
+        eye: '#6dffb0',
+        material: 'bone',
+      }),
+    ),
+  },
+  wizard: {
+    gremlinani: someone(
+      'wizard',
+      'man',
+      { ...goblin('#5fa0a8'), hat: parts.large_ear('#5fa0a8') },
+      { collar: undefined },
+    ),
+    gargolyani: someone(
+      'demon',
+      'man',
+      {
+        skin: '#8a8e9c',
+        hair_style: 'none',
+        beard: undefined,
+        glowing_eyes: '#a8e8ff',
+        ...horns('#6a6e7c'),
+        face: { red_strength: 0, gaunt: 0.6, stubble: '#5a5e6c' },
+      },
+      brute('#8a8e9c'),
+    ),
+    golemani: someone('knight', 'man', {
+      skin: '#9aa6b8',
+      hair_style: 'none',
+      beard: undefined,
+      glowing_eyes: '#a8e8ff',
+      face: { red_strength: 0, stubble: '#5a6478', lines: ['#2a3040', '#1e2230', '#4a5468'] },
+    }),
+    mageani: someone('wizard', 'man', {
+      hair: '#5a3a24',
+      hair_style: 'mane',
+      beard: 'trimmed',
+      hat: parts.pointed_hat('#6a3cb4', '#e9b84a'),
+    }),
+    djinnani: someone(
+      'pharaoh',
+      'man',
+      {
+        skin: '#4a8ad0',
+        hair: '#1c1c34',
+        hair_style: 'crest',
+        beard: 'goatee',
+        hat: circlet('#e9b84a', '#a8e8ff'),
+        face: { red: '#3a4ab0', stubble: '#3a70b0' },
+      },
+      { ...brute('#4a8ad0'), build: undefined },
+    ),
+    rakshasaani: beast(tiger('#e8913a', '#2a1a1c', () => {})),
+    colossusani: someone('pharaoh', 'man', {
+      skin: '#d8a850',
+      hair_style: 'none',
+      glowing_eyes: '#a8e8ff',
+      hat: helmet('#e9b84a', '#6a3cb4', '#6a3cb4'),
+      face: { red_strength: 0.05, stubble: '#a87830' },
+    }),
+  },
+  elf: {
+    ppani: someone(
+      'elf',
+      'woman',
+      { hair: '#f2a8c8', hair_style: 'flowing' },
+      { behind: parts.fairy_wings('#b8f0d8'), shoulders: undefined },
+    ),
+    dancerani: someone(
+      'elf',
+      'woman',
+      { hair: '#e2c070', hair_style: 'flowing', hat: circlet('#c9a24a', '#b02730') },
+      { shoulders: undefined },
+    ),
+    elfani: someone('elf', 'man', {
+      hat: hood('#2f8f50', '#e8dca0'),
+      hat_behind: hood_behind('#1f6a3a'),
+      hair_style: 'none',
+    }),
+    dd_ani: someone(
+      'elf',
+      'man',
+      { hair: '#c8c4b0', beard: 'long', hair_style: 'mane', hat: parts.antlers('#8a6238') },
+      { collar: (layer) => fur_mantle(layer, { middle: '#5f8a3c', tips: '#b8d070', roots: '#23422c' }) },
+    ),
+    unicornani: beast(smaller(horse({ coat: '#f2eee8', mane: '#d8b8e0', eye: '#5a80c8', horn: '#f0cf78' }))),
+    entani: beast(tree_face('#7a5a3c', '#5f9a3c', '#d8ff8a')),
+    greendragonani: beast(dragon({ scales: '#4c9a4a', belly: '#d8c878', horns: '#d8c8a0', eye: '#ffd24a' })),
+  },
+  barbarian: {
+    goblinani: someone('barbarian', 'man', { ...goblin('#8fae4a'), hat: parts.large_ear('#8fae4a') }),
+    wolfriderani: beast(
+      hound({ coat: '#7a7684', muzzle: '#c8c4cc', eye: '#ffd24a', tall_ears: false, teeth: true }),
+    ),
+    orcani: someone('barbarian', 'man', {
+      ...goblin('#7f9a5a'),
+      hair_style: 'crest',
+      ears: 'pointed',
+      hat: parts.tusks,
+    }),
+    ogreani: someone(
+      'barbarian',
+      'man',
+      { ...goblin('#c89a68'), face: { gaunt: 0, stubble: '#8a6a4a', eye_height: 4 }, hat: parts.tusks },
+      brute('#c89a68'),
+    ),
+    rocani: beast(
+      bird({
+        feathers: { middle: '#5a6a9a', tips: '#b8d4f4', roots: '#2c3358' },
+        beak: '#d8b060',
+        eye: '#7fd0ff',
+      }),
+    ),
+    cyclopani: someone(
+      'barbarian',
+      'man',
+      {
+        hair_style: 'none',
+        beard: 'trimmed',
+        face: { without: ['eyes', 'brows'] },
+        hat: parts.single_eye('#d08e5e', '#5aa0d0'),
+      },
+      brute('#d08e5e'),
+    ),
+    behemothani: beast(
+      bull({
+        coat: { middle: '#8a7a70', tips: '#d8ccbc', roots: '#40343a' },
+        muzzle: '#6a5a5c',
+        horns: '#e3d6b0',
+        eye: '#ffb03a',
+        tusks: true,
+      }),
+    ),
+  },
+  dark_elf: {
+    scoutani: someone('dark_elf', 'man', {
+      hair_style: 'none',
+      hat: hood('#4a2a5c', '#9a1f63'),
+      hat_behind: hood_behind('#2a1f3e'),
+    }),
+    maidenani: someone('dark_elf', 'woman', { hair_style: 'braided' }),
+    minotaurani: beast(
+      bull({
+        coat: { middle: '#7a4a34', tips: '#b07a50', roots: '#3a2220' },
+        muzzle: '#b08070',
+        horns: '#e3d6b0',
+        eye: '#ff6a3a',
+        ring: '#e0ae4c',
+      }),
+    ),
+    lizardriderani: someone('dark_elf', 'man', { hat: helmet('#6a5a84', '#b9c0d6', '#9a1f63') }),
+    hydraani: beast(hydra({ scales: '#5a6a9a', belly: '#c8a8c0', horns: '#d8d0e0', eye: '#ff6ad4' })),
+    witchani: someone(
+      'dark_elf',
+      'woman',
+      { hair: '#c83a8a', hat: parts.pointed_hat('#2a1f3e', '#9a1f63') },
+      { shoulders: undefined },
+    ),
+    shadowdragonani: beast(
+      dragon({
+        scales: '#3c3050',
+        belly: '#8a4a8c',
+        horns: '#a8a0c0',
+        eye: '#ff6ad4',
+        breath: '#c83ad0',
+      }),
+    ),
+  },
+  demon: {
+    impani: someone(
+      'demon',
+      'man',
+      {
+        skin: '#e0603a',
+        hair_style: 'none',
+        beard: undefined,
+        ears: undefined,
+        ...horns('#5a4640'),
+        hat: parts.with_parts(horns('#5a4640').hat, parts.large_ear('#e0603a')),
+      },
+      { shoulders: undefined },
+    ),
+    hdemonani: someone('demon', 'man', { ...horns('#e3d6b0'), hair_style: 'none', beard: undefined }),
+    demondogani: beast(hound({ coat: '#7a3028', muzzle: '#c86a3a', eye: '#ffd24a', teeth: true })),
+    succubani: someone('demon', 'woman', { skin: '#e8a48c', hair: '#8a1c2c', ...horns('#3a2428') }),
+    nightmareani: beast(smaller(horse({ coat: '#3a2a34', mane: '#ff8a2a', eye: '#ffd24a', burns: true }))),
+    pitfiend_ani: someone(
+      'demon',
+      'man',
+      {
+        skin: '#8a2420',
+        hair_style: 'none',
+        beard: undefined,
+        ...horns('#2c1c22'),
+        hat: parts.with_parts(horns('#2c1c22').hat, parts.tusks),
+      },
+      brute('#8a2420'),
+    ),
+    devilani: someone('demon', 'man', {
+      skin: '#a81c24',
+      hair_style: 'cropped',
+      beard: 'goatee',
+      hat: parts.with_parts(crown('#dda94a', '#ffc040'), horns('#1c1218').hat),
+    }),
+  },
+  dwarf: {
+    defenderani: someone('dwarf', 'man', { hair: '#8a5a30', hat: helmet('#a4afbf', '#1b7f8c') }),
+    spearwielderani: someone('dwarf', 'man', {
+      hair: '#e0b050',
+      beard: 'trimmed',
+      hat: helmet('#b8803c', '#a4afbf'),
+    }),
+    bearriderani: someone(
+      'dwarf',
+      'man',
+      { hair: '#5a3420', hair_style: 'mane', hat: fur_hat('#b8622c', '#e0b050') },
+      { collar: (layer) => fur_mantle(layer, { middle: '#6b4a34', tips: '#a8805c', roots: '#2c1c18' }) },
+    ),
+    brawlerani: someone(
+      'dwarf',
+      'man',
+      { hair: '#d8501c', hair_style: 'crest' },
+      { ...brute('#e2a074'), build: { width: 1.2, height: 0.74, head: 1.12 } },
+    ),
+    runepriestani: someone('dwarf', 'man', {
+      hair: '#e8e4dc',
+      beard: 'long',
+      hair_style: 'mane',
+      hat: circlet('#e0b050', '#7ff0e0'),
+    }),
+    thaneani: someone('dwarf', 'man', { hair: '#a84a1c', hat: crown('#e0b050', '#1b7f8c') }),
+    firedragonani: beast(
+      dragon({
+        scales: '#c8482c',
+        belly: '#f0b04a',
+        horns: '#4a3a38',
+        eye: '#fff0a8',
+        breath: '#ffa02a',
+      }),
+    ),
+  },
+  steppe: {
+    goblinusani: someone(
+      'steppe',
+      'man',
+      {
+        ...goblin('#a8a83c'),
+        hat: parts.with_parts(parts.large_ear('#a8a83c'), fur_hat('#8a5a2c', '#c4873a')),
+      },
+      { shoulders: undefined },
+    ),
+    fcentaurani: someone(
+      'steppe',
+      'woman',
+      { hair: '#8a3c1c', hair_style: 'flowing', hat: circlet('#c4873a', '#b8402c') },
+      { collar: undefined },
+    ),
+    warriorani: someone('steppe', 'man', {
+      hair_style: 'mane',
+      beard: 'trimmed',
+      hat: helmet('#b8803c', '#b8402c', '#241a1c'),
+    }),
+    shamanessani: someone('steppe', 'woman', {
+      hair: '#d8d0c8',
+      hair_style: 'flowing',
+      hat: parts.antlers('#d8c8a0'),
+    }),
+    slayerani: someone('steppe', 'man', { hair_style: 'crest' }, { ...brute('#d29a64'), build: undefined }),
+    wyvernani: beast(dragon({ scales: '#c8983a', belly: '#f0e0a8', horns: '#6a4a34', eye: '#e84a2a' })),
+    cyclopusani: someone(
+      'steppe',
+      'man',
+      {
+        skin: '#b8945a',
+        hair_style: 'crest',
+        beard: undefined,
+        face: { without: ['eyes', 'brows'] },
+        hat: parts.with_parts(parts.single_eye('#b8945a', '#d8a02a'), parts.tusks),
+      },
+      brute('#b8945a'),
+    ),
+  },
+  pharaoh: {
+    scorpani: beast(scorpion('#8a4a2c', '#d8b03a')),
+    duneraiderani: someone('pharaoh', 'man', { hat: parts.veil('#c8a468') }, { collar: undefined }),
+    shakalani: beast(hound({ coat: '#a8743c', muzzle: '#5a3a2c', eye: '#f0c04a', tall_ears: true })),
+    dromadani: beast(camel({ middle: '#c89a62', tips: '#ecd0a0', roots: '#7a5430' }, '#1f5f9a', '#f0c04a')),
+    zhricaani: someone('pharaoh', 'woman', {
+      hat: nemes('#efe2bd', '#1f5f9a', '#f0c04a'),
+      hair_style: 'none',
+    }),
+    slonani: beast(elephant('#8a8a96', '#1f5f9a', '#f0c04a')),
+    anubisani: beast(
+      hound({
+        coat: '#2c2630',
+        muzzle: '#4a4250',
+        eye: '#7ff0e0',
+        tall_ears: true,
+        wears: gold_collar('#f0c04a', '#1f5f9a'),
+      }),
+    ),
+  },
+};

@@ -1,0 +1,40 @@
+// How the heroes' cloth, steel, leather and skin take the light.
+import { WORN_LEATHER } from '../../models/shared/boots.ts';
+import type { Colour } from '../../tools/colour.ts';
+import { chain_mail } from '../../tools/motifs.ts';
+import type { PieceStyle } from '../../tools/piece.ts';
+
+export const cloth = (colour: Colour, roundness = 8): PieceStyle => ({
+  material: 'cloth',
+  colour,
+  roundness,
+  relief_height: 6,
+  relief_blur: 0.8,
+  lip: { width: 1, opacity: 0.25 },
+});
+
+export const plate = (colour: Colour, roundness = 8): PieceStyle => ({
+  material: 'metal',
+  colour,
+  roundness,
+  relief_height: 2,
+  lip: { width: 1, opacity: 0.6 },
+});
+
+export const hide = (colour: Colour, roundness = 6): PieceStyle => ({
+  material: 'leather',
+  colour,
+  roundness,
+  relief_height: 3,
+  lip: WORN_LEATHER,
+});
+
+export const skin_of = (colour: Colour, roundness = 9): PieceStyle => ({
+  material: 'skin',
+  colour,
+  roundness,
+  relief_height: 7,
+  relief_blur: 0.9,
+});
+
+export const mail_style = (): PieceStyle => chain_mail(0, -115, 60, 4.2, 0.05);
