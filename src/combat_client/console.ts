@@ -4,12 +4,7 @@
 type Holder = Record<string, unknown>;
 
 const modules = import.meta.glob<Holder>(
-  [
-    '../{battle,engine,field,battle_objects,turn_order,forecast,playback,magic,spellbook,input,interface}/**/*.ts',
-    './*.ts',
-    '!./console.ts',
-    '!../**/*.test.ts',
-  ],
+  ['../**/*.ts', '!../{client,device,battle_page_dev}/**', '!../**/*.test.ts', '!./console.ts'],
   { eager: true },
 );
 
