@@ -23,7 +23,7 @@ const CORNFLOWER: Kind = ['#5f7fdc', '#2c2f78'];
 const CLOVER: Kind = ['#d592c0', '#8a4a86'];
 
 const flowers = (width: number, depth: number, count: number, seed: number, ...kinds: Kind[]) => ({
-  draw: (layer: Layer) => paint_flowers(layer, { width, depth, count, size: 8, kinds }, seed),
+  draw: (layer: Layer) => paint_flowers(layer, { width, depth, count, size: 7, kinds }, seed),
 });
 const boulder = (width: number, height: number, seed: number) => ({
   draw: (layer: Layer) => paint_boulder(layer, width, height, seed, { cover: 'moss', colour: '#8a8f86' }),
@@ -77,7 +77,7 @@ export const tasks: ArtTask[] = [
       flower6: flowers(150, 64, 26, 7, CORNFLOWER, DAISY),
       flower5: { draw: (layer) => paint_tufts(layer, 140, 56, 9, 18, 4, FRESH) },
       flower4: {
-        ...flowers(490, 180, 110, 2, DAISY, BUTTERCUP),
+        ...flowers(480, 176, 34, 2, DAISY, BUTTERCUP),
         at: [0, 0],
         offset: [-203.3, -86],
         size: [531, 221],

@@ -13,7 +13,8 @@ import { paint_ground } from './painting/rolling_ground.ts';
 import { paint_belt } from './painting/woods.ts';
 
 const SIDE = 2048;
-const HORIZON = 58;
+/** High up: the battle plants trees of its own from row 40 on, and they need ground to stand on. */
+const HORIZON = 46;
 const MIST = '#cedec4';
 
 function paint_sky(pen: Pen) {
@@ -48,8 +49,8 @@ function paint_land() {
   const pen = canvas.getContext('2d');
   paint_sky(pen);
   const woods = { lit: '#7f9f5c', shaded: '#2f5560', haze: '#c6dbd8' };
-  paint_hills(pen, { ...woods, foot: 66, height: 50, spread: 420, seed: 3, grain: 5, haze_share: 0.52 });
-  paint_hills(pen, { ...woods, foot: 70, height: 32, spread: 300, seed: 8, grain: 7, haze_share: 0.28 });
+  paint_hills(pen, { ...woods, foot: 54, height: 42, spread: 420, seed: 3, grain: 5, haze_share: 0.52 });
+  paint_hills(pen, { ...woods, foot: 58, height: 26, spread: 300, seed: 8, grain: 7, haze_share: 0.28 });
   paint_ground(pen, HORIZON, {
     tones: ['#4c6b3c', '#5d7f44', '#71954c', '#86a857', '#a0ba68', '#bfd080'],
     haze: '#b9cc9a',
@@ -85,7 +86,7 @@ function paint_land() {
   const middle = { haze: '#86a98c', haze_share: 0.26, stray: 10, gaps: 0.32, seed: 12 };
   paint_belt(pen, trees, { ...middle, places: 90, row: HORIZON + 25, height: 52 });
   const near = { haze: '#5f8a62', haze_share: 0.04, stray: 34, gaps: 0.5, seed: 33, shadow: '#2c4a3c' };
-  paint_belt(pen, [...trees, ...shrubs], { ...near, places: 86, row: HORIZON + 55, height: 90 });
+  paint_belt(pen, [...trees, ...shrubs], { ...near, places: 86, row: HORIZON + 60, height: 90 });
   paint_daylight(pen, 'rgba(255,226,150,.55)', 'rgba(255,240,190,.12)', 'rgba(30,70,110,.35)');
   return canvas;
 }

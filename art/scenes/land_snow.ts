@@ -41,7 +41,7 @@ export const tasks: ArtTask[] = [
         offset: [-124.35, -64.7],
         size: [326, 179],
         transform: [1, 0, 0, 1, 38, 24],
-        draw: (layer) => paint_ice(layer, 300, 160, 2),
+        draw: (layer) => paint_ripples(layer, 300, 150, 5),
       },
       flower8: tufts(150, 54, 8, 18, 4),
       flower7: tufts(70, 26, 4, 17, 11),
@@ -49,7 +49,7 @@ export const tasks: ArtTask[] = [
       flower5: { draw: (layer) => paint_litter(layer, 70, 30, 8, true) },
       flower4: { draw: (layer) => paint_tracks(layer, 230, 90) },
       flower3: { draw: (layer) => paint_ripples(layer, 260, 84, 3) },
-      flower2: { draw: (layer) => paint_ripples(layer, 150, 60, 9) },
+      flower2: { draw: (layer) => paint_ice(layer, 104, 42, 9) },
       flower0: tufts(30, 12, 2, 20, 21),
     },
     stones: {

@@ -12,7 +12,8 @@ import { paint_ground, size_at_row } from './painting/rolling_ground.ts';
 import { paint_belt } from './painting/woods.ts';
 
 const SIDE = 2048;
-const HORIZON = 58;
+/** High up: the battle plants trees of its own from row 40 on, and they need ground to stand on. */
+const HORIZON = 46;
 const MIST = '#e2e9f4';
 const HAZE = '#dee5f1';
 
@@ -57,8 +58,8 @@ function paint_land() {
   const pen = canvas.getContext('2d');
   const rock = { lit: '#f6f0ee', shaded: '#7a96c8', haze: HAZE };
   paint_sky(pen);
-  paint_mountains(pen, { ...rock, foot: 66, height: 72, spread: 230, seed: 4, haze_share: 0.6 });
-  paint_mountains(pen, { ...rock, foot: 70, height: 36, spread: 150, seed: 9, haze_share: 0.6 });
+  paint_mountains(pen, { ...rock, foot: 54, height: 60, spread: 230, seed: 4, haze_share: 0.6 });
+  paint_mountains(pen, { ...rock, foot: 58, height: 30, spread: 150, seed: 9, haze_share: 0.6 });
   paint_ground(pen, HORIZON, {
     tones: ['#96b0db', '#b6cbea', '#d4e1f3', '#e7eff9', '#f6f8fb', '#fffaf2'],
     haze: '#d6e2f2',
@@ -77,7 +78,7 @@ function paint_land() {
   paint_belt(pen, firs, { ...middle, places: 104, row: HORIZON + 24, height: 56 });
   paint_mist(pen, HORIZON - 18, HORIZON + 44, MIST, 0.5);
   const near = { haze: '#6f8fba', haze_share: 0.1, stray: 24, gaps: 0.43, seed: 21, shadow: '#5878b4' };
-  paint_belt(pen, firs, { ...near, places: 84, row: HORIZON + 54, height: 92 });
+  paint_belt(pen, firs, { ...near, places: 84, row: HORIZON + 58, height: 90 });
   paint_daylight(pen, 'rgba(255,228,180,.5)', 'rgba(255,255,255,.12)', 'rgba(90,110,180,.3)');
   return canvas;
 }

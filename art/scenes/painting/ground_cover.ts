@@ -170,8 +170,8 @@ export function paint_ripples(layer: Layer, width: number, depth: number, seed: 
         [x + half * 0.4, y + 2 + drop],
         [x + half, y - 2 + drop],
       ];
-      stroke(pen, line(2.6), 5, '#9db6de', 0.75);
-      stroke(pen, line(-1), 4, '#ffffff', 0.95);
+      stroke(pen, line(2.6), 5, '#9db6de', 0.5);
+      stroke(pen, line(-1), 4, '#ffffff', 0.7);
     }
   });
 }
