@@ -152,6 +152,19 @@ test('before the battle the slots say how many there are', () => {
   expect(apply({ obj_index: 2, id: 5, count: 9 }, 3)).toMatchObject({ obj_index: 3, nownumber: 6 });
 });
 
+test('objects bring the castle: its look by faction, its moat in column 8', () => {
+  for (const name of ['r_zamok', 'doroga', 'rov']) {
+    statix[name] = {} as never;
+    image_obj[name] = { link: name, loaded: false, numTries: 0, objs: [] };
+  }
+  apply({ effects: 'dor0 zam2 rov1' });
+  const { doroga_im, zamok_im, rov_im } = scene.ground;
+  expect([doroga_im, zamok_im, rov_im].map((entry) => entry?.link)).toEqual(['doroga', 'r_zamok', 'rov']);
+  expect(battle).toMatchObject({ iscastle: 1, hide_castle_doroga: true, isgrounds: 7 });
+  expect(battle.grounds.filter(Boolean).length).toBe(battle.defyn);
+  expect(battle.grounds[battle.defxn + 8]).toBe(7);
+});
+
 test('what stands on several cells blocks them', () => {
   apply({ x: 12, y: 12, abilities: 'bigx2|' });
   expect(battle.iswalls).toBe(true);
