@@ -6,7 +6,8 @@ import type { ArmsName } from './painting/charges.ts';
 import { lettering_font, paint_lettering } from './painting/lettering.ts';
 import { paint_arms } from './painting/shield.ts';
 
-const FAN = 'i/mobile_index/fan.png';
+const FAN = 'i/mobile_index/fan.webp';
+const ICON = 'img/icon.png';
 const FAN_WIDTH = 1140;
 const FAN_HEIGHT = 795;
 /** From left to right, so that neighbours differ in colour. */
@@ -89,6 +90,12 @@ export const tasks: ArtTask[] = [
     name: 'fan_of_banners',
     outputs: [FAN],
     stage: 'first',
-    make: async () => ({ [FAN]: paint_fan().toBuffer('image/png') }),
+    make: async () => ({ [FAN]: paint_fan().toBuffer('image/webp', 88) }),
+  },
+  {
+    name: 'page_icon',
+    outputs: [ICON],
+    stage: 'first',
+    make: async () => ({ [ICON]: paint_disc(96).toBuffer('image/png') }),
   },
 ];

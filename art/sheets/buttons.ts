@@ -57,6 +57,10 @@ const PLAY: Polygon = [
 ];
 
 const PICTURES: Record<string, () => Canvas> = {
+  // without a sign: the pages lay their own on them
+  'img/medal.png': () => paint_medallion(MEDALLION),
+  'img/medal_jade.png': () => paint_medallion(MEDALLION, undefined, '#2f9a57'),
+  'img/medal_ruby.png': () => paint_medallion(MEDALLION, undefined, '#b8222f'),
   'i/combat/btn_backward.png': () => paint_medallion(MEDALLION, raised_sign(SIGNS.back)),
   'img/close.png': () => paint_medallion(MEDALLION, raised_sign(SIGNS.close)),
   'img/settings.png': () => paint_medallion(MEDALLION, raised_sign([gear_shape(13)], [ellipse(0, 0, 4.4)])),

@@ -62,7 +62,7 @@ const disc = (radius: number) => outline(ellipse(0, 0, radius).filter((_, index)
 
 export function paint_medallion(
   pixels: number,
-  draw_sign: (layer: Layer) => void,
+  draw_sign?: (layer: Layer) => void,
   enamel = '#2c4684',
 ): Canvas {
   const painting = new_painting(-24, -24, 24, 24, 12);
@@ -89,7 +89,7 @@ export function paint_medallion(
       outline_colour: '#1b0c05',
       shadow: 0.6,
     });
-    draw_sign(layer);
+    draw_sign?.(layer);
   });
   return reduce(merge_layers(painting), pixels, pixels);
 }
