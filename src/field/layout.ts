@@ -39,7 +39,7 @@ let resize_cnt = 0;
 
 /** Lays the battle out when the window has come to rest. */
 export function resize_start(): void {
-  if (!battle.war_scr || !battle.btype) return;
+  if (!battle.war_scr) return;
   const count = ++resize_cnt;
   updateChat();
   setTimeout(() => {

@@ -1,4 +1,5 @@
 // Two texts above the field: the status line and, below it, the warning line.
+import { hide_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
@@ -20,8 +21,9 @@ const style: TextOptions = {
   dropShadowAngle: 0,
 };
 
-/** Makes both texts, empty. */
+/** Makes both texts, empty. The page's countdown shows with the first second of the new battle. */
 export function init_interface(): void {
+  hide_button('timer');
   scene.wtext = Make_Text('', style);
   scene.warn_text = Make_Text('', style);
   Make_addChild(scene.infos, scene.wtext);
