@@ -9,6 +9,7 @@ import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { init_filters } from '../battle_objects/tints.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
 import { init_this_obj } from '../field/build_ground.ts';
+import { show_cell_shades } from '../field/cell_marks.ts';
 import { getxa } from '../field/geometry.ts';
 import { remove_stages } from '../field/init_pole.ts';
 import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
@@ -31,6 +32,7 @@ const brought: Operations = {
   hide_mini_info,
   check_drawings,
   hide_forecast,
+  hide_active_shadow: () => show_cell_shades(false),
   remove_stages,
   init_this_obj: () => init_this_obj(scene.ground),
 
