@@ -8,8 +8,8 @@ import { add_image } from '../engine/figures/figure_files.ts';
 import { statix } from '../engine/resources/animation_data.ts';
 import { loadScript_obj } from '../engine/resources/load_data_files.ts';
 import { set_pole_data } from '../field/geometry.ts';
-import type { Ground } from '../field/ground.ts';
-import { resized_war_scr } from '../field/layout.ts';
+import type { Ground } from '../field/ground/ground.ts';
+import { resized_war_scr } from '../field/layout/layout.ts';
 import { scene } from '../field/scene.ts';
 
 type GroundPicture = keyof Ground & `${string}_im`;

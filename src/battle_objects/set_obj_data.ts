@@ -9,7 +9,7 @@ import { def_pos } from '../engine/figures/def_pos.ts';
 import { effect_value } from '../engine/figures/effects.ts';
 import { complete_figure } from '../engine/figures/new_figure.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
-import { wall_kind } from '../field/wall_shapes.ts';
+import { wall_kind } from '../field/ground/wall_shapes.ts';
 import { count_armies_beside, side_of } from './army_sides.ts';
 import { set_number } from './count_label.ts';
 import { apply_effects } from './effect_status.ts';

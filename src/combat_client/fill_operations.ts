@@ -8,14 +8,14 @@ import { check_animation, check_initialized } from '../battle_objects/readiness.
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { init_filters } from '../battle_objects/tints.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
-import { init_this_obj } from '../field/build_ground.ts';
 import { show_cell_shades } from '../field/cell_marks.ts';
 import { getxa } from '../field/geometry.ts';
+import { init_this_obj } from '../field/ground/build_ground.ts';
 import { remove_stages } from '../field/init_pole.ts';
 import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
-import { check_drawings } from '../field/pointer_pump.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
+import { check_drawings } from '../field/ticks/pointer_pump.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { show_pole } from './show_pole.ts';
 

@@ -17,9 +17,9 @@ import { Make_App, set_Stage_Height, set_Stage_Width, stage } from '../engine/dr
 import { check_benchmark } from '../engine/renderer_race/check_benchmark.ts';
 import { start_benchmark } from '../engine/renderer_race/race.ts';
 import { make_ticker } from '../engine/renderers/ticker.ts';
-import { on_display_frame } from '../field/frame_loop.ts';
 import { get_scr_left_right, set_pole_data } from '../field/geometry.ts';
 import { init_pole } from '../field/init_pole.ts';
+import { on_display_frame } from '../field/ticks/frame_loop.ts';
 import { listen_to_field } from './field_events.ts';
 import { bind_to_stage } from './stage_operations.ts';
 

@@ -5,7 +5,7 @@ import { stop_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
 import { arrive, arrive_all, close_battle, open_battle } from './field_fixture.ts';
 import { getxa } from './geometry.ts';
-import { resize_start, resized_war_scr } from './layout.ts';
+import { resize_start, resized_war_scr } from './layout/layout.ts';
 import { scene } from './scene.ts';
 import { field } from './state.ts';
 

@@ -7,10 +7,10 @@ import { Make_App, set_Stage_Height, set_Stage_Width } from '../engine/draw/stag
 import { make_ticker } from '../engine/renderers/ticker.ts';
 import { razmetka, type Skeleton, statix } from '../engine/resources/animation_data.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
-import { on_display_frame } from './frame_loop.ts';
 import { getxa, set_pole_data } from './geometry.ts';
 import { init_pole, remove_stages } from './init_pole.ts';
 import { scene } from './scene.ts';
+import { on_display_frame } from './ticks/frame_loop.ts';
 
 const sprite_names = [
   ...['csword', 'uron', 'hintarrow', 'ring1', 'ring2'],

@@ -7,14 +7,14 @@ import { Make_Layer, Make_Sprite } from '../engine/draw/make_nodes.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
 import { Make_addChild, Make_addChildAt, Make_setZIndex } from '../engine/draw/node_tree.ts';
 import { get_stage_height, get_stage_width, Remove_App, stage } from '../engine/draw/stages.ts';
-import { init_this_obj } from './build_ground.ts';
 import { add_to_depth_order } from './depth_order.ts';
-import { timer_show_army } from './frame_loop.ts';
-import type { Ground } from './ground.ts';
-import { request_ground_files } from './ground_files.ts';
+import { init_this_obj } from './ground/build_ground.ts';
+import type { Ground } from './ground/ground.ts';
+import { request_ground_files } from './ground/ground_files.ts';
 import { scene } from './scene.ts';
 import { field } from './state.ts';
 import { init_interface } from './status_texts.ts';
+import { timer_show_army } from './ticks/frame_loop.ts';
 
 const texts_depth = 100_000;
 

@@ -3,9 +3,9 @@
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import type { CellMarks } from './cell_marks.ts';
 import type { DepthEntry } from './depth_order.ts';
-import type { Ground } from './ground.ts';
+import type { Ground } from './ground/ground.ts';
+import type { WallRow } from './ground/siege_walls.ts';
 import type { InterfaceSprites } from './interface_sprites.ts';
-import type { WallRow } from './siege_walls.ts';
 
 export interface Scene {
   subpath: string; // picture path, such as 'i/'

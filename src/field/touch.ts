@@ -3,9 +3,9 @@ import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
 import { battle } from '../battle/state.ts';
 import { get_pointer_position_battle } from '../engine/draw/pointer.ts';
-import { is_tutorial } from './chat_setup.ts';
-import { resize_start } from './layout.ts';
-import { check_drawings } from './pointer_pump.ts';
+import { is_tutorial } from './layout/chat_setup.ts';
+import { resize_start } from './layout/layout.ts';
+import { check_drawings } from './ticks/pointer_pump.ts';
 
 const shortest_pause = 80; // ms between two touches that both count
 const shortest_drag = 8; // px that the initiative bar must have scrolled

@@ -1,0 +1,116 @@
+// Bushes and mist around the field. Those beside it stand among the units, the others behind everything.
+import { shadow_height } from '../../battle/constants.ts';
+import { battle } from '../../battle/state.ts';
+import { set_cache } from '../../engine/draw/caching.ts';
+import type { DrawNode } from '../../engine/draw/draw_node.ts';
+import { type ImageOptions, My_Image } from '../../engine/draw/images.ts';
+import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
+import {
+  set_Alpha,
+  set_angle,
+  set_scaleX,
+  set_scaleY,
+  set_skewX,
+  set_X,
+  set_Y,
+} from '../../engine/draw/node_place.ts';
+import { Make_addChild } from '../../engine/draw/node_tree.ts';
+import { add_to_depth_order } from '../depth_order.ts';
+import { type FieldPlace, getxa } from '../geometry.ts';
+import { scene } from '../scene.ts';
+import { field } from '../state.ts';
+import { type Ground, type ScenePicture, scene_pictures } from './ground.ts';
+import { type BushPlace, scatter_bushes } from './scenery_places.ts';
+import { soft_silhouette } from './soft_shadow.ts';
+
+export interface Bush {
+  layer: DrawNode; // stands on its place
+  scale_layer: DrawNode; // carries its size
+  place: FieldPlace;
+  xscale: number;
+  yscale: number;
+}
+
+export function create_kust(ground: Ground): void {
+  const { ground_name, decors } = ground;
+  const atlas = decors!.image!;
+  const behind_all = battle.currentTip === 1; // the canvas renderer paints them onto the ground
+  const kusty = Make_Sprite();
+  ground.kusty = kusty;
+  if (behind_all) {
+    const layer = Make_Sprite();
+    Make_addChild(layer, kusty);
+    Make_addChild(scene.unit_layer, layer);
+    add_to_depth_order({ layer, z: -100, inited_show: true });
+  } else Make_addChild(ground.glayer!, kusty);
+
+  const places = scatter_bushes(scene_pictures(ground_name, 'dec'), scene_pictures(ground_name, 'mist'));
+  ground.kusts = places.map((bush) => {
+    const layer = Make_Sprite();
+    if (bush.in_back) Make_addChild(kusty, layer);
+    else {
+      Make_addChild(scene.unit_layer, layer);
+      add_to_depth_order({ layer, z: (bush.place.y + 0.5) * 10 + 0.1, inited_show: true });
+    }
+    const { xscale = 1, yscale = 1 } = bush.mist ?? {};
+    return { layer, scale_layer: paint(layer, bush, atlas), place: bush.place, xscale, yscale };
+  });
+}
+
+function paint(layer: DrawNode, { picture, place, mist }: BushPlace, atlas: HTMLImageElement): DrawNode {
+  const scale_layer = Make_Sprite();
+  Make_addChild(layer, scale_layer);
+  if (!mist && battle.is_shadow) Make_addChild(scale_layer, shadow_of(picture, place, atlas));
+  const { crop, sdx, sdy } = picture;
+  const shown = part_picture(atlas, { crop, x: Math.round(sdx), y: Math.round(sdy) });
+  if (!mist) {
+    Make_addChild(scale_layer, shown);
+    return scale_layer;
+  }
+  const turned = Make_Sprite();
+  set_angle(turned, mist.rotation);
+  set_Alpha(layer, mist.opacity);
+  Make_addChild(turned, shown);
+  Make_addChild(scale_layer, turned);
+  return scale_layer;
+}
+
+const part_picture = (
+  image: HTMLImageElement,
+  option: ImageOptions & { crop: { width: number; height: number } },
+) => My_Image({ image, width: option.crop.width, height: option.crop.height, ...option });
+
+/** It lies on the ground, leaning as the columns do. */
+function shadow_of({ crop, shadow_x, shadow_y }: ScenePicture, place: FieldPlace, atlas: HTMLImageElement) {
+  const { width, height } = crop;
+  const shadow = Make_Sprite();
+  const image = soft_silhouette(atlas, crop);
+  Make_addChild(shadow, My_Image({ image, x: shadow_x, y: shadow_y, width, height }));
+  set_Alpha(shadow, battle.shadow_alpha);
+  set_scaleY(shadow, shadow_height);
+  set_skewX(shadow, lean_at(place));
+  return shadow;
+}
+
+function lean_at(place: FieldPlace): number {
+  const { x, y } = getxa(Math.floor(place.x), Math.floor(place.y));
+  const down = y[3] - y[0];
+  const across = (x[3] - x[0] + (x[2] - x[1])) / 2;
+  const lean = Math.PI / 2 - Math.asin(-down / Math.hypot(across, down));
+  return place.x < (battle.defxn - 2) / 2 ? -lean : lean;
+}
+
+/** Puts the bushes back on their places beside the cells. */
+export function scale_kusts({ kusty, kusts, scaling }: Ground): void {
+  if (!kusty || !kusts.length) return;
+  const scale = scaling * battle.sub_scale * battle.sub_scale2;
+  const highest = battle.scr_top + field.pole_height / (2 * battle.defyn);
+  for (const { layer, scale_layer, place, xscale, yscale } of kusts) {
+    const { x, y } = getxa(place.x, place.y);
+    set_scaleX(scale_layer, scale * xscale);
+    set_scaleY(scale_layer, scale * yscale);
+    set_X(layer, Math.round(x[1]));
+    set_Y(layer, Math.round(Math.max(y[0], highest)));
+  }
+  if (kusty.pixi_obj) set_cache(kusty, true); // on canvas they belong to the ground's bitmap
+}

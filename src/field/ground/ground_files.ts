@@ -1,0 +1,76 @@
+// Asks for the pictures and data of a battle's ground and interface, and tells when they are there.
+import { ground_ver, war_images_ver } from '../../battle/constants.ts';
+import { _NAIM_MAP_EVENT, NEWKZS } from '../../battle/rules/battle_type_names.ts';
+import { getbtype } from '../../battle/rules/battle_types.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
+import { add_image } from '../../engine/figures/figure_files.ts';
+import { razmetka, statix } from '../../engine/resources/animation_data.ts';
+import { loadScript_obj } from '../../engine/resources/load_data_files.ts';
+import { type ImageEntry, image_obj } from '../../engine/resources/load_images.ts';
+import { is_tutorial } from '../layout/chat_setup.ts';
+import { castle_markup } from './castle.ts';
+import type { Ground } from './ground.ts';
+import { rand_my_t } from './scenery_random.ts';
+
+const wall_pictures = ['noise', 'bwall'];
+
+/** Terrains with a single picture. */
+const single = ['tnv', 'arena_tnv', '2ship', '3ship', 'inship', 'bridge', 'ship', 'ship2beach', '2bridges'];
+
+export function request_ground_files(ground: Ground, subpath: string): void {
+  const request_data = (model: string, folder: number, version: number) => {
+    if (!statix[model]) loadScript_obj(ground, `${subpath}anim_data${folder}/${model}.js?v=${version}`);
+  };
+  const { subdir } = battle;
+  const terrain = ground.ground_name;
+  if (getbtype(battle.btype) === NEWKZS) {
+    for (const name of wall_pictures) {
+      add_image(ground, name, name, 'png', ground_ver, subpath);
+      request_data(name, subdir, ground_ver);
+    }
+    battle.wait_load = wall_pictures;
+  }
+  const folder = terrain_folder();
+  request_data(terrain, folder, ground_ver);
+  add_image(ground, 'decors', terrain, 'png', ground_ver, subpath, folder);
+  add_image(
+    ground,
+    'ground_im',
+    `lands/${terrain}${picture_number(terrain)}`,
+    'jpg',
+    ground_ver,
+    subpath,
+    folder,
+  );
+  add_image(ground, 'war_images', 'war_images', 'png', war_images_ver, subpath);
+  request_data('war_images', subdir, war_images_ver);
+}
+
+/** On the web site the first tutorial battle shall start quickly: its terrain comes smaller. */
+function terrain_folder(): number {
+  const { btype, subdir } = battle;
+  if (btype !== 86 || shell.kdv_app_client || (subdir !== 30 && subdir !== 40)) return subdir;
+  battle.sub_scale2 = subdir === 30 ? 1.5 : 1.33;
+  return subdir - 10;
+}
+
+function picture_number(terrain: string): string {
+  if (is_tutorial()) return '_demo';
+  if (single.includes(terrain.slice('land_'.length))) battle.lands_count = 1;
+  return String(Math.floor(rand_my_t(battle.warid + 2000) * battle.lands_count) + 1);
+}
+
+/** The first object block needs no more than these. */
+export const has_terrain = ({ ground_im, ground_name }: Ground): boolean =>
+  Boolean(ground_im?.loaded && statix[ground_name]);
+
+export function has_all_files(ground: Ground): boolean {
+  const { decors, war_images, zamok_im, doroga_im, rov_im, hole_im, spike_im } = ground;
+  if (!has_terrain(ground) || !decors?.loaded || !war_images?.loaded || !razmetka.war_images) return false;
+  if (battle.btype === _NAIM_MAP_EVENT && !battle.obj[1]) return false;
+  if (!battle.wait_load.every((name) => image_obj[name]?.loaded && razmetka[name])) return false;
+  if (battle.iscastle && !zamok_im) return false;
+  const is_there = (entry: ImageEntry | undefined) => !entry || (entry.loaded && castle_markup(entry));
+  return [zamok_im, doroga_im, rov_im, hole_im, spike_im].every(is_there);
+}

@@ -1,0 +1,25 @@
+// Shadows of scenery: a small black picture, drawn large, has the soft edges of a blur and costs nothing.
+import type { Crop, Picture } from '../../engine/draw/images.ts';
+
+const reduction = 4;
+
+const made = new WeakMap<Picture, Map<string, HTMLCanvasElement>>();
+
+/** The silhouette of a part of an atlas at a quarter of its size. */
+export function soft_silhouette(atlas: Picture, { x, y, width, height }: Crop): HTMLCanvasElement {
+  const shadows = made.get(atlas) ?? new Map<string, HTMLCanvasElement>();
+  made.set(atlas, shadows);
+  const known = shadows.get(`${x},${y}`);
+  if (known) return known;
+
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.ceil(width / reduction);
+  canvas.height = Math.ceil(height / reduction);
+  const context = canvas.getContext('2d')!;
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(atlas, x, y, width, height, 0, 0, canvas.width, canvas.height);
+  context.globalCompositeOperation = 'source-in';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  shadows.set(`${x},${y}`, canvas);
+  return canvas;
+}

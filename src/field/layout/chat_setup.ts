@@ -1,0 +1,43 @@
+// Decides once a battle how its chat appears, and keeps the site's page arranged. The tutorial battles have no chat.
+
+import { operations } from '../../battle/operations.ts';
+import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import {
+  _KZS_PVE,
+  _NEWTHIEF,
+  _PVP_KZS,
+  _REGWAR1,
+  _REGWAR2,
+  NEWKZS_T,
+} from '../../battle/rules/battle_type_names.ts';
+import { getbtype } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
+
+export const is_tutorial = (): boolean => battle.btype === _REGWAR1 || battle.btype === _REGWAR2;
+
+const without_chat = [4, NEWKZS_T, _PVP_KZS, _KZS_PVE, _NEWTHIEF];
+
+export function updateChat(anyway = false): void {
+  if (!(battle.pole_showed || anyway) || is_tutorial()) return;
+  show_button('bottom_buttons');
+  if (!battle.shownchat) set_up_chat();
+  operations.updateOrientation?.();
+}
+
+function set_up_chat(): void {
+  const { btype, is_howar, player = 0, playero, classic_chat, chat_opened } = battle;
+  battle.shownchat = true;
+  if (getbtype(btype) === 3 || without_chat.includes(btype) || (btype === 1000 && is_howar) || player <= 0) {
+    hide_button('area_chat_header_area');
+    battle.no_chat = true;
+  }
+  if (!playero) hide_button('btn_ToggleChatTarget');
+  if (!battle.no_chat && !classic_chat && !chat_opened) show_button('area_chat_header_area');
+  if (!classic_chat) return;
+  hide_button('area_chat_header_area');
+  hide_button('area_chat');
+  const magic_book = document.getElementById('magic_book');
+  if (magic_book) magic_book.style.top = '0%';
+  operations.setOrientation?.('portrait', true);
+  show_button('area_chat_classic');
+}

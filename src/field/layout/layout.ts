@@ -1,0 +1,220 @@
+// Lays the battle out for the window's size: stages, field, scenery, everything that stands on the cells.
+import { desktop_runes, original_width, pole_left_def } from '../../battle/constants.ts';
+import { operations } from '../../battle/operations.ts';
+import { set_font_size } from '../../battle/page/base_font_size.ts';
+import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { is_visible_element } from '../../battle/page/page_elements.ts';
+import { _VILLAGE_EVENT } from '../../battle/rules/battle_type_names.ts';
+import { is_survival } from '../../battle/rules/battle_types.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
+import { pole_getMyPixelRatio } from '../../engine/draw/pixel_ratio.ts';
+import { Make_resizeApp, set_Stage_Height, set_Stage_Width, stage } from '../../engine/draw/stages.ts';
+import { show_obj } from '../../engine/figures/show_obj.ts';
+import { draw_ground_now, draw_units } from '../draw_stages.ts';
+import { get_scr_left_right, set_pole_data } from '../geometry.ts';
+import { scale_kusts } from '../ground/bushes.ts';
+import { castle_scale } from '../ground/castle.ts';
+import { scale_flowers } from '../ground/flowers.ts';
+import { draw_grid } from '../ground/grid.ts';
+import { keep_as_bitmap, set_ground_size } from '../ground/ground_size.ts';
+import { draw_walls } from '../ground/siege_walls.ts';
+import { hide_mini_info } from '../interface_sprites.ts';
+import { scene } from '../scene.ts';
+import { field } from '../state.ts';
+import { scale_interface } from '../status_texts.ts';
+import { updateChat } from './chat_setup.ts';
+import {
+  fit_mission_text,
+  make_room_for_notch,
+  place_canvases,
+  point_at_open_chat,
+  set_chat_font,
+  show_watcher_buttons,
+  window_size,
+} from './page_layout.ts';
+import { lay_out_short_log, wanted_log_height } from './short_log.ts';
+
+let resize_cnt = 0;
+
+/** Lays the battle out when the window has come to rest. */
+export function resize_start(): void {
+  if (!battle.war_scr) return;
+  const count = ++resize_cnt;
+  updateChat();
+  setTimeout(() => {
+    if (count === resize_cnt && battle.war_scr) resized_war_scr();
+  }, battle.resize_min_time);
+}
+
+/** The layout pass; with `anyway` 1 also when the window has its old size. */
+export function resized_war_scr(anyway = 0): void {
+  const is_typing = battle.chatfocus && battle.android && battle.was_resize; // the keyboard covers half the window
+  if (!battle.inited_scr || is_typing || !document.getElementById(battle.cont2)) return;
+  battle.webgl_redraw = false; // all is drawn anew
+  fit_mission_text();
+  try {
+    lay_out(anyway === 1);
+  } catch (failure) {
+    my_alert(failure_text(failure));
+  } finally {
+    // Drawn ticks are followed through the ticker: without it the battle would stand still
+    battle.ticker?.start();
+  }
+}
+
+function lay_out(anyway: boolean): void {
+  point_at_open_chat();
+  if (battle.android || !battle.shownchat) updateChat();
+  const page = window_size();
+  battle.scaling_ratio = Math.max(page.width, page.height) / original_width;
+  const width = Math.round(page.width * battle.MainPixelRatio);
+  const height = Math.round(page.height * battle.MainPixelRatio);
+  if (!anyway && battle.stage_width === width && battle.stage_height === height) return;
+
+  battle.stage_width = width;
+  battle.stage_height = height;
+  battle.vertical_window = width < height;
+  choose_margins();
+  operations.hide_windows?.(true);
+  set_scaling();
+  operations.set_atb_size?.();
+  const { scr_right, scr_bottom } = battle;
+  battle.stage_height =
+    Math.ceil(Math.max((width - scr_right) / battle.min_height, height - scr_bottom)) + scr_bottom;
+  battle.MainPixelRatio = pole_getMyPixelRatio();
+  set_font_size();
+
+  const log_height = wanted_log_height();
+  lay_out_field(log_height, height);
+  const stage_height = size_stages(width - scr_right);
+  place_canvases(width - scr_right, stage_height, height);
+  lay_out_short_log(field.scaling, log_height);
+  place_all(width - scr_right, stage_height);
+  draw_ground_now();
+  draw_units();
+  tell_the_others();
+  battle.was_resize = true;
+}
+
+/** Design px, and the perspective: a wide window of a phone gets a steeper view. */
+function choose_margins(): void {
+  const { android, iscastle, player_gnom, vertical_window } = battle;
+  battle.pole_left = pole_left_def;
+  if (android || iscastle) {
+    battle.top_size_def = vertical_window ? 0.65 : 0.8;
+    if (!vertical_window) battle.pole_left = 130;
+  }
+  if (!android && desktop_runes && player_gnom) battle.pole_left = 65;
+  battle.pole_right = battle.pole_left;
+  make_room_for_notch(!vertical_window);
+}
+
+function set_scaling(): void {
+  const { stage_width, scr_left, scr_right } = battle;
+  field.scaling = (stage_width - scr_left - scr_right) / original_width;
+  scene.ground.scaling = field.scaling;
+}
+
+/** Leaves room for the short log above the field, and looks where the field lies then. */
+function lay_out_field(log_height: number, window_height: number): void {
+  const { stage_width, stage_height, scr_right, scr_bottom, defyn, classic_chat, pole_top_def } = battle;
+  const { scaling } = field;
+  const size = [stage_width - scr_right, stage_height - scr_bottom] as const;
+  const is_high_field = defyn > 16;
+  let log_share = battle.vertical_window ? 2 : 1;
+  if (is_high_field) log_share *= 0.6;
+  if (classic_chat) log_share = 0.1;
+  if (!battle.android) log_share *= 0.8;
+  battle.pole_top = pole_top_def * (classic_chat ? (is_high_field ? 0.5 : 0.6) : is_high_field ? 0.7 : 1);
+  battle.minus_pole = 0;
+  if (battle.vertical_window && defyn > 18) battle.pole_top += (shell.notch_width * 3) / scaling;
+
+  field.pole_height = get_scr_left_right(...size, scaling);
+  const free_above = Math.max(0, (window_height - field_height()) / 2);
+  const missing = Math.max(0, log_height - free_above);
+  if (!classic_chat) battle.pole_top = Math.max(battle.pole_top, (missing * log_share) / scaling);
+  get_scr_left_right(...size, scaling);
+  if (battle.iscastle) battle.pole_top = pole_top_def;
+  set_pole_data(...size, scaling, battle.top_size_def);
+  if (battle.btype !== _VILLAGE_EVENT) return;
+  const width = field.kletka_width * battle.defxn;
+  battle.top_size_def = Math.max(0.6, (width - 0.9 * field.kletka_height * defyn) / width);
+  set_pole_data(...size, scaling, battle.top_size_def);
+}
+
+/** From the top of the stage to the foot of the initiative bar. */
+const field_height = (): number =>
+  battle.scr_top + (battle.pole_top + battle.pole_bottom) * field.scaling + field.pole_height;
+
+/** The stages end below the initiative bar. */
+function size_stages(width: number): number {
+  const highest = battle.stage_height - battle.scr_bottom;
+  let height = Math.min(highest, field_height());
+  if (!battle.pole_top_inited) {
+    set_ground_size(scene.ground, width, height);
+    height = Math.min(highest, field_height());
+  }
+  for (const id of [battle.war_scr, battle.cont2]) {
+    set_Stage_Width(id, width);
+    set_Stage_Height(id, height);
+    Make_resizeApp(stage[id], width, height);
+  }
+  return height;
+}
+
+/** Puts all that stands on the field back on its cells. */
+function place_all(width: number, height: number): void {
+  const { ground } = scene;
+  scale_interface();
+  set_ground_size(ground, width, height);
+  draw_grid(ground);
+  const { stage_width, scr_left, scr_right, minus_pole } = battle;
+  field.scaling2 = (stage_width - scr_left - scr_right - minus_pole) / original_width;
+  if (!battle.someactive && !battle.command) {
+    operations.createpole2?.(0);
+    operations.scale_ring?.();
+  }
+  for (const number of battle.obj_array) {
+    const object = battle.obj[number];
+    if (!object.inited_show) continue;
+    object.scaling = field.scaling2;
+    object.need_refresh = 2;
+    operations.set_pole_pos(object, object.x, object.y);
+    operations.set_number?.(object);
+  }
+  for (const key in battle.spells) {
+    const sprite = battle.spells[key];
+    if (!sprite.inited_show) continue;
+    sprite.scaling = field.scaling2;
+    operations.set_pole_pos(sprite, sprite.x, sprite.y, 0, true);
+    sprite.need_refresh = 1;
+    show_obj(sprite);
+  }
+  battle.need_sort = true;
+  castle_scale(ground);
+  scale_flowers(ground);
+  scale_kusts(ground);
+  keep_as_bitmap(ground, width, height);
+  operations.scale_arrow?.();
+  draw_walls();
+}
+
+/** What other parts of the client must do after the field has moved. */
+function tell_the_others(): void {
+  const { initialized, inserted, activeobj } = battle;
+  if (initialized && !inserted) operations.insert_show?.();
+  operations.scale_timer?.();
+  operations.atb_scale?.();
+  operations.show_coords?.(0, 0);
+  if (initialized && is_visible_element('magic_book')) operations.openbook?.();
+  window.scrollTo(0, 0);
+  if (battle.android) operations.cancel_todo_onRelease?.();
+  hide_mini_info();
+  if (is_survival(battle.btype)) operations.showmitnv?.();
+  set_chat_font();
+  if (initialized && inserted && battle.setted_atb) operations.show_atb_next_button?.();
+  if (battle.reg_hint_visible) operations.showreghint?.(1);
+  if (activeobj && !battle.command) operations.checkrune?.(activeobj);
+  show_watcher_buttons();
+}

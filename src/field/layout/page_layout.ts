@@ -1,0 +1,91 @@
+// What a layout pass changes of the battle page around the field. The page may lack any of these elements.
+import { notch_buttons_koef } from '../../battle/constants.ts';
+import { operations } from '../../battle/operations.ts';
+import { is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
+import { is_tutorial } from './chat_setup.ts';
+
+const notch_koef = 0.735;
+const last_beginner_level = 4;
+const over_the_button =
+  'position: absolute; left: 0; top: 0; width: 200%; height: 200%; pointer-events: none; display: block;';
+
+const element = (id: string) => document.getElementById(id);
+
+function set_style(id: string, style: Partial<CSSStyleDeclaration>): void {
+  const found = element(id);
+  if (found) Object.assign(found.style, style);
+}
+
+/** The room for the battle in CSS px. */
+export function window_size(): { width: number; height: number } {
+  let { innerWidth: width, innerHeight: height } = window;
+  if (shell.kdv_app_client && !shell.client_android) {
+    set_style('area_battlefield', { width: `${width}px`, height: `${height}px` });
+  }
+  const container = element('layout_container');
+  if (container?.offsetHeight) {
+    width = Math.min(width, container.offsetWidth);
+    height = Math.min(height, container.offsetHeight);
+  }
+  return { width, height };
+}
+
+/** A mission that is too long for its window is written smaller. */
+export function fit_mission_text(): void {
+  const text = element('win_Mission_txt');
+  const box = element('MissionItem_txt');
+  if (battle.btype !== 86 || !text || !box || !is_visible_element('win_Mission')) return;
+  if (text.offsetHeight > 1.22 * box.offsetHeight) text.style.fontSize = '65%';
+}
+
+/** Beginners are shown how the chat is closed. */
+export function point_at_open_chat(): void {
+  const { pl_level, plid2, currentOrientation } = battle;
+  const is_beginner = pl_level > 0 && pl_level <= last_beginner_level && plid2 <= 0;
+  if (!is_beginner || element('area_chat')?.style.display !== 'block') return;
+  const shape = currentOrientation === 'portrait' ? 'V' : 'H';
+  operations.show_div_arrow?.('chat_panelClose_btn', `chat_close_arrow_${shape}`, over_the_button);
+}
+
+/** Keeps the field and the controls beside it clear of the screen's notch. */
+export function make_room_for_notch(is_landscape: boolean): void {
+  const { notch_width } = shell;
+  if (notch_width <= 0) return;
+  if (is_landscape) battle.pole_right = battle.pole_left += notch_width;
+  const edge = is_landscape ? `${notch_width * notch_buttons_koef}px` : '2px';
+  const top = is_landscape ? '0px' : `${notch_width / (notch_koef - 0.01)}px`;
+  set_style('bottom_buttons', { left: edge });
+  set_style('left_button', { left: edge, top });
+  set_style('right_button', { right: edge, top });
+}
+
+/** Shows the canvases of both stages, which are `width` by `height` device pixels, in the middle of the window. */
+export function place_canvases(width: number, height: number, window_height: number): void {
+  const ratio = battle.MainPixelRatio;
+  const size = { width: `${Math.round(width / ratio)}px`, height: `${Math.round(height / ratio)}px` };
+  battle.combat_top = Math.max(0, (window_height - height) / 2 / ratio);
+  for (const id of [battle.war_scr, battle.cont2]) {
+    set_style(id, { top: `${Math.floor(battle.combat_top)}px` });
+    // The renderer's canvas, or a box with canvases in it
+    const surface = element(id)?.firstElementChild as HTMLElement | null;
+    if (!surface) continue;
+    for (const part of [surface, ...surface.querySelectorAll('canvas')]) Object.assign(part.style, size);
+  }
+}
+
+export function set_chat_font(): void {
+  const size = Math.max(8, Math.floor(battle.stage_height / 40 / battle.MainPixelRatio));
+  set_style('chat_format_classic', { fontSize: `${size}px` });
+}
+
+/** Who only watches can leave at any time. */
+export function show_watcher_buttons(): void {
+  const { playero, playero2, player, battle_ended, is_howar } = battle;
+  if (is_tutorial() || is_howar) return;
+  const watches = !playero && !playero2;
+  if (watches || player === 0 || battle_ended) show_button('back_to_game');
+  if (watches || player === 0) show_button('back_to_home');
+  if (watches || battle_ended) operations.show_replay_buttons?.();
+}

@@ -1,0 +1,62 @@
+// Moves the numbers that rise from stacks which were hit, fades them and ends them.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { battle } from '../../battle/state.ts';
+import { set_cache } from '../../engine/draw/caching.ts';
+import { My_image_setAttrs } from '../../engine/draw/images.ts';
+import { get_X, get_Y, set_Alpha, set_visible, set_X, set_Y } from '../../engine/draw/node_place.ts';
+import { get_width } from '../../engine/draw/node_size.ts';
+import { set_text } from '../../engine/draw/texts.ts';
+import { scene } from '../scene.ts';
+import { field } from '../state.ts';
+
+const last_stage = 40;
+const full_interval = 40; // ms in which a number rises by one stage
+
+/** One tick of a stack's number. True while it tells losses and has only just begun. */
+export function move_number(object: BattleObject): boolean {
+  const layer = object.uron_layer!;
+  const stage = object.uron_stage!;
+  if (stage >= last_stage) {
+    end_number(object);
+    return false;
+  }
+  if (stage === 1) {
+    set_visible(layer, true);
+    set_cache(layer, true);
+  }
+  const step = battle.timer_interval / full_interval;
+  const { uron_img, line1, line2, died } = object.uron_number!;
+  const text_width = Math.max(get_width(line1), get_width(line2)) / battle.MainPixelRatio;
+  const furthest = battle.stage_width - (get_width(uron_img) / 2) * battle.sub_scale - text_width - object._x;
+  set_X(layer, Math.min(get_X(layer) + field.scaling * step, furthest));
+  set_Y(layer, Math.max(get_Y(layer) - 3 * field.scaling * step, 3 - object._y));
+  if (battle.currentTip === 1 && stage > 25) set_Alpha(layer, Math.max(0, 1 - (stage - 24) / 15));
+  object.uron_stage = stage + step;
+  return died === 1 && stage < 3;
+}
+
+/** Several stacks lost creatures at once: only the losses stay, or the numbers would hide each other. */
+export function cut_numbers(): void {
+  for (const number of battle.obj_array) {
+    const object = battle.obj[number];
+    if (!object.uron_stage || object.uron_stage >= last_stage || object.uron_urezan) continue;
+    object.uron_urezan = 1;
+    if (object.uron_number!.died) leave_losses(object);
+    else end_number(object);
+  }
+}
+
+function end_number(object: BattleObject): void {
+  object.uron_stage = 0;
+  set_visible(object.uron_layer, false);
+  set_cache(object.uron_layer!, false);
+}
+
+function leave_losses({ uron_layer, uron_number }: BattleObject): void {
+  const { uron_img, line2 } = uron_number!;
+  const { crop } = scene.sprites.myuron.option;
+  const height = crop!.height / 2;
+  My_image_setAttrs(uron_img, { crop: { ...crop!, height }, height });
+  set_text(line2, '');
+  set_cache(uron_layer!, true);
+}

@@ -1,0 +1,33 @@
+// The chain of ticks that moves a battle. A tick that drew is followed through the display's next frame, any other by a
+// timer at once, so there is never more than one on its way.
+import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { battle } from '../../battle/state.ts';
+import { animate_army } from './animate_army.ts';
+import { begin_tick, time_to_next_tick } from './frame_timing.ts';
+
+/** One tick. Without a battle, and while the page is about to be loaded again, the chain ends. */
+export function timer_show_army(): void {
+  battle.next_timer_timeout = 0;
+  if (!battle.war_scr || !battle.was_benchmark || battle.stop_drawing) return;
+  try {
+    if (begin_tick(battle, performance.now())) animate_army(battle.nframe, battle.was_skip_frame);
+  } catch (failure) {
+    my_alert(`${failure_text(failure)} ${battle.war_scr}`);
+  } finally {
+    if (!battle.next_timer_ok && !battle.next_timer_timeout) next_timer();
+  }
+}
+
+export function next_timer(): void {
+  clearTimeout(battle.next_timer_timeout);
+  const wait = time_to_next_tick(battle, performance.now());
+  battle.next_timer_timeout = window.setTimeout(timer_show_army, wait);
+}
+
+/** For the renderer's ticker: counts the display's frames, and goes on after a draw. */
+export function on_display_frame(): void {
+  battle.fps_test++;
+  if (!battle.next_timer_ok) return;
+  battle.next_timer_ok = false;
+  next_timer();
+}

@@ -1,0 +1,61 @@
+// Plays the spell sprites. One that belongs to a cast or a blow waits until its caster has come so far.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { animate_continue } from '../../engine/figures/animate_continue.ts';
+import type { ChainPoint, SpellSprite } from '../../engine/figures/figure.ts';
+import { set_data } from '../../engine/figures/set_data.ts';
+import { show_obj } from '../../engine/figures/show_obj.ts';
+import { getxa } from '../geometry.ts';
+
+export function animate_spells(): void {
+  battle.spellactive = false;
+  for (const key in battle.spells) {
+    const sprite = battle.spells[key];
+    const caster = sprite.obj_caster ? battle.obj[sprite.obj_caster] : undefined;
+    if (caster && (caster.attacker || caster.cast_start || !caster.doing)) start(sprite, caster);
+    if (!sprite.doing || !sprite.inited_image) continue;
+    battle.need_sort = true;
+    if (sprite.active_spell) battle.spellactive = true;
+    animate_continue(sprite);
+    set_data(sprite);
+  }
+}
+
+function start(sprite: SpellSprite, caster: BattleObject): void {
+  if (sprite.start_chain) {
+    const chain = caster.chain ?? [];
+    operations.show_chain_lighting?.(caster.obj_index, 0, 'chainlighting', 1, 1, 'magic', chain);
+    sprite.start_chain = 0;
+    const [first, ...next] = chain.slice(1).map(centre_of);
+    if (next.length) sprite.draw_chain = next.map(({ x, y }) => ({ x: x - first.x, y: y - first.y }));
+  }
+  sprite.obj_caster = 0;
+  sprite.doing = sprite.doing_next ?? '';
+  sprite.mvisible = true;
+  show_obj(sprite);
+}
+
+function centre_of(number: number): ChainPoint {
+  const { x, y, big } = battle.obj[number];
+  const half = big ? 0.5 : 0;
+  const { xc, yc } = getxa(x + half, y + half);
+  return { x: xc, y: yc };
+}
+
+/** The many sprites of a meteor shower and of a flame wave are made one in two ticks, before anyone needs them. */
+export function preload_spells(): void {
+  if (!battle.initialized || battle.total_frames % 2) return;
+  if (battle.meteor_preload) battle.meteor_preload = make_next('meteor', 15, false);
+  if (battle.flamewave_preload) battle.flamewave_preload = make_next('flamestrike', 25, true);
+}
+
+/** False when all are there. */
+function make_next(name: string, count: number, visible: boolean): boolean {
+  for (let slot = 1; slot <= count; slot++) {
+    if (battle.spells[name + slot]) continue;
+    operations.set_spell_data?.(name, slot, visible, 0, 0, visible);
+    return true;
+  }
+  return false;
+}

@@ -1,0 +1,124 @@
+// Rules of a tick that need drawn objects: floating numbers, the frame-rate test, depth order; and touches.
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { operations } from '../../battle/operations.ts';
+import { back_to_load_values, battle } from '../../battle/state.ts';
+import { My_Image } from '../../engine/draw/images.ts';
+import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
+import { get_visible, get_X, get_Y } from '../../engine/draw/node_place.ts';
+import { get_height } from '../../engine/draw/node_size.ts';
+import { Make_addChild } from '../../engine/draw/node_tree.ts';
+import { get_text, Make_Text } from '../../engine/draw/texts.ts';
+import { type DepthEntry, Zsort } from '../depth_order.ts';
+import { scene } from '../scene.ts';
+import { field } from '../state.ts';
+import { touch_end_event } from '../touch.ts';
+import { cut_numbers, move_number } from './floating_numbers.ts';
+import { test_frame_rate } from './frame_rate_test.ts';
+
+beforeEach(() => {
+  back_to_load_values();
+  battle.currentTip = 0;
+});
+
+describe('floating numbers', () => {
+  const crop = { x: 0, y: 0, width: 36, height: 80 };
+
+  /** A stack that was just hit. */
+  function hit(number: number, died: 0 | 1): BattleObject {
+    const uron_img = My_Image({ crop, width: 36, height: 80 });
+    const lines = { line1: Make_Text('3', {}), line2: Make_Text('20', {}) };
+    const uron_number = { layer: Make_Sprite(), uron_img, ...lines, died };
+    const place = { _x: 500, _y: 600, uron_layer: Make_Sprite(), uron_stage: 1 };
+    const object = { ...place, uron_number } as unknown as BattleObject;
+    battle.obj[number] = object;
+    battle.obj_array.push(number);
+    return object;
+  }
+
+  beforeEach(() => {
+    Object.assign(battle, { stage_width: 1920, timer_interval: 20 });
+    Object.assign(scene, { sprites: { myuron: { option: { crop } } } });
+    field.scaling = 5 / 6;
+  });
+
+  test('one rises for 78 short ticks and is gone with the next', () => {
+    const object = hit(1, 1);
+    let ticks = 0;
+    for (; object.uron_stage; ticks++) move_number(object);
+    expect(ticks).toBe(79);
+    expect(get_X(object.uron_layer!)).toBeCloseTo(32.5, 6);
+    expect(get_Y(object.uron_layer!)).toBeCloseTo(-97.5, 6);
+    expect(get_visible(object.uron_layer!)).toBe(false);
+  });
+
+  test('when several stacks lose creatures, only the losses stay', () => {
+    const [first, second, unhurt] = [hit(1, 1), hit(2, 1), hit(3, 0)];
+    expect([first, second, unhurt].map(move_number)).toEqual([true, true, false]);
+    cut_numbers();
+    cut_numbers();
+    expect([first, second].map(({ uron_number }) => get_text(uron_number!.line2))).toEqual(['', '']);
+    expect(get_height(first.uron_number!.uron_img)).toBe(40);
+    expect([first, second, unhurt].map(({ uron_stage }) => uron_stage)).toEqual([1.5, 1.5, 0]);
+  });
+});
+
+test.each([
+  { device: 'phone', android: true, window: 2, rate: 15, shadows: 1, interval: 20 },
+  { device: 'phone', android: true, window: 3, rate: 15, shadows: 0, interval: 20 },
+  { device: 'phone', android: true, window: 3, rate: 30, shadows: 1, interval: 20 },
+  { device: 'desktop', android: false, window: 3, rate: 30, shadows: 1, interval: 40 },
+])(
+  '$rate frames per second in window $window on a $device',
+  ({ android, window, rate, shadows, interval }) => {
+    Object.assign(battle, { android, initialized: true, timer_interval: 20, animspeed_init: 2 });
+    Object.assign(battle, { fps_time: 1000, fps_test: rate * 3, fps_test_count: window - 1 });
+    test_frame_rate(4001);
+    expect([battle.is_shadow, battle.timer_interval]).toEqual([shadows, interval]);
+  },
+);
+
+test('what lies further in front is drawn later, floating numbers right after their stack', () => {
+  const parent = Make_Sprite();
+  const node = () => {
+    const made = Make_Sprite();
+    Make_addChild(parent, made);
+    return made;
+  };
+  const entry = (z: number, more = {}): DepthEntry => ({ layer: node(), z, inited_show: true, ...more });
+  const front = entry(20, { uron_layer: node() });
+  const back = entry(10, { arrow_layer: node() });
+  const equal = entry(10);
+  const hidden = entry(5, { inited_show: false });
+  scene.obj_z_array = [front, back, equal, hidden];
+  const keys = (...nodes: unknown[]) => nodes.map((made) => (made as { depth_key?: number }).depth_key);
+  Zsort();
+  expect(keys(back.layer, back.arrow_layer, equal.layer, front.layer, front.uron_layer)).toEqual([
+    1, 2, 3, 4, 5,
+  ]);
+  expect(keys(hidden.layer)).toEqual([undefined]);
+  battle.show_numbers = 1;
+  front.z = 1;
+  Zsort();
+  expect(keys(front.layer, back.layer, equal.layer, front.uron_layer)).toEqual([1, 2, 4, 5]);
+});
+
+test.each([
+  { scrolled: 10, since_last: 500, reaches: false },
+  { scrolled: 5, since_last: 500, reaches: true },
+  { scrolled: 0, since_last: 50, reaches: false },
+])('a touch that scrolled the bar by $scrolled px, $since_last ms after another: $reaches', (touch) => {
+  document.body.innerHTML = '<div id="pole"></div>';
+  battle.war_scr = 'pole';
+  const { scrolled: total_scroll, since_last } = touch;
+  Object.assign(battle, {
+    total_scroll,
+    drag_atb: true,
+    was_drag_atb: 1,
+    lasttimerup: Date.now() - since_last,
+  });
+  operations.onMouseUpFlash = vi.fn();
+  touch_end_event(new TouchEvent('touchend', { cancelable: true }));
+  expect(operations.onMouseUpFlash).toHaveBeenCalledTimes(touch.reaches ? 1 : 0);
+  expect([battle.drag_atb, battle.total_scroll]).toEqual([false, touch.since_last < 80 ? total_scroll : 0]);
+});
