@@ -12,7 +12,7 @@ import { draw_under_matrix, My_Image, My_image_setAttrs } from './images.ts';
 import { Make_Drawing, Make_Layer, Make_Sprite } from './make_nodes.ts';
 import { get_scaleX, get_X, get_Y, set_Alpha, set_scaleX, set_visible, set_X, set_Y } from './node_place.ts';
 import { get_width } from './node_size.ts';
-import { Make_addChild, Make_addChildAt, Make_setZIndex } from './node_tree.ts';
+import { Make_addChild, Make_addChildAt, Make_setZIndex, set_parent } from './node_tree.ts';
 import { prepare_webgl } from './prepare_webgl.ts';
 import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
 
@@ -132,6 +132,18 @@ describe.each<[string, Tip]>([
     Make_setZIndex(behind, 3);
     Make_addChildAt(layer, behind, 0);
     expect(colours_at([5, 5])).toEqual([blue]);
+  });
+
+  it('keeps the depth of siblings that move to another parent', () => {
+    const [red_one, blue_one] = [0, 10].map((x) =>
+      add_picture({ crop: { x, y: 0, width: 10, height: 10 }, width: 10, height: 10 }),
+    );
+    Make_setZIndex(red_one, 7);
+    Make_setZIndex(blue_one, 3);
+    const parent = Make_Sprite();
+    Make_addChild(layer, parent);
+    for (const node of [red_one, blue_one]) set_parent(node, parent);
+    expect(colours_at([5, 5])).toEqual([red]);
   });
 
   it('shows, hides and fades', () => {

@@ -1,17 +1,16 @@
 // How nodes hang in one another, in which order siblings are drawn, and how nodes end.
 import type { Container as CanvasContainer } from 'konva/lib/Container.js';
 import type { Container } from 'pixi.js';
-import { children_changed, set_depth_key } from '../renderers/canvas_group.ts';
+import { find_place, set_depth_key } from '../renderers/canvas_group.ts';
 import type { CanvasNode, DrawNode, Tip } from './draw_node.ts';
 import { on_canvas } from './renderer_of_node.ts';
 
 /** Adds a child in front of its siblings. */
 export function Make_addChild(parent: DrawNode, child: DrawNode, tip?: Tip): void {
   if (on_canvas(parent, tip)) {
-    const group = parent as unknown as CanvasContainer;
     (child as CanvasNode).remove();
-    group.add(child as never);
-    children_changed(group);
+    (parent as unknown as CanvasContainer).add(child as never);
+    find_place(child as CanvasNode);
   } else parent.addChild(child as Container);
 }
 
@@ -28,7 +27,7 @@ export function Make_addChildAt(parent: DrawNode, child: DrawNode, at: number, t
 export const Make_setParent = (node: DrawNode, parent: DrawNode, tip?: Tip): void =>
   Make_addChild(parent, node, tip);
 
-export const set_parent = (node: DrawNode, parent: DrawNode): void => Make_setParent(node, parent);
+export const set_parent = Make_setParent;
 
 /** Gives a node its depth among its siblings, which are drawn in ascending order; without one it has 0. */
 export function Make_setZIndex(node: DrawNode, z: number, tip?: Tip): void {

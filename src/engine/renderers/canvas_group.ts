@@ -27,12 +27,14 @@ export class CanvasLayer extends Layer {
 export function set_depth_key(node: Keyed, key: number): void {
   if (node.depth_key === key) return;
   node.depth_key = key;
-  if (node.parent) children_changed(node.parent, true);
+  find_place(node);
 }
 
-/** After a child was added: it may belong between its siblings. */
-export function children_changed(parent: Parent, has_keys = false): void {
-  parent.has_keys ||= has_keys;
+/** After a node was added to its parent or got another key: it may belong between its siblings. */
+export function find_place(node: Keyed): void {
+  const parent = node.parent as Parent | null;
+  if (!parent) return;
+  parent.has_keys ||= node.depth_key !== undefined;
   if (!parent.has_keys) return;
   if (parent instanceof Stage) sort_layers(parent);
   else parent.unsorted = true;
