@@ -73,6 +73,8 @@ export interface Figure {
     height: number;
     pose?: Pose;
     without?: readonly string[];
+    /** Parts that the figure hides at rest and the portrait shows: a helmet. */
+    also?: readonly string[];
   };
 }
 

@@ -37,6 +37,8 @@ export interface SequenceFacts {
   named?: number[];
   /** By frame: parts that it leaves where they are. */
   left_out?: Record<number, number[]>;
+  /** First frame, last frame, and the parts that these frames name; no other part may move in them. */
+  keyed?: [first: number, last: number, parts: number[]][];
 }
 
 export interface ModelFacts {

@@ -74,7 +74,7 @@ function paint_ground(pen: Pen, colour: string) {
 }
 
 function paint_bust(figure: Figure, stance: readonly StancePart[]): Canvas {
-  const { centre, height, pose = {}, without } = figure.portrait!;
+  const { centre, height, pose = {}, without, also } = figure.portrait!;
   const scale = HEIGHT / height;
   const { layers } = paint_figure(figure, stance, {
     room: [
@@ -91,8 +91,8 @@ function paint_bust(figure: Figure, stance: readonly StancePart[]): Canvas {
   const pen = canvas.getContext('2d');
   const { joint } = pose_rig(figure.rig, pose);
   for (const [id, { canvas: picture, area, painting }] of layers) {
-    const { joint: joint_name } = stance[id];
-    if (!figure.facts.parts[id].visible) continue;
+    const { joint: joint_name, name } = stance[id];
+    if (!figure.facts.parts[id].visible && !also?.includes(name)) continue;
     pen.setTransform(scale, 0, 0, scale, WIDTH / 2 - centre[0] * scale, HEIGHT / 2 - centre[1] * scale);
     if (joint_name) {
       const { a, b, c, d, tx, ty } = joint(joint_name);

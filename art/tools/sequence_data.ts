@@ -2,7 +2,7 @@
 import type { Frame, FrameHeader, Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { Figure, StancePart } from './figure.ts';
 import { make_track } from './flight.ts';
-import { keys_of_frame, rest_keys, type SequencePlan } from './part_keys.ts';
+import { keys_of_frame, type PartKey, rest_keys, type SequencePlan } from './part_keys.ts';
 import { rest_matrices } from './skeleton_data.ts';
 
 const CREATURE_SEQUENCES = [
@@ -45,6 +45,20 @@ function length_of({ figure, name, motion, fixed }: SequencePlan): number {
   throw new Error(`${figure.name} ${name}: ${motion.poses.length} poses for ${length} frames`);
 }
 
+/** Less than this, in parts of a turn and in art units, is no movement. */
+const TURN_UNSEEN = 0.02;
+const MOVE_UNSEEN = 1.5;
+
+/** A part that its frame may not name must not have moved. */
+function expect_still({ figure, stance, name }: SequencePlan, frame: number, key: PartKey, latest: PartKey) {
+  const moves = key.some(
+    (value, index) => Math.abs(value - latest[index]) > (index < 5 ? TURN_UNSEEN : MOVE_UNSEEN),
+  );
+  if (moves) {
+    throw new Error(`${figure.name} ${name} ${frame}: ${stance[key[0]].name} moves from ${latest} to ${key}`);
+  }
+}
+
 function make_frames(plan: SequencePlan): Frame[] {
   const { name, motion, fixed } = plan;
   const length = length_of(plan);
@@ -58,8 +72,13 @@ function make_frames(plan: SequencePlan): Frame[] {
       if (!events) return [[0]];
       return name.startsWith('walk') && frame === length ? events : { 0: [0], ...events };
     }
+    const keyed = fixed.keyed?.find(([first, last]) => frame >= first && frame <= last)?.[2];
     const keys = keys_of_frame(plan, frame).filter((key) => {
       const [id] = key;
+      if (keyed) {
+        if (!keyed.includes(id)) expect_still(plan, frame, key, latest[id]);
+        return keyed.includes(id);
+      }
       if (fixed.left_out?.[frame]?.includes(id)) return false;
       const is_stated = fixed.named?.includes(id) || fixed.entries?.[frame]?.some(([other]) => other === id);
       return is_stated || String(key) !== String(latest[id]);

@@ -1,0 +1,66 @@
+// A body that comes apart: each piece drops by itself, turns on its way, bounces once and lies.
+import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
+import { type Pose, pose_rig, type Rig } from '../rigs/rig.ts';
+import type { Point } from '../tools/shapes.ts';
+import { relative } from '../tools/skeleton_data.ts';
+
+export interface Piece {
+  joint: string;
+  /** A point of the piece in the stance, its joint if it is not given. */
+  point?: Point;
+  /** Where that point comes to lie. */
+  to: Point;
+  turn: number;
+  /** Frame in which it lets go, and the one in which it meets the ground. */
+  start?: number;
+  land: number;
+  /** How high it bounces, in pixels, and how many frames that takes. */
+  bounce?: number;
+  bounce_frames?: number;
+}
+
+const DEGREE = Math.PI / 180;
+
+/** How far on its way a piece is, and how high above it, in a frame. */
+function fly({ start = 0, land, bounce = 5, bounce_frames = 3 }: Piece, frame: number) {
+  const way = Math.min(1, Math.max(0, (frame - start) / (land - start)));
+  const after = (frame - land) / bounce_frames;
+  const lift = after > 0 && after < 1 ? 4 * bounce * after * (1 - after) : 0;
+  return { way, lift };
+}
+
+/** Pieces that hang on others come after them. */
+export function fall_apart(rig: Rig, pieces: readonly Piece[], frames: number): Pose[] {
+  return Array.from({ length: frames }, (_, index) => {
+    const pose: Record<string, { x: number; y: number; turn: number }> = {};
+    for (const piece of pieces) {
+      const { joint, to, turn: whole_turn } = piece;
+      const { at, on } = rig.joints[joint];
+      const point = piece.point ?? at;
+      const { way, lift } = fly(piece, index + 1);
+      const turn = whole_turn * way;
+      const cos = Math.cos(turn * DEGREE);
+      const sin = Math.sin(turn * DEGREE);
+      const [right, down] = [point[0] - at[0], point[1] - at[1]];
+      // Across at an even pace, down faster and faster.
+      const x = point[0] + (to[0] - point[0]) * way;
+      const y = point[1] + (to[1] - point[1]) * way ** 2 - lift;
+      const goal = new MatrixTransform().set(
+        cos,
+        sin,
+        -sin,
+        cos,
+        x - cos * right + sin * down,
+        y - sin * right - cos * down,
+      );
+      const carrier = on ? pose_rig(rig, pose).joint(on) : undefined;
+      const place = carrier ? relative(carrier, goal) : goal;
+      pose[joint] = {
+        x: place.tx - at[0],
+        y: place.ty - at[1],
+        turn: Math.atan2(place.b, place.a) / DEGREE,
+      };
+    }
+    return pose;
+  });
+}
