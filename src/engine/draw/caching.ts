@@ -35,6 +35,7 @@ function cache_with_webgl(node: WebglNode, on: boolean): void {
   set_bitmap_area(node, undefined);
   if (!on) return;
   if (node.calc_bounds && node.calc_bounds_link) move_content_to_positive_places(node, node.calc_bounds_link);
+  if (node.cut_bounds) node.bound_rect = part_on_stage(node);
   if (node.bound_rect) set_bitmap_area(node, node.bound_rect);
   else if (node.under_shadow) {
     const { x, y, width, height } = node.getLocalBounds();
@@ -56,12 +57,7 @@ const glow_margin = 10;
 /** The node moves back as far as its content moves on, so the picture stays where it is. */
 function move_content_to_positive_places(node: WebglNode, content: DrawNode): void {
   const margin = node.under_shadow ? glow_margin : 0;
-  if (node.cut_bounds) {
-    set_X(content, 0);
-    set_Y(content, 0);
-    node.position.set(0, 0);
-  }
-  const { x, y, width, height } = (content as WebglNode).getLocalBounds();
+  const { x, y } = (content as WebglNode).getLocalBounds();
   if (x < 0) {
     set_X(content, Math.ceil(-x + margin));
     node.x = Math.floor(x - margin);
@@ -70,14 +66,16 @@ function move_content_to_positive_places(node: WebglNode, content: DrawNode): vo
     set_Y(content, Math.ceil(-y + margin));
     node.y = Math.floor(y - margin);
   }
-  if (node.cut_bounds) {
-    node.bound_rect = {
-      x: 0,
-      y: 0,
-      width: Math.min(battle.stage_width + 1, width - Math.floor(-x)),
-      height: height - Math.floor(-y),
-    };
-  }
+}
+
+/** Of a node in unscaled groups that stand at the stage's origin. */
+function part_on_stage(node: WebglNode): Bounds {
+  const { x, y, width, height } = node.getLocalBounds();
+  const left = Math.max(x, -node.x);
+  const top = Math.max(y, -node.y);
+  const right = Math.min(x + width, battle.stage_width - node.x);
+  const bottom = Math.min(y + height, battle.stage_height - node.y);
+  return { x: left, y: top, width: Math.max(1, right - left), height: Math.max(1, bottom - top) };
 }
 
 /** Puts a list of filters on a node; on the canvas renderer they act while the node is cached. */

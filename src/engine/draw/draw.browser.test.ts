@@ -31,6 +31,15 @@ function two_colours(): HTMLCanvasElement {
 
 let layer: DrawNode;
 
+function open_field(tip: Tip) {
+  document.body.innerHTML = '<div id="field" style="position: relative"></div>';
+  battle.currentTip = tip;
+  Make_App('field', 1, 1, 1);
+  Make_resizeApp(stage.field, 100, 60);
+  layer = Make_Layer();
+  Make_addChild(stage.field, layer);
+}
+
 /** Draws the layer and reads the colour at each place as r, g, b, alpha. */
 function colours_at(...places: [number, number][]): string[] {
   Make_draw(stage.field, layer);
@@ -55,14 +64,7 @@ describe.each<[string, Tip]>([
   ['canvas', 0],
   ['WebGL', 1],
 ])('the %s renderer', (_name, tip) => {
-  beforeEach(() => {
-    document.body.innerHTML = '<div id="field" style="position: relative"></div>';
-    battle.currentTip = tip;
-    Make_App('field', 1, 1, 1);
-    Make_resizeApp(stage.field, 100, 60);
-    layer = Make_Layer();
-    Make_addChild(stage.field, layer);
-  });
+  beforeEach(() => open_field(tip));
 
   afterEach(() => {
     Remove_App('field');
@@ -247,12 +249,21 @@ it('moves the content of a WebGL bitmap to positive places and keeps the picture
   set_cache(node, false);
 });
 
+it('keeps no more in a cut WebGL bitmap than the stage shows', () => {
+  open_field(1);
+  Object.assign(battle, { stage_width: 100, stage_height: 60 });
+  const group = Make_Sprite();
+  Make_addChild(layer, group);
+  for (const x of [-15, 95]) Make_addChild(group, My_Image({ image: two_colours(), x, y: -4 }));
+  group.cut_bounds = true;
+  set_cache(group, true);
+  expect(group.bound_rect).toMatchObject({ width: 100, height: 6 });
+  expect(colours_at([2, 2], [97, 5], [50, 2], [2, 7])).toEqual([blue, red, nothing, nothing]);
+  Remove_App('field');
+});
+
 it('draws everything again after the graphics memory was lost', async () => {
-  document.body.innerHTML = '<div id="field"></div>';
-  battle.currentTip = 1;
-  Make_App('field', 100, 60, 1);
-  layer = Make_Layer();
-  Make_addChild(stage.field, layer);
+  open_field(1);
   const group = Make_Sprite();
   Make_addChild(layer, group);
   Make_addChild(group, My_Image({ image: two_colours() }));

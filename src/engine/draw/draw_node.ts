@@ -14,7 +14,7 @@ export interface NodeMarks {
   calc_bounds?: boolean | number; // before caching, its content moves so that nothing lies at negative places
   calc_bounds_link?: DrawNode;
   under_shadow?: boolean | number; // carries the glow of the highlighted stack: a wider caching margin
-  cut_bounds?: boolean; // limits the cached width to the stage
+  cut_bounds?: boolean; // its WebGL bitmap ends where the stage does: graphics memory is dear on phones
   bound_rect?: Crop; // the bitmap of the node shows only this
   fillc?: number | string; // fill colour of a drawing; absent or below 0: none
   closed_path?: boolean; // a drawing's last point joins its first; set through `Make_lineStyle`
