@@ -19,9 +19,11 @@ import { add_to_depth_order } from '../depth_order.ts';
 import { type FieldPlace, getxa } from '../geometry.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
-import { type Ground, type ScenePicture, scene_pictures } from './ground.ts';
+import { type Ground, scene_pictures } from './ground.ts';
 import { type BushPlace, scatter_bushes } from './scenery_places.ts';
 import { soft_silhouette } from './soft_shadow.ts';
+
+const far_shadow_height = 0.15; // towards the horizon the ground lies flatter; a longer shadow would reach the sky
 
 export interface Bush {
   layer: DrawNode; // stands on its place
@@ -36,6 +38,7 @@ export function create_kust(ground: Ground): void {
   const atlas = decors!.image!;
   const behind_all = battle.currentTip === 1; // the canvas renderer paints them onto the ground
   const kusty = Make_Sprite();
+  kusty.cut_bounds = true;
   ground.kusty = kusty;
   if (behind_all) {
     const layer = Make_Sprite();
@@ -57,10 +60,11 @@ export function create_kust(ground: Ground): void {
   });
 }
 
-function paint(layer: DrawNode, { picture, place, mist }: BushPlace, atlas: HTMLImageElement): DrawNode {
+function paint(layer: DrawNode, bush: BushPlace, atlas: HTMLImageElement): DrawNode {
+  const { picture, mist } = bush;
   const scale_layer = Make_Sprite();
   Make_addChild(layer, scale_layer);
-  if (!mist && battle.is_shadow) Make_addChild(scale_layer, shadow_of(picture, place, atlas));
+  if (!mist && battle.is_shadow) Make_addChild(scale_layer, shadow_of(bush, atlas));
   const { crop, sdx, sdy } = picture;
   const shown = part_picture(atlas, { crop, x: Math.round(sdx), y: Math.round(sdy) });
   if (!mist) {
@@ -81,13 +85,14 @@ const part_picture = (
 ) => My_Image({ image, width: option.crop.width, height: option.crop.height, ...option });
 
 /** It lies on the ground, leaning as the columns do. */
-function shadow_of({ crop, shadow_x, shadow_y }: ScenePicture, place: FieldPlace, atlas: HTMLImageElement) {
+function shadow_of({ picture, place, in_back }: BushPlace, atlas: HTMLImageElement): DrawNode {
+  const { crop, shadow_x, shadow_y } = picture;
   const { width, height } = crop;
   const shadow = Make_Sprite();
   const image = soft_silhouette(atlas, crop);
   Make_addChild(shadow, My_Image({ image, x: shadow_x, y: shadow_y, width, height }));
   set_Alpha(shadow, battle.shadow_alpha);
-  set_scaleY(shadow, shadow_height);
+  set_scaleY(shadow, in_back ? far_shadow_height : shadow_height);
   set_skewX(shadow, lean_at(place));
   return shadow;
 }
