@@ -14,9 +14,9 @@ export function show_phone_case() {
     <div class="phone_case">
       <iframe class="phone_screen" allow="autoplay; fullscreen; screen-wake-lock"></iframe>
       <div class="phone_keys">
-        <button type="button" data-key="back">Back key</button>
-        <button type="button" data-key="turn">Turn</button>
-        <button type="button" data-key="register">Pass over the battles</button>
+        <button type="button" class="btns_silver" data-key="back">Back key</button>
+        <button type="button" class="btns_silver" data-key="turn">Turn</button>
+        <button type="button" class="btns_silver" data-key="register">Pass over the battles</button>
       </div>
     </div>`;
   const screen = document.querySelector<HTMLIFrameElement>('.phone_screen')!;
