@@ -4,7 +4,7 @@ import { shell } from '../battle/shell_border.ts';
 import { phone } from '../device/phone.ts';
 import { client_hide_element, client_show_element, show_element_if } from './page.ts';
 import { client } from './state.ts';
-import { combat_client } from './tutorial/battle_door.ts';
+import { stop_battle_music } from './tutorial/battle_door.ts';
 
 const screens = [
   'client_loader',
@@ -23,7 +23,7 @@ const without_back_arrow = new Set<ClientScreen | ''>(['', 'client_loader', 'cli
 /** An empty `show_it` hides them all, for the window with the site. */
 export function client_hide_all_and_show(show_it: ClientScreen | '', not_hide_browser = false) {
   screens.forEach(client_hide_element);
-  if (show_it !== 'client_war') combat_client()?.stop_music();
+  if (show_it !== 'client_war') stop_battle_music();
   show_element_if('client_back_in_menu', !without_back_arrow.has(show_it));
   if (show_it) client_show_element(show_it);
   if (!not_hide_browser) client.refInAppBrowser?.hide();

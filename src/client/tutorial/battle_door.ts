@@ -1,26 +1,7 @@
 // The one door to the combat client: its code comes when the first battle is asked for, not with the start page.
+import { battle } from '../../battle/state.ts';
 
-export interface CombatClient {
-  /** `server_name` is given with the first battle; the later ones keep it. */
-  show_pole(
-    params: string,
-    cont: string,
-    version: number,
-    version2: number,
-    version3: number,
-    image_path: string,
-    width: number,
-    height: number,
-    scale: number,
-    server_name?: string,
-  ): void;
-  reset_combat_data(cont: string): void;
-  /** Starts a layout pass. */
-  resize_start(): void;
-  stop_music(): void;
-  /** Sends a request whose answer is a battle text. */
-  fastloadmy2(query: string): void;
-}
+type CombatClient = typeof import('../../combat_client.ts');
 
 const maxTries = 30;
 const retry_pause = 2000; // ms
@@ -30,6 +11,12 @@ let loading: Promise<CombatClient> | undefined;
 
 /** Undefined until its code has arrived. */
 export const combat_client = () => loaded;
+
+export function stop_battle_music() {
+  if (!loaded) return;
+  loaded.stop_music();
+  battle.current_music_id = '';
+}
 
 /** Tries until the code has arrived; fails after the last try. */
 export function load_combat_client(): Promise<CombatClient> {
@@ -41,21 +28,11 @@ export function load_combat_client(): Promise<CombatClient> {
 
 async function try_to_load(count: number): Promise<CombatClient> {
   try {
-    const client = await import_combat_client();
-    loaded = client;
-    return client;
+    loaded = await import('../../combat_client.ts');
+    return loaded;
   } catch (failure) {
     if (count === maxTries) throw failure;
   }
   await new Promise((resolve) => setTimeout(resolve, retry_pause));
   return try_to_load(count + 1);
-}
-
-/** While the combat client is being built its file may be missing. */
-const modules = import.meta.glob<CombatClient>('../../combat_client.ts');
-
-async function import_combat_client() {
-  const load = modules['../../combat_client.ts'];
-  if (!load) throw new Error('The combat client is missing');
-  return load();
 }
