@@ -3,28 +3,19 @@
 // Field and pictures
 export const original_width = 1920; // the field is designed at this size, px
 export const original_height = 947;
-export const pole_left_def = 20; // margins beside the field's bottom edge, design px
-export const pole_right_def = 20;
+export const pole_left_def = 20; // margin on either side of the field's bottom edge, design px
 export const obj_scale_adjustment = 0.93; // figures stand a little smaller than their cell
 export const image_ver = 4; // versions of picture and data files, sent as `?v=`
 export const ground_ver = 1003;
 export const war_images_ver = 7;
 export const spells_version = 1010;
 export const shadow_height = 0.5;
-export const shadowblur = 3;
 export const rotation_ring_speed = 4;
 
 // Initiative bar
 export const atb_width_def = 144;
 export const atb_height_def = 120;
 export const osColor = '#F5C140';
-/** Portrait sizes: folder and width in px. */
-export const portraits_vars = [
-  { folder: '20', width: 72 },
-  { folder: '30', width: 108 },
-  { folder: '33', width: 120 },
-  { folder: '40', width: 144 },
-];
 
 // Texts and controls
 export const mini_info_font_size = 45;
@@ -39,10 +30,3 @@ export const google_swift_fps = 30; // a software renderer must beat this
 export const shadow_fps = 16; // below it shadows and idle animations are turned off
 export const quality_fps = 10;
 export const fps_test_seconds = 3;
-
-/** Sounds that every battle needs from its start. */
-export const sounds_to_load = [
-  ...['readysound', 'udar1', 'udar2', 'udar3', 'udar4', 'luck', 'morale', 'unluck', 'badmorale'],
-  ...['rune', 'clone', 'res', 'critical', 'gate', 'open_gate'],
-  ...['book_open', 'book_list', 'book_closed', 'summon'],
-];
