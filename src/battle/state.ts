@@ -297,7 +297,6 @@ const reset_values = () => ({
   uron_stroke_width: 4,
   miniinfo_stroke_width: 4,
   show_numbers: 0, // count labels stand outside the figures
-  number_height: 0,
 
   // Interface
   buttons_visible: table<0 | 1>(), // by element id, kept even for controls that the page lacks

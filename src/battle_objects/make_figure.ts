@@ -2,6 +2,7 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import { ground_ver } from '../battle/constants.ts';
 import { operations } from '../battle/operations.ts';
+import { _REGWAR2 } from '../battle/rules/battle_type_names.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
 import { add_obj } from '../engine/figures/add_obj.ts';
@@ -50,7 +51,7 @@ export function landscape_stone(x: number, y: number, warid: number) {
 /** Heroes of the second tutorial battle are loaded smaller outside the app. */
 function figure_folder({ traits }: BattleObject): number {
   if (shell.kdv_app_client) return 40;
-  if (battle.btype !== 87 || !traits.hero) return battle.subdir_object;
+  if (battle.btype !== _REGWAR2 || !traits.hero) return battle.subdir_object;
   return { 30: 20, 40: 30 }[battle.subdir] ?? battle.subdir_object;
 }
 

@@ -1,6 +1,7 @@
 // Applies an object block: the records of several objects, each beginning with "M" and ending with ";".
 import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
+import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import { hide_rings } from '../field/interface_sprites.ts';
 import { set_obj_data } from './set_obj_data.ts';
@@ -40,5 +41,5 @@ function apply_records(block: string): number {
 /** Hidden sprites that will show the effects on a stack, and its runes. */
 function make_badges(): void {
   operations.set_spell_data?.('effs', '', false, 0, 0, true);
-  if (battle.btype !== 86 && battle.btype !== 87) operations.set_spell_data?.('runes', '', false, 0, 0, true);
+  if (!is_tutorial(battle.btype)) operations.set_spell_data?.('runes', '', false, 0, 0, true);
 }

@@ -5,6 +5,7 @@ import { mathrandom } from '../battle/numbers.ts';
 import { operations } from '../battle/operations.ts';
 import { preload_home_cache } from '../battle/page/home_cache.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
+import { _REGWAR1 } from '../battle/rules/battle_type_names.ts';
 import { fastloadmy } from '../battle/server/side_requests.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
@@ -73,7 +74,7 @@ function start_battle(): void {
 /** Tells the server how far new players come. */
 function report_start(): void {
   const { btype, reg_loaded, no_reg_stat, player, warid } = battle;
-  if (btype !== 86 || reg_loaded || no_reg_stat) return;
+  if (btype !== _REGWAR1 || reg_loaded || no_reg_stat) return;
   battle.reg_loaded = true;
   fastloadmy(`battle.php?reg_loaded=1&pl_id=${player}&warid=${warid}&rand=${mathrandom()}`);
 }
@@ -84,7 +85,7 @@ function preload_once(): void {
   preload_sounds();
   preload_music();
   if (!battle.android) operations.preload_cursors?.();
-  if (battle.btype === 86 && !shell.kdv_app_client) preload_home_cache(0);
+  if (battle.btype === _REGWAR1 && !shell.kdv_app_client) preload_home_cache(0);
 }
 
 /** Turns the ring under the acting stack. */

@@ -4,6 +4,7 @@ import { original_width } from '../battle/constants.ts';
 import { mathrandom } from '../battle/numbers.ts';
 import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
+import { _REGWAR1 } from '../battle/rules/battle_type_names.ts';
 import { fastloadmy } from '../battle/server/side_requests.ts';
 import { shell } from '../battle/shell_border.ts';
 import { init_combat_data } from '../battle/start/init_combat_data.ts';
@@ -92,7 +93,7 @@ function has_renderer(): boolean {
   battle.MainPixelRatio = pole_getMyPixelRatio();
   set_params_lite(battle.params);
   const { btype, reg_preloaded, no_reg_stat, player, warid } = battle;
-  if (btype === 86 && !reg_preloaded && !no_reg_stat) {
+  if (btype === _REGWAR1 && !reg_preloaded && !no_reg_stat) {
     battle.reg_preloaded = true;
     fastloadmy(`battle.php?preloaded=1&pl_id=${player}&warid=${warid}&rand=${mathrandom()}`);
   }
@@ -141,7 +142,7 @@ function prepare_glow(): void {
 function start_battle(cont: string, subpath: string): void {
   if (battle.currentTip === 1 && battle.no_webgl) draw_on_canvas(cont);
   // The app prepares the first battle before it shows it
-  if (shell.kdv_app_client && battle.btype === 86 && !shell.kdv_client_no_gpause) battle.gpause = true;
+  if (shell.kdv_app_client && battle.btype === _REGWAR1 && !shell.kdv_client_no_gpause) battle.gpause = true;
   battle.ticker = make_ticker(on_display_frame);
   for (const id of [cont, battle.cont2]) {
     set_Stage_Width(id, window.innerWidth - battle.scr_right);

@@ -1,9 +1,9 @@
 // Touches on the field, and the window's own events.
 import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
+import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import { get_pointer_position_battle } from '../engine/draw/pointer.ts';
-import { is_tutorial } from './layout/chat_setup.ts';
 import { resize_start } from './layout/layout.ts';
 import { check_drawings } from './ticks/pointer_pump.ts';
 
@@ -78,7 +78,7 @@ export function watch_window(): void {
 /** Gives an element of the site's battle page a hint. */
 export function set_tooltip(id: string, text: string): void {
   const element = document.getElementById(id);
-  if (!element || is_tutorial()) return;
+  if (!element || is_tutorial(battle.btype)) return;
   element.classList.add('show_hint');
   element.setAttribute('hint_delay', '0');
   element.setAttribute('hint', text);

@@ -2,6 +2,7 @@
 // files of the site's home page, from a list that the server sends. Inside the app the site's own cache page
 // does it, in a hidden window of the site.
 import { operations } from '../operations.ts';
+import { _REGWAR1, _REGWAR2 } from '../rules/battle_type_names.ts';
 import { make_request_channel } from '../server/request_channel.ts';
 import { shell } from '../shell_border.ts';
 import { site_addresses } from '../site_addresses.ts';
@@ -25,7 +26,8 @@ const cache_loader = make_request_channel({
 
 /** The second preload of a tutorial battle. */
 export function preload_other() {
-  const step = battle.btype === 86 && !shell.kdv_app_client ? 1 : battle.btype === 87 ? 2 : 0;
+  const first = battle.btype === _REGWAR1 && !shell.kdv_app_client;
+  const step = first ? 1 : battle.btype === _REGWAR2 ? 2 : 0;
   if (!step) return;
   battle.was_preload2 = true;
   preload_home_cache(step);

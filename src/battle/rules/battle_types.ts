@@ -93,6 +93,9 @@ const pvehero_types = one_of(
 /** Heroes against the game: a mage army's faction skill adds nothing to spells here. Map events belong to them. */
 export const pvehero = (btype: number) => pvehero_types(btype) || map_event(btype);
 
+/** The two battles that lead a new player to the registration. */
+export const is_tutorial = one_of(type._REGWAR1, type._REGWAR2);
+
 /** Survival battles with a score. */
 export const is_survival = one_of(type._SURVIVAL, type._SURVIVAL_GNOM, type._2SURVIVAL);
 

@@ -2,6 +2,7 @@
 // again; a warning asks the player to repeat it.
 import { operations } from '../operations.ts';
 import { show_confirm_button } from '../page/placement_controls.ts';
+import { _REGWAR1 } from '../rules/battle_type_names.ts';
 import { is_survival } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
@@ -27,7 +28,7 @@ export const loader = make_request_channel({
   error() {
     loader.loading = false;
     operations.check_drawings?.();
-    if (shell.kdv_app_client && battle.btype === 86 && battle.lastturn === 1) {
+    if (shell.kdv_app_client && battle.btype === _REGWAR1 && battle.lastturn === 1) {
       operations.try_change_reg_server?.();
     }
     was_warning = true;

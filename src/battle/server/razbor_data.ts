@@ -7,7 +7,8 @@ import { preload_other } from '../page/home_cache.ts';
 import { getURL } from '../page/navigation.ts';
 import { hide_button, is_visible_element, show_button } from '../page/page_elements.ts';
 import { hide_placement_controls, show_confirm_button } from '../page/placement_controls.ts';
-import { is_survival } from '../rules/battle_types.ts';
+import { _REGWAR2 } from '../rules/battle_type_names.ts';
+import { is_survival, is_tutorial } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { _CONST_BATTLE_INSERTION, _CONST_BATTLE_RESTRICTED } from '../texts/battle_texts.ts';
@@ -157,8 +158,8 @@ function take_turns(turns: TurnRecord[]): boolean {
 
 function preload_at_turn(turn: number) {
   const { btype } = battle;
-  if (btype === 87 && shell.kdv_app_client && turn === 6) battle.was_preload2 = false;
-  if ((btype === 86 || btype === 87) && turn > 2 && !battle.was_preload2) preload_other();
+  if (btype === _REGWAR2 && shell.kdv_app_client && turn === 6) battle.was_preload2 = false;
+  if (is_tutorial(btype) && turn > 2 && !battle.was_preload2) preload_other();
 }
 
 /** Ends what the field shows between two turns. */

@@ -1,10 +1,10 @@
 // How fast a battle plays: frames a tick, length of a tick, and whether every tick is a full one.
+import { is_tutorial } from '../rules/battle_types.ts';
 import { battle } from '../state.ts';
 
 /** Takes the speed setting of the start parameters: 3 is the plain speed. */
 export function set_animation_speed(setting: number) {
-  const tutorial = battle.btype === 86 || battle.btype === 87;
-  const speed = tutorial ? 6 : setting === 15 ? 12 : setting;
+  const speed = is_tutorial(battle.btype) ? 6 : setting === 15 ? 12 : setting;
   battle.animspeed_def = Math.max(1, Math.floor(speed / 3)) || 1;
   battle.animspeed_init = 1;
   battle.animspeed = battle.animspeed_def;

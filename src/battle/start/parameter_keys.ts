@@ -1,6 +1,8 @@
 // What each key of the start parameter string does. Two readers apply them: the light one before the renderer
 // is chosen, the full one while the battle is made. A rule sees the state as the earlier keys left it.
 import { fromhex } from '../numbers.ts';
+import { _CRE_SPEC, _REGWAR1, _REGWAR2, _SUN_EVENT2 } from '../rules/battle_type_names.ts';
+import { is_tutorial } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
 import { site_addresses } from '../site_addresses.ts';
 import { type BattleState, battle } from '../state.ts';
@@ -53,10 +55,10 @@ const both: Rules = {
   },
   btype: (value) => {
     battle.btype = value;
-    if (value === 65) battle.stackcount = 8;
-    if (value === 86 || value === 87) battle.cancelway = 1;
-    if (value === 86) battle.land_id = 'land_snow';
-    if (value === 135) battle.no_kust = 1;
+    if (value === _SUN_EVENT2) battle.stackcount = 8;
+    if (is_tutorial(value)) battle.cancelway = 1;
+    if (value === _REGWAR1) battle.land_id = 'land_snow';
+    if (value === _CRE_SPEC) battle.no_kust = 1;
   },
 };
 
@@ -76,7 +78,7 @@ export const light_keys: Rules = {
       battle.is_howar = true;
       battle.android = true;
     }
-    if (value === 86 || value === 87) {
+    if (is_tutorial(value)) {
       battle.show_hint_arrow = true;
       battle.refresh_interval = 30000; // the server only answers what the player does
     }
@@ -103,7 +105,11 @@ export const full_keys: Rules = {
     if (!(value > 0)) return;
     if (!battle.android_hires) battle.free_cnt_max = Math.floor(battle.free_cnt_max / 2);
     battle.resize_min_time *= 2;
-    if (battle.subdir === 40 && (!battle.android_hires || battle.btype === 87) && !shell.kdv_app_client) {
+    if (
+      battle.subdir === 40 &&
+      (!battle.android_hires || battle.btype === _REGWAR2) &&
+      !shell.kdv_app_client
+    ) {
       set_subdir(screen_size() <= 990 ? 20 : 30);
     }
     battle.classic_chat = 0;

@@ -4,6 +4,8 @@ import { tointeger } from '../numbers.ts';
 import { set_font_size } from '../page/base_font_size.ts';
 import { show_android_badge } from '../page/store_badge.ts';
 import { drop_hover_styles } from '../page/touch_styles.ts';
+import { _GN_ARMY } from '../rules/battle_type_names.ts';
+import { is_tutorial } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { split_fast_ticks } from './animation_speed.ts';
@@ -33,17 +35,15 @@ export function set_params(params: string) {
   apply(params, full_keys);
   if (battle.playero > 0 && battle.umelka[battle.playero]?.[0] === 8) battle.player_gnom = 1;
 
-  const { btype } = battle;
-  const tutorial = btype === 86 || btype === 87;
   if (screen_size() <= 1500 && !battle.android && !shell.kdv_app_client) set_subdir(30);
   split_fast_ticks();
   if (!battle.android && !battle.mediumquality) battle.pixel_ratio_cache = 2 / battle.sub_scale;
-  if (tutorial) {
+  if (is_tutorial(battle.btype)) {
     Object.assign(battle, { soundvol: 40, musicvol: 24, soundeff: 1, android_submit: false });
     if (!shell.kdv_app_client) show_android_badge();
   }
-  if (battle.demomode && btype === 12) show_android_badge();
-  if (battle.firstbattle === 1 && btype === 0) {
+  if (battle.demomode && battle.btype === _GN_ARMY) show_android_badge();
+  if (battle.firstbattle === 1 && battle.btype === 0) {
     battle.land_id = 'land_grass';
     battle.lands_count = 1;
   }

@@ -3,6 +3,7 @@
 
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import { prepare_webgl } from '../draw/prepare_webgl.ts';
@@ -39,7 +40,7 @@ export function start_benchmark(): void {
   const first_call = !webgl_is_known();
   pixi_count = pixi_count2 = konva_count = 0;
   was_konva = false;
-  if (battle.btype === 86 || battle.btype === 87) benchmark_timer = 100; // the tutorial does not keep one waiting
+  if (is_tutorial(battle.btype)) benchmark_timer = 100; // the tutorial does not keep one waiting
   prepare_webgl()
     .then(() => (first_call && check_benchmark() ? enter_battle() : start_runs()))
     .catch((failure) => {

@@ -1,4 +1,5 @@
 // The battle's music: a theme and its start part, chosen by the first battle of the page that has music.
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { type LoopingMusic, make_looping_music } from './looping_music.ts';
 import { fetch_sound } from './sound_file.ts';
@@ -12,7 +13,7 @@ export const get_music_volume = (): number => (battle.music_volume / 100) ** 2;
 
 /** Numbers of the theme and of the start part. Without a battle number the armies' factions decide. */
 export function choose_music(warid: number, factions: number[], btype: number) {
-  if (btype === 86 || btype === 87) return { theme: 1, start_part: 1 };
+  if (is_tutorial(btype)) return { theme: 1, start_part: 1 };
   const sum = factions.reduce((total, faction, army) => total + faction * Math.sqrt(army), 0);
   const number = warid > 0 ? warid : Math.round(sum);
   return { theme: (number % THEMES) + 1, start_part: (Math.floor(number / 10) % THEMES) + 1 };

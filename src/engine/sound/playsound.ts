@@ -1,5 +1,6 @@
 // Plays the sound effects of the battle and loads them ahead.
 import type { BattleObject } from '../../battle/battle_object.ts';
+import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import { sounds, statix } from '../resources/animation_data.ts';
@@ -24,7 +25,7 @@ export const get_sound_volume = (): number => (battle.sound_volume / 100) ** 2;
 export function playsound(curobj: number, id: string | 0 | undefined, vol: number, back?: number | boolean) {
   if (!id || (!battle.soundeff && id !== 'readysound')) return;
   initsound(id);
-  if (!shell.kdv_app_client && battle.btype === 86 && !battle.reg_dalee) return;
+  if (!shell.kdv_app_client && battle.btype === _REGWAR1 && !battle.reg_dalee) return;
   const heard = back ? blow_sound(id, damager_of(battle.obj[curobj])) : id;
   if (!heard) return;
   const sound = get_sound(is_step(heard) ? next_step(heard) : sound_sources(heard, battle)[0]);

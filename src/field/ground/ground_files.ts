@@ -1,14 +1,13 @@
 // Asks for the pictures and data of a battle's ground and interface, and tells when they are there.
 import { ground_ver, war_images_ver } from '../../battle/constants.ts';
-import { _NAIM_MAP_EVENT, NEWKZS } from '../../battle/rules/battle_type_names.ts';
-import { getbtype } from '../../battle/rules/battle_types.ts';
+import { _NAIM_MAP_EVENT, _REGWAR1, NEWKZS } from '../../battle/rules/battle_type_names.ts';
+import { getbtype, is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import { add_image } from '../../engine/figures/figure_files.ts';
 import { razmetka, statix } from '../../engine/resources/animation_data.ts';
 import { loadScript_obj } from '../../engine/resources/load_data_files.ts';
 import { type ImageEntry, image_obj } from '../../engine/resources/load_images.ts';
-import { is_tutorial } from '../layout/chat_setup.ts';
 import { castle_markup } from './castle.ts';
 import type { Ground } from './ground.ts';
 import { rand_my_t } from './scenery_random.ts';
@@ -50,13 +49,13 @@ export function request_ground_files(ground: Ground, subpath: string): void {
 /** On the web site the first tutorial battle shall start quickly: its terrain comes smaller. */
 function terrain_folder(): number {
   const { btype, subdir } = battle;
-  if (btype !== 86 || shell.kdv_app_client || (subdir !== 30 && subdir !== 40)) return subdir;
+  if (btype !== _REGWAR1 || shell.kdv_app_client || (subdir !== 30 && subdir !== 40)) return subdir;
   battle.sub_scale2 = subdir === 30 ? 1.5 : 1.33;
   return subdir - 10;
 }
 
 function picture_number(terrain: string): string {
-  if (is_tutorial()) return '_demo';
+  if (is_tutorial(battle.btype)) return '_demo';
   if (single.includes(terrain.slice('land_'.length))) battle.lands_count = 1;
   return String(Math.floor(rand_my_t(battle.warid + 2000) * battle.lands_count) + 1);
 }

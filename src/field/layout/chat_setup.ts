@@ -2,23 +2,14 @@
 
 import { operations } from '../../battle/operations.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
-import {
-  _KZS_PVE,
-  _NEWTHIEF,
-  _PVP_KZS,
-  _REGWAR1,
-  _REGWAR2,
-  NEWKZS_T,
-} from '../../battle/rules/battle_type_names.ts';
-import { getbtype } from '../../battle/rules/battle_types.ts';
+import { _KZS_PVE, _NEWTHIEF, _PVP_KZS, NEWKZS_T } from '../../battle/rules/battle_type_names.ts';
+import { getbtype, is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
-
-export const is_tutorial = (): boolean => battle.btype === _REGWAR1 || battle.btype === _REGWAR2;
 
 const without_chat = [4, NEWKZS_T, _PVP_KZS, _KZS_PVE, _NEWTHIEF];
 
 export function updateChat(anyway = false): void {
-  if (!(battle.pole_showed || anyway) || is_tutorial()) return;
+  if (!(battle.pole_showed || anyway) || is_tutorial(battle.btype)) return;
   show_button('bottom_buttons');
   if (!battle.shownchat) set_up_chat();
   operations.updateOrientation?.();

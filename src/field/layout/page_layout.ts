@@ -2,9 +2,10 @@
 import { notch_buttons_koef } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
 import { is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
-import { is_tutorial } from './chat_setup.ts';
 
 const notch_koef = 0.735;
 const last_beginner_level = 4;
@@ -36,7 +37,7 @@ export function window_size(): { width: number; height: number } {
 export function fit_mission_text(): void {
   const text = element('win_Mission_txt');
   const box = element('MissionItem_txt');
-  if (battle.btype !== 86 || !text || !box || !is_visible_element('win_Mission')) return;
+  if (battle.btype !== _REGWAR1 || !text || !box || !is_visible_element('win_Mission')) return;
   if (text.offsetHeight > 1.22 * box.offsetHeight) text.style.fontSize = '65%';
 }
 
@@ -83,7 +84,7 @@ export function set_chat_font(): void {
 /** Who only watches can leave at any time. */
 export function show_watcher_buttons(): void {
   const { playero, playero2, player, battle_ended, is_howar } = battle;
-  if (is_tutorial() || is_howar) return;
+  if (is_tutorial(battle.btype) || is_howar) return;
   const watches = !playero && !playero2;
   if (watches || player === 0 || battle_ended) show_button('back_to_game');
   if (watches || player === 0) show_button('back_to_home');

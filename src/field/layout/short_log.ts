@@ -1,14 +1,14 @@
 // The short battle log above the field: the layout leaves it room, then it takes what is free.
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
-import { is_tutorial } from './chat_setup.ts';
 
 const element = (id: string) => document.getElementById(id);
 
 /** How high the log would like to be, CSS px. */
 export function wanted_log_height(): number {
   const probe = element('log_panel_tester');
-  if (!probe || battle.classic_chat || is_tutorial()) return 0;
+  if (!probe || battle.classic_chat || is_tutorial(battle.btype)) return 0;
   probe.style.display = 'block';
   const height = probe.offsetHeight;
   probe.style.display = 'none';
