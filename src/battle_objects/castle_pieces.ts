@@ -2,8 +2,8 @@
 // ground and change the field's shape.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { ground_ver } from '../battle/constants.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
-import { effect_value } from '../engine/figures/effects.ts';
 import { add_image } from '../engine/figures/figure_files.ts';
 import { statix } from '../engine/resources/animation_data.ts';
 import { loadScript_obj } from '../engine/resources/load_data_files.ts';

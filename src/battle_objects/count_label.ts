@@ -2,6 +2,7 @@
 // It moves with the figure, or stands above all figures when the player wants to see every number.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { army_color, army_color_number } from '../battle/rules/army_colors.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { set_cache } from '../engine/draw/caching.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
@@ -11,7 +12,6 @@ import { get_X, get_Y, set_Alpha, set_visible, set_X, set_Y } from '../engine/dr
 import { get_height, get_width } from '../engine/draw/node_size.ts';
 import { Make_addChild, set_parent } from '../engine/draw/node_tree.ts';
 import { Make_Text, set_fontSize, set_text } from '../engine/draw/texts.ts';
-import { effect_value } from '../engine/figures/effects.ts';
 import type { Figure } from '../engine/figures/figure.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
 import { add_to_depth_order, type DepthEntry } from '../field/depth_order.ts';

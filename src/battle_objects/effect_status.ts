@@ -1,12 +1,12 @@
 // What the effects in an object's record say of it and of the battle.
 import type { BattleObject, EffectTable } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
-import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { getside } from '../battle/rules/army_control.ts';
 import { _HELLOWEEN, _TIKVA_BOT } from '../battle/rules/battle_type_names.ts';
 import { like_cre_event } from '../battle/rules/battle_types.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
+import { show_fast_battle } from '../battle/server/side_requests.ts';
 import { battle } from '../battle/state.ts';
-import { effect_value } from '../engine/figures/effects.ts';
 import { bring_castle } from './castle_pieces.ts';
 
 const full_invisibility = 45;
@@ -67,13 +67,6 @@ function has_raging_blood({ owner, traits }: BattleObject): boolean {
   if (traits.hero || traits.warmachine || battle.umelka[owner]?.[0] !== barbarians) return false;
   const hero = battle.obj[battle.heroes[owner]];
   return hero !== undefined && (effect_value(hero, 'cls') ?? 0) > 0;
-}
-
-/** The server plays the battle for the viewer. */
-function show_fast_battle(): void {
-  battle.fast_battle_off = true;
-  show_button('fastbattle_off');
-  hide_button('fastbattle_on');
 }
 
 /** By rage points. */

@@ -2,8 +2,8 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import * as type from '../battle/rules/battle_type_names.ts';
 import { getbtype } from '../battle/rules/battle_types.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
-import { effect_value } from '../engine/figures/effects.ts';
 import type { Figure } from '../engine/figures/figure.ts';
 
 /**

@@ -2,9 +2,9 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import { _QUESTWAR, _VILLAGE_EVENT } from '../battle/rules/battle_type_names.ts';
 import { setmap } from '../battle/rules/cell_maps.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
-import { effect_value } from '../engine/figures/effects.ts';
 
 export function apply_past_events(object: BattleObject): void {
   object.dead = is_dead(object) ? 1 : 0;

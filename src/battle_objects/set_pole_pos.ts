@@ -1,9 +1,9 @@
 // Stands figures on places of the field: point on the stage, size, facing, and the lean of their shadow.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { original_width, shadow_height } from '../battle/constants.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { get_scaleX, get_scaleY, set_scaleX, set_scaleY, set_skewX } from '../engine/draw/node_place.ts';
-import { effect_value } from '../engine/figures/effects.ts';
 import type { Figure } from '../engine/figures/figure.ts';
 import { set_pos } from '../engine/figures/set_pos.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';

@@ -2,9 +2,9 @@
 // anew each time, so none outlives its cause.
 import type { Filter } from 'pixi.js';
 import type { BattleObject } from '../battle/battle_object.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { set_filter } from '../engine/draw/caching.ts';
-import { effect_value } from '../engine/figures/effects.ts';
 import { set_shadow_alpha } from '../engine/figures/shadow.ts';
 import { type CanvasFilter, GlowTest, Grayscale, Mega, RGB } from '../engine/renderers/canvas_filters.ts';
 import {

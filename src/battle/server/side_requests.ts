@@ -17,11 +17,7 @@ function take_fast_answer({ status, text }: Answer) {
 
 /** The server has begun or stopped to play the battle by itself. */
 function take_fast_battle(text: string) {
-  if (text.includes('fast-ok')) {
-    battle.fast_battle_off = true;
-    show_button('fastbattle_off');
-    hide_button('fastbattle_on');
-  }
+  if (text.includes('fast-ok')) show_fast_battle();
   if (text.includes('hide-ok-faststop')) {
     battle.fast_battle_off = false;
     if (battle.fastbut_ok) show_button('fastbattle_on');
@@ -31,6 +27,13 @@ function take_fast_battle(text: string) {
       operations.doComs?.(true);
     }
   }
+}
+
+/** The button that stops it takes the place of the one that begins it. */
+export function show_fast_battle() {
+  battle.fast_battle_off = true;
+  show_button('fastbattle_off');
+  hide_button('fastbattle_on');
 }
 
 const fastloader = make_request_channel({ load: take_fast_answer });

@@ -1,6 +1,7 @@
 // Makes an animated figure of a battle object or a spell sprite: its nodes at once, its pose when its files are there.
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { effect_value } from '../../battle/rules/effect_value.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import type { DrawNode } from '../draw/draw_node.ts';
@@ -8,7 +9,6 @@ import { razmetka, type Skeleton, statix } from '../resources/animation_data.ts'
 import type { ResourceOwner } from '../resources/resource_owner.ts';
 import { new_part_states } from './compose_pose.ts';
 import { def_pos } from './def_pos.ts';
-import { effect_value } from './effects.ts';
 import type { Figure } from './figure.ts';
 import { files_loaded, type ModelFiles, request_files } from './figure_files.ts';
 import { make_nodes } from './figure_nodes.ts';

@@ -1,8 +1,9 @@
 // Advances the sequence that a figure plays.
+
+import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { set_cache } from '../draw/caching.ts';
 import { anim, type Frame, type Sequence } from '../resources/animation_data.ts';
-import { effect_value } from './effects.ts';
 import type { Figure, SpellSprite } from './figure.ts';
 import { raise_events } from './frame_events.ts';
 import { header_of, last_frame, playable_frame, type SequenceTable } from './frames.ts';

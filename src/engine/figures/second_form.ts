@@ -1,5 +1,5 @@
 // Creatures with two forms: a transformation's last pose is the rest pose of the second.
-import { effect_value } from './effects.ts';
+import { effect_value } from '../../battle/rules/effect_value.ts';
 import type { Figure } from './figure.ts';
 import { copy_pose, restore_pose } from './pose.ts';
 

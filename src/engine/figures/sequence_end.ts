@@ -1,6 +1,7 @@
 // What happens when a sequence has played out: the figure returns to rest, stays as it lies, or vanishes.
+
+import { effect_value } from '../../battle/rules/effect_value.ts';
 import { set_visible } from '../draw/node_place.ts';
-import { effect_value } from './effects.ts';
 import type { Figure, SpellSprite } from './figure.ts';
 import { send_away } from './moves.ts';
 import { save_cur_dynamic, statix_to_dynamic } from './second_form.ts';
