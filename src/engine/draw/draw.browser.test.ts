@@ -15,6 +15,7 @@ import { get_width } from './node_size.ts';
 import { Make_addChild, Make_addChildAt, Make_setZIndex, set_parent } from './node_tree.ts';
 import { prepare_webgl } from './prepare_webgl.ts';
 import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
+import { Make_Text, set_attr, set_strokeThickness, set_text } from './texts.ts';
 
 /** 20 × 10: red on the left, blue on the right. */
 function two_colours(): HTMLCanvasElement {
@@ -206,6 +207,22 @@ describe.each<[string, Tip]>([
       for (const colour of around) expect(colour).toMatch(/^2[45]\d,2[45]\d,0,/);
       expect(colours_at([20, 25])).toEqual([nothing]);
     }
+  });
+
+  it('writes a text in its colours, and changes it', () => {
+    const everywhere = Array.from({ length: 1500 }, (_, i): [number, number] => [
+      (i % 50) * 2,
+      Math.floor(i / 50) * 2,
+    ]);
+    const text = Make_Text('H', { x: 20, y: 0, fontSize: 50, fill: 0xff0000 });
+    Make_addChild(layer, text);
+    expect(colours_at(...everywhere)).toContain(red);
+    set_attr(text, 'fill', 0);
+    set_attr(text, 'stroke', 0x0000ff);
+    set_strokeThickness(text, 4);
+    expect(colours_at(...everywhere)).toEqual(expect.arrayContaining([blue, '0,0,0,255']));
+    set_text(text, '');
+    expect(new Set(colours_at(...everywhere))).toEqual(new Set([nothing]));
   });
 
   it('draws lines and filled shapes, a new one in place of the earlier', () => {

@@ -86,9 +86,9 @@ function draw_pixi(): void {
     else start_run(konva_ticker);
     return;
   }
+  draw_scattered(pixi_scene); // a frame that fails does not count
   if (was_konva) pixi_count2++;
   else pixi_count++;
-  draw_scattered(pixi_scene);
 }
 
 function draw_konva(): void {
@@ -100,8 +100,8 @@ function draw_konva(): void {
     else start_run(pixi_ticker);
     return;
   }
-  konva_count++;
   draw_scattered(konva_scene);
+  konva_count++;
 }
 
 /** Takes away what the race drew, decides, and goes on with the battle. */
