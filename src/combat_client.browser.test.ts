@@ -143,6 +143,7 @@ it('lets the player leave while the renderers race, and come back', async () => 
   show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
   await vi.waitFor(() => expect(stage.pole2).toBeDefined());
   reset_combat_data('pole');
+  expect(document.querySelectorAll('canvas').length).toBe(0);
   shell.data_string = first_battle_text;
   await enter(first_battle_start, 's/');
   expect(objects().length).toBe(7);

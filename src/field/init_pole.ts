@@ -61,8 +61,8 @@ function open_scene(cont: string, subpath: string, ground: Ground): void {
 /** Removes the stages of a page element, and all that stood on them. */
 export function remove_stages(cont: string): void {
   for (const name of Object.keys(scene)) delete scene[name as keyof typeof scene];
-  if (stage[`${cont}2`]) Remove_App(`${cont}2`, 0);
-  if (stage[cont]) Remove_App(cont);
+  Remove_App(`${cont}2`);
+  Remove_App(cont);
 }
 
 let watches_music = false;

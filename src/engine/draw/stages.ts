@@ -35,8 +35,7 @@ export function Make_App(
   pixel_ratio: number,
   tip: Tip = battle.currentTip,
 ): void {
-  const before = stage[cont];
-  if (before) Remove_App(cont, before.pixi_obj ? 1 : 0);
+  Remove_App(cont);
   if (tip === 0) open_canvas_stage(cont, width, height, pixel_ratio);
   else open_webgl_stage(cont, width, height, pixel_ratio);
 }
@@ -66,18 +65,18 @@ function open_webgl_stage(cont: string, width: number, height: number, pixel_rat
   element.append(renderer.canvas);
 }
 
-/** Ends a stage with everything in it and takes its surface out of the page. */
-export function Remove_App(cont: string, tip: Tip = battle.currentTip): void {
+/** Ends a stage, if there is one, with everything in it and takes its surface out of the page. */
+export function Remove_App(cont: string): void {
   const root = stage[cont];
+  if (!root) return;
   delete stage[cont];
-  if (tip === 1) {
-    const app = pixis?.[cont];
+  if (root.app) {
     delete pixis?.[cont];
     // The renderer stays for the next stage; this clears what its surface shows
-    app?.renderer.resize(1, 1);
-    app?.renderer.canvas.remove();
+    root.app.renderer.resize(1, 1);
+    root.app.renderer.canvas.remove();
   }
-  if (root) destroy_node(root, tip);
+  destroy_node(root);
 }
 
 /** The size as it was set; on WebGL it says nothing about the drawing surface. */

@@ -113,8 +113,8 @@ function clear_benchmark(): void {
     pixi_count: Math.max(pixi_count, pixi_count2) * per_second,
     konva_count: konva_count * per_second,
   };
-  if (stage.pole) Remove_App('pole', 1);
-  Remove_App('pole2', 0);
+  Remove_App('pole');
+  Remove_App('pole2');
   settle(result);
   enter_battle();
 }
