@@ -22,7 +22,6 @@ import { get_scr_left_right, set_pole_data } from '../field/geometry.ts';
 import { init_pole } from '../field/init_pole.ts';
 import { on_display_frame } from '../field/ticks/frame_loop.ts';
 import { listen_to_field } from './field_events.ts';
-import { bind_to_stage } from './stage_operations.ts';
 
 type EntryArguments = [
   cont: string, // page element of the units stage; the ground's has a "2" behind its id
@@ -111,7 +110,6 @@ function open_battle(cont: string): void {
   const height = window.innerHeight - scr_bottom;
   const scaling = (width - scr_left) / original_width;
   get_scr_left_right(width, height, scaling);
-  get_scr_left_right(width, height, scaling);
   set_pole_data(width, height, scaling, top_size_def);
   Make_App(cont, 1, 1, 1);
   Make_App(battle.cont2, 1, 1, 1, 0);
@@ -148,7 +146,6 @@ function start_battle(cont: string, subpath: string): void {
     set_Stage_Width(id, window.innerWidth - battle.scr_right);
     set_Stage_Height(id, window.innerHeight - battle.scr_bottom);
   }
-  bind_to_stage(stage[cont]);
   listen_to_field(document.getElementById(cont)!);
   calc_number_spaces();
   init_pole(cont, subpath);

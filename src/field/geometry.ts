@@ -92,7 +92,7 @@ function least_row_height() {
  * Widens the side margins, once in a layout pass, when the rows would be too flat for the stage.
  * Returns the height of the field.
  */
-export function get_scr_left_right(width: number, height: number, scaling: number, _top_size?: number) {
+export function get_scr_left_right(width: number, height: number, scaling: number) {
   const field_height = () => height - battle.scr_top - (battle.pole_top + battle.pole_bottom) * scaling;
   const columns = battle.defxn - 2;
   field.pole_width_height_div = least_row_height();
