@@ -1,12 +1,17 @@
-// Command line of the workshop: `npm run art` makes all that is stale, `npm run art -- zombie` what matches.
+// Command line of the workshop: `npm run art` makes all that is stale, `npm run art -- zombie` what matches,
+// `--first` what the first screens and the first battle need.
 import { make_art } from './workshop.ts';
 
-const filters = process.argv.slice(2);
+const words = process.argv.slice(2);
+const first_only = words.includes('--first');
+const filters = words.filter((word) => word !== '--first');
+
 const started = Date.now();
 const report = await make_art(
-  ({ name, outputs }) =>
-    !filters.length ||
-    filters.some((text) => name.includes(text) || outputs.some((path) => path.includes(text))),
+  ({ name, outputs, stage }) =>
+    (!first_only || stage === 'first') &&
+    (!filters.length ||
+      filters.some((text) => name.includes(text) || outputs.some((path) => path.includes(text)))),
   (done, total, name) => {
     const line = `art ${done}/${total} ${name}`;
     if (process.stdout.isTTY) process.stdout.write(`\r\x1b[K${line}${done === total ? '\n' : ''}`);

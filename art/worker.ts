@@ -4,15 +4,18 @@ import { make_task } from './tools/made_record.ts';
 
 const tasks = new Map((await list_tasks()).map((task) => [task.name, task]));
 
+/** The parent may have gone meanwhile, when the server was stopped. */
+const tell = (message: object) => process.connected && process.send?.(message);
+
 process.on('message', async (name: string) => {
   const task = tasks.get(name);
   try {
     if (!task) throw new Error(`no such task: ${name}`);
     await make_task(task);
-    process.send?.({ name });
+    tell({ name });
   } catch (error) {
-    process.send?.({ name, error: error instanceof Error ? error.stack : String(error) });
+    tell({ name, error: error instanceof Error ? error.stack : String(error) });
   }
 });
 process.on('disconnect', () => process.exit(0));
-process.send?.({ ready: true });
+tell({ ready: true });

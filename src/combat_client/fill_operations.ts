@@ -16,6 +16,7 @@ import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -48,6 +49,9 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+
+  // Interface
+  getCookies,
 };
 
 export const fill_operations = () => Object.assign(operations, brought);
