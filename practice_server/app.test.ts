@@ -13,7 +13,7 @@ let app_address: string;
 beforeAll(async () => {
   server = await createServer({
     logLevel: 'error',
-    optimizeDeps: { noDiscovery: true },
+    cacheDir: 'node_modules/.vite/app_test', // a running development server keeps its own
     server: { port: 5600, strictPort: false, hmr: false, watch: null },
   });
   await server.listen();
@@ -212,4 +212,36 @@ test('a faction touched twice asks for one second battle', async () => {
   expect(requests.filter((request) => request.includes('stage=1'))).toEqual([
     'GET start_en/battle.php?stage=1&race=10&mobile_app_first_step=1&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1&warid=-1&small_field=1',
   ]);
+});
+
+test('coming and going during the first battle', async () => {
+  const { page, requests } = await take_phone();
+  const battle_starts = () => requests.filter((request) => request.endsWith('battle.php')).length;
+  await screen(page, 'client_main');
+
+  // "Continue" while the battle is still on its way: it does not start when it arrives.
+  let let_it_come = () => {};
+  const held_back = new Promise<void>((resolve) => {
+    let_it_come = resolve;
+  });
+  await page.route('**/src/combat_client.ts*', (route) => held_back.then(() => route.continue()));
+  await press(page.locator('#client_newplayer'));
+  await page.keyboard.press('Escape');
+  await press(page.locator('#client_continue_game'));
+  let_it_come();
+  await page.waitForResponse(/combat_client\.ts/);
+  await page.waitForTimeout(1000);
+  expect(battle_starts()).toBe(0);
+
+  await page.keyboard.press('Escape');
+  await press(page.locator('#client_newplayer'));
+  await expect.poll(battle_starts, { timeout: 5000 }).toBe(1);
+
+  // Back to the battle where it was
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+  await press(page.locator('#client_newplayer'));
+  await screen(page, 'client_war');
+  await page.waitForTimeout(500);
+  expect(battle_starts()).toBe(1);
 });
