@@ -46,7 +46,18 @@ function ground_point(foot: Foot, { x = 0, y = 0, turn = 0 }: JointPose) {
   return { x: x - flat.x!, lift: flat.y! - y };
 }
 
-function bend_leg(rig: Rig, pose: Pose, leg: FirmLeg): Pose {
+/** Turn of the thigh, as seen on the picture, that points a leg with this bend of the knee at a place for the ankle. */
+function aim(rig: Rig, { hip, knee, foot: { ankle } }: FirmLeg, from: Point, to: Point, bend: number) {
+  const [root, middle] = [rig.joints[hip].at, rig.joints[knee].at];
+  const shin = distance(middle, ankle);
+  const shin_way = (way(middle, ankle) + bend) * DEGREE;
+  const bent: Point = [middle[0] + shin * Math.cos(shin_way), middle[1] + shin * Math.sin(shin_way)];
+  const thigh = wrap(way(from, to) - way(root, bent));
+  return { thigh, shin: wrap(thigh + bend) };
+}
+
+/** With a `bend` the knee keeps that turn, and the foot comes as near to its place as it can. */
+function bend_leg(rig: Rig, pose: Pose, leg: FirmLeg, bend?: number): Pose {
   const { hip, knee, foot } = leg;
   const { [foot.joint]: wanted = {}, ...others } = pose;
   const { x, lift } = ground_point(foot, fields_of(wanted));
@@ -55,10 +66,11 @@ function bend_leg(rig: Rig, pose: Pose, leg: FirmLeg): Pose {
   let roll = -(foot.flat ?? 0);
   for (let step = 0; step < 30; step++) {
     const { x: right = 0, y: down = 0 } = stand(foot, x, roll, lift);
-    turns = reach(rig, leg, point, [foot.ankle[0] + right, foot.ankle[1] + down]);
+    const ankle: Point = [foot.ankle[0] + right, foot.ankle[1] + down];
+    turns = bend === undefined ? reach(rig, leg, point, ankle) : aim(rig, leg, point, ankle, bend);
     roll += (turns.shin - (foot.flat ?? 0) - roll) * 0.5;
   }
-  return { ...others, [hip]: turns.thigh - lean, [knee]: turns.shin - turns.thigh };
+  return { ...others, [hip]: turns.thigh - lean, [knee]: wrap(turns.shin - turns.thigh) };
 }
 
 /** The point of the sole on which a foot rests in the stance: below the ankle, or the ball when the heel is up. */
@@ -107,6 +119,23 @@ export function on_stiff_legs(
   });
 }
 
-/** Poses that say where feet stand, as poses of hips and knees. Feet that a pose does not name stand as painted. */
-export const on_firm_feet = (rig: Rig, legs: readonly FirmLeg[], poses: readonly Pose[]): Pose[] =>
-  poses.map((pose) => legs.reduce((bent, leg) => bend_leg(rig, bent, leg), pose));
+/**
+ * Poses that say where feet stand, as poses of hips and knees. Feet that a pose does not name stand as painted.
+ * `stiff` names frames in which a knee stays as it was before.
+ */
+export function on_firm_feet(
+  rig: Rig,
+  legs: readonly FirmLeg[],
+  poses: readonly Pose[],
+  stiff: Record<string, readonly number[]> = {},
+): Pose[] {
+  let before: Pose = {};
+  return poses.map((pose, index) => {
+    const last = before;
+    before = legs.reduce((bent, leg) => {
+      const is_stiff = stiff[leg.knee]?.includes(index + 1);
+      return bend_leg(rig, bent, leg, is_stiff ? (fields_of(last[leg.knee]).turn ?? 0) : undefined);
+    }, pose);
+    return before;
+  });
+}

@@ -24,6 +24,8 @@ export interface Limb {
   bend?: 1 | -1;
   /** How far the limb may be drawn out before its end gives way: more than 1.05 for one seen foreshortened. */
   stretch?: number;
+  /** Hangs as its joints are turned, unless the pose says where its end is. */
+  free?: true;
 }
 
 export interface Rig {
@@ -92,10 +94,10 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
     if (!joint) throw new Error(`the rig has no joint "${name}"`);
     return joint.at;
   };
-  const turned = (name: string): MatrixTransform => {
+  const turned = (name: string, carrier?: string): MatrixTransform => {
     const [x, y] = at(name);
+    const on = carrier ?? rig.joints[name].on;
     const { turn = 0, x: right = 0, y: down = 0, size = 1, width = 1, height = 1 } = fields_of(pose[name]);
-    const { on } = rig.joints[name];
     const matrix = new MatrixTransform();
     if (on) matrix.copy(joint(on));
     return matrix
@@ -134,8 +136,12 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
     if (known) return known;
     const limb = limb_of.get(name);
     const span = rig.spans?.[name];
-    if (limb) reach(limb);
-    else if (span) found.set(name, stretch_between(...span));
+    if (limb?.free && !(limb.end in pose)) {
+      found.set(name, name === limb.end ? turned(name, limb.lower) : turned(name));
+    } else if (limb) reach(limb);
+    // As long as nothing draws at it, a string goes with the bow, even with one that lies flat on the ground.
+    else if (span)
+      found.set(name, span.some((end) => end in pose) ? stretch_between(...span) : joint(span[0]));
     else found.set(name, turned(name));
     return found.get(name)!;
   };

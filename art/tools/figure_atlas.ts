@@ -19,6 +19,9 @@ export interface FigureAtlas {
   offsets: Map<number, Point>;
 }
 
+/** Pictures too narrow for clear edges of their own need them beside them, or they shine into their neighbours. */
+const room_beside = (width: number) => (width <= 2 ? 1 : 0);
+
 export function make_figure_atlas(figure: Figure, stance: readonly StancePart[]): FigureAtlas {
   const { facts, room } = figure;
   const { rows, count, listed, scales = [], within } = facts.atlas;
@@ -58,7 +61,9 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
   const packed = pack(
     indices.map((index) => {
       const { width, height } = pictures.get(index)!.canvas;
-      return { x: number(index, 0), y: number(index, 1), width, height };
+      const x = number(index, 0);
+      const room = room_beside(width);
+      return { x: x === undefined ? x : x - room, y: number(index, 1), width: width + 2 * room, height };
     }),
     ...(within ?? []),
   );
@@ -68,7 +73,9 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
   const offsets = new Map<number, Point>();
   indices.forEach((index, position) => {
     const { canvas, offset } = pictures.get(index)!;
-    const { x, y, width, height } = packed.places[position];
+    const { width, height } = canvas;
+    const x = packed.places[position].x + room_beside(width);
+    const { y } = packed.places[position];
     pen.drawImage(canvas, x, y);
     const range = scales.find(([first, last]) => index >= first && index <= last);
     const painted_at = [number(index, 4) ?? range?.[2] ?? 0, number(index, 5) ?? range?.[3] ?? 0];

@@ -76,20 +76,23 @@ export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
   const { figure, stance, name, motion, fixed } = plan;
   const { facts } = figure;
   const places = place_parts(figure, stance, motion.poses[frame - 1]);
+  const rest = rest_matrices(facts, stance);
   const keys: PartKey[] = [];
   places.forEach((place, id) => {
     const { parent, visible: at_rest, alpha = 100 } = facts.parts[id];
     if (!parent) return;
     const { name: part } = stance[id];
     const stated = fixed.entries?.[frame]?.find(([other]) => other === id);
-    const shown =
-      motion.flight && flies(plan, id) ? is_flying(motion.flight, frame) : held(motion.shown, frame, part);
+    const in_flight = motion.flight && is_flying(motion.flight, frame) && flies(plan, id);
+    const shown = in_flight || held(motion.shown, frame, part);
     if (!(stated?.[7] ?? shown ?? at_rest)) {
       keys[id] = [id, ...HIDDEN];
       return;
     }
-    let own: number[] = rounded(relative(places[parent], place));
-    if (motion.flight?.part === part) own = place_in_flight(motion.flight, own, frame);
+    const own =
+      in_flight && motion.flight?.part === part
+        ? place_in_flight(motion.flight, rest[id], frame)
+        : rounded(relative(places[parent], place));
     const key = [id, ...meet_fixed(own, stated?.slice(1, 7), `${figure.name} ${name} ${frame}: ${part}`), 1];
     const opacity = stated?.[8] ?? held(motion.opacity, frame, part) ?? alpha;
     const picture = stated?.[9] ?? (held(motion.pictures, frame, part) || undefined);

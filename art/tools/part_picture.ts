@@ -24,14 +24,16 @@ const UNSEEN = 0.4;
 
 /** One side of the rectangle: where it starts and how long it is. */
 function fit_side(name: string, side: string, from: number, to: number, start?: number, length?: number) {
-  const begin = start ?? (length === undefined ? Math.floor(from) - CLEAR_EDGE : (from + to - length) / 2);
-  const size = length ?? Math.ceil(to) + CLEAR_EDGE - begin;
-  const before = begin + CLEAR_EDGE - from;
-  const behind = to - (begin + size - CLEAR_EDGE);
+  // A string two pixels wide has no room for clear edges.
+  const clear = length && length <= 2 ? 0 : CLEAR_EDGE;
+  const begin = start ?? (length === undefined ? Math.floor(from) - clear : (from + to - length) / 2);
+  const size = length ?? Math.ceil(to) + clear - begin;
+  const before = begin + clear - from;
+  const behind = to - (begin + size - clear);
   if (before > UNSEEN + 0.01 || behind > UNSEEN + 0.01) {
     throw new Error(
       `${name}: painted from ${from.toFixed(1)} to ${to.toFixed(1)} in ${side}, but its picture shows only ` +
-        `${(begin + CLEAR_EDGE).toFixed(1)} to ${(begin + size - CLEAR_EDGE).toFixed(1)}`,
+        `${(begin + clear).toFixed(1)} to ${(begin + size - clear).toFixed(1)}`,
     );
   }
   return { begin: Math.round(begin * 100) / 100, size };
@@ -42,6 +44,7 @@ function clear_edge(canvas: Canvas) {
   const { width, height } = canvas;
   pen.clearRect(0, 0, width, CLEAR_EDGE);
   pen.clearRect(0, height - CLEAR_EDGE, width, CLEAR_EDGE);
+  if (width <= 2) return;
   pen.clearRect(0, 0, CLEAR_EDGE, height);
   pen.clearRect(width - CLEAR_EDGE, 0, CLEAR_EDGE, height);
 }

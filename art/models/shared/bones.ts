@@ -69,19 +69,20 @@ const small_bone = (layer: Layer, spine: string, style: Partial<PieceStyle> = {}
   );
 
 /** A foot that points to the right; the origin lies on the ground below the ankle. */
-export function bone_foot(layer: Layer) {
+export function bone_foot(layer: Layer, colour: Colour = BONE) {
   const heel = outline('-9,-10 0,-15 8,-12 12,-7 6,-2 -6,1 -11,-3');
-  paint_piece(layer, heel, bony({ roundness: 5 }));
-  small_bone(layer, '7,-9,5 15,-6.4,4 21,-4.6,4.8 27,-3.4,3');
-  small_bone(layer, '6,-6.4,5 13,-3.6,4 19,-2,4.8 25,-0.6,3');
-  small_bone(layer, '4,-4,5 10,-1,4.2 15,0.6,5 21,1.6,3.2');
+  paint_piece(layer, heel, bony({ roundness: 5, colour }));
+  small_bone(layer, '7,-9,5 15,-6.4,4 21,-4.6,4.8 27,-3.4,3', { colour });
+  small_bone(layer, '6,-6.4,5 13,-3.6,4 19,-2,4.8 25,-0.6,3', { colour });
+  small_bone(layer, '4,-4,5 10,-1,4.2 15,0.6,5 21,1.6,3.2', { colour });
 }
 
 /** Four fingers around a grip that stands upright at the origin, the thumb over them. */
-export function bone_fingers(layer: Layer) {
+export function bone_fingers(layer: Layer, colour: Colour = BONE) {
   for (let finger = 0; finger < 4; finger++) {
     const y = 5.2 - finger * 3.5;
     small_bone(layer, `-6,${y},3.6 1,${y + 1},4 6.4,${y - 1},3.4`, {
+      colour,
       roundness: 2,
       outline: 0.85,
       shadow: 0.3,
