@@ -26,7 +26,9 @@ async function silent_login({ accounts, form, russian }: PageRequest) {
     });
   }
   failures.set(name, failed + 1);
-  const captcha = failed + 1 >= tries_without_code ? `code.php?name=${encodeURIComponent(name)}` : '';
+  // A new address each time, or the browser would show the picture before.
+  const picture = `code.php?try=${failed + 1}&name=${encodeURIComponent(name)}`;
+  const captcha = failed + 1 >= tries_without_code ? picture : '';
   const txt = russian ? 'Неверное имя или <b>пароль</b>' : 'Wrong name or <b>password</b>';
   return json({ error: wrong_password, txt, captcha });
 }

@@ -14,19 +14,19 @@ import { client_loc_const_login } from '../texts/messages.ts';
 
 type LoginMode = 'password' | 'saved' | 'google';
 
-/** What each mode shows; `password` adds what the device allows. */
-const blocks: Record<string, LoginMode[]> = {
-  my_player_select_list: ['saved'],
-  google_player_select_list: ['google'],
-  login_password_field: ['password'],
-  field_add_account: ['saved'],
+/** What shows in one mode only. */
+const blocks: Record<string, LoginMode> = {
+  my_player_select_list: 'saved',
+  google_player_select_list: 'google',
+  login_password_field: 'password',
+  field_add_account: 'saved',
 };
 
 function set_mode(mode: LoginMode) {
   client.client_my_selected_player = -1;
   client.google_selected_player = -1;
   client_login_show_error('&nbsp;');
-  for (const [id, modes] of Object.entries(blocks)) show_element_if(id, modes.includes(mode));
+  for (const [id, its_mode] of Object.entries(blocks)) show_element_if(id, mode === its_mode);
   show_element_if('google_button', mode === 'password' && shell.client_android);
   show_element_if('field_change_account', mode === 'password' && client.kdv_client_players.length > 0);
 }

@@ -18,16 +18,15 @@ import { client_loc_translate } from '../translate.ts';
 import { combat_client, load_combat_client } from './battle_door.ts';
 import { first_battle_start, first_battle_text, second_battle_start } from './first_battle.ts';
 
-/** Fetches the second battle. The registration and the first battle end such a request. */
+/** Fetches the second battle. */
 const client_loader = make_request_channel({ load: start_second_battle });
 
 let is_first_battle_loading = false;
 
 /** `value` is the chosen faction of the second battle, "regwar2". */
 export function client_load(tip: 'regwar' | 'regwar2' | 'register', value = 1) {
-  if (tip === 'regwar2') return request_second_battle(value);
-  client_loader.drop();
   if (tip === 'regwar') void load_first_battle();
+  else if (tip === 'regwar2') request_second_battle(value);
   else show_registration();
 }
 
@@ -68,8 +67,11 @@ function show_pole(parameters: string, server_name?: string) {
   combat_client()!.show_pole(parameters, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, server_name);
 }
 
-/** Clears a battle away, if the combat client is there at all. */
-export const reset_battle = () => combat_client()?.reset_combat_data(battle.war_scr);
+/** Clears a battle away, also one that is still on its way. */
+export function reset_battle() {
+  client_loader.drop();
+  combat_client()?.reset_combat_data(battle.war_scr);
+}
 
 function request_second_battle(race: number) {
   if (client_loader.loading) return;
