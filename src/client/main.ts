@@ -2,7 +2,7 @@
 import { type Operations, operations } from '../battle/operations.ts';
 import { shell } from '../battle/shell_border.ts';
 import { phone, use_phone } from '../device/phone.ts';
-import { phone_bridge } from '../device/phone_bridge.ts';
+import { phone_in_app } from '../device/phone_host.ts';
 import { config } from './config.ts';
 import { element } from './page.ts';
 import { kdv_show_main_menu } from './screens.ts';
@@ -18,7 +18,7 @@ import { client_load } from './tutorial/client_load.ts';
 const ready_at_the_latest = 6000; // ms: some bridges never send their event
 
 async function start() {
-  if (config.phone_bridge) use_phone(phone_bridge);
+  if (config.phone_bridge) use_phone(phone_in_app);
   else {
     const { show_phone_case, wants_phone_case } = await import('../device/stand_in/phone_case.ts');
     if (wants_phone_case()) return show_phone_case();

@@ -1,5 +1,5 @@
 // What the phone gives to the app. Two things stand behind it: the bridge of a phone's web view
-// (`phone_bridge.ts`) and, in a plain browser, a stand-in that behaves the same (`stand_in/`).
+// (`phone_host.ts`) and, in a plain browser, a stand-in that behaves the same (`stand_in/`).
 
 export interface DeviceInfo {
   platform: string;
