@@ -45,6 +45,7 @@ beforeAll(async () => {
   element('client_war').innerHTML = war_simple_page;
   element('client_login_block').classList.remove('invisible');
   element('win_Loader').style.display = 'none';
+  document.body.style.fontSize = '12px'; // as a battle leaves it
   document.head.append(at_once);
   await Promise.all([...document.fonts].map((face) => face.load()));
 });
