@@ -17,6 +17,10 @@ export interface Piece {
   /** How high it bounces, in pixels, and how many frames that takes. */
   bounce?: number;
   bounce_frames?: number;
+  /** Share of its last speed that it has from the first frame on; 0 if it falls from rest. */
+  speed?: number;
+  /** How far it then rolls or slides, and turns back, until the last frame. */
+  settle?: { x?: number; y?: number; turn?: number };
 }
 
 const DEGREE = Math.PI / 180;
@@ -31,20 +35,25 @@ function fly({ start = 0, land, bounce = 5, bounce_frames = 3 }: Piece, frame: n
 
 /** Pieces that hang on others come after them. */
 export function fall_apart(rig: Rig, pieces: readonly Piece[], frames: number): Pose[] {
+  /** Fast at first, then slower and slower. */
+  const settled = ({ land }: Piece, frame: number) =>
+    1 - (1 - Math.max(0, (frame - land) / (frames - land))) ** 1.7;
   return Array.from({ length: frames }, (_, index) => {
     const pose: Record<string, { x: number; y: number; turn: number }> = {};
     for (const piece of pieces) {
-      const { joint, to, turn: whole_turn } = piece;
+      const { joint, to, turn: whole_turn, speed = 0, settle = {} } = piece;
       const { at, on } = rig.joints[joint];
       const point = piece.point ?? at;
       const { way, lift } = fly(piece, index + 1);
-      const turn = whole_turn * way;
+      const after = settled(piece, index + 1);
+      const turn = whole_turn * way + (settle.turn ?? 0) * after;
       const cos = Math.cos(turn * DEGREE);
       const sin = Math.sin(turn * DEGREE);
       const [right, down] = [point[0] - at[0], point[1] - at[1]];
       // Across at an even pace, down faster and faster.
-      const x = point[0] + (to[0] - point[0]) * way;
-      const y = point[1] + (to[1] - point[1]) * way ** 2 - lift;
+      const fallen = (2 * speed * way + (1 - speed) * way ** 2) / (1 + speed);
+      const x = point[0] + (to[0] - point[0]) * way + (settle.x ?? 0) * after;
+      const y = point[1] + (to[1] - point[1]) * fallen - lift + (settle.y ?? 0) * after;
       const goal = new MatrixTransform().set(
         cos,
         sin,

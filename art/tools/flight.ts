@@ -1,5 +1,10 @@
 // An arrow on its way: it is keyed along a straight level path, which the battle bends to the real target.
+import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import type { ProjectileTrack } from '../../src/engine/resources/animation_data.ts';
+import type { StancePart } from './figure.ts';
+import type { ModelFacts } from './model_facts.ts';
+import type { Point } from './shapes.ts';
+import { relative, rest_matrices, rounded } from './skeleton_data.ts';
 
 export interface Flight {
   /** The part that flies; it and all that hangs on it are hidden before and behind. */
@@ -9,6 +14,8 @@ export interface Flight {
   hit: number;
   /** The arrow is painted pointing up, not to the right. */
   upright?: true;
+  /** Where it leaves, in pixels of the figure; else from its place at rest. */
+  from?: Point;
 }
 
 /** End of the keyed path, in art units. */
@@ -16,17 +23,30 @@ const FAR = 3000;
 
 type Place = readonly number[];
 
-/** Where the flying part is in a frame; `rest` is its place a, b, c, d, tx, ty at rest, from where it leaves. */
-export function place_in_flight({ start, hit }: Flight, rest: Place, frame: number): number[] {
-  const [a, b, c, d, tx, ty] = rest;
+/** The place a, b, c, d, tx, ty from which a part leaves. */
+export function leaving_place(
+  { from }: Flight,
+  facts: ModelFacts,
+  stance: readonly StancePart[],
+  id: number,
+) {
+  const rest = rest_matrices(facts, stance)[id];
+  if (!from) return rest;
+  const carrier = stance[facts.parts[id].parent].matrix;
+  const [, , , , tx, ty] = rounded(relative(carrier, new MatrixTransform().translate(...from)));
+  return [...rest.slice(0, 4), tx, ty];
+}
+
+export function place_in_flight({ start, hit }: Flight, leaving: Place, frame: number): number[] {
+  const [a, b, c, d, tx, ty] = leaving;
   const way = (frame - start) / (hit - start);
   return [a, b, c, d, Math.round((tx + (FAR - tx) * way) * 10) / 10, ty];
 }
 
 export const is_flying = ({ start, hit }: Flight, frame: number) => frame >= start && frame <= hit;
 
-export function make_track({ start, hit, upright }: Flight, link: number, rest: Place): ProjectileTrack {
-  const [, , , , start_x, start_y] = rest;
+export function make_track({ start, hit, upright }: Flight, link: number, leaving: Place): ProjectileTrack {
+  const [, , , , start_x, start_y] = leaving;
   return {
     link,
     type: 1,

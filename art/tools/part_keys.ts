@@ -2,7 +2,7 @@
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import { type Pose, pose_rig } from '../rigs/rig.ts';
 import type { Figure, Motion, StancePart } from './figure.ts';
-import { is_flying, place_in_flight } from './flight.ts';
+import { is_flying, leaving_place, place_in_flight } from './flight.ts';
 import type { SequenceFacts } from './model_facts.ts';
 import { relative, rest_matrices, rounded, with_fixed } from './skeleton_data.ts';
 
@@ -76,7 +76,6 @@ export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
   const { figure, stance, name, motion, fixed } = plan;
   const { facts } = figure;
   const places = place_parts(figure, stance, motion.poses[frame - 1]);
-  const rest = rest_matrices(facts, stance);
   const keys: PartKey[] = [];
   places.forEach((place, id) => {
     const { parent, visible: at_rest, alpha = 100 } = facts.parts[id];
@@ -91,7 +90,7 @@ export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
     }
     const own =
       in_flight && motion.flight?.part === part
-        ? place_in_flight(motion.flight, rest[id], frame)
+        ? place_in_flight(motion.flight, leaving_place(motion.flight, facts, stance, id), frame)
         : rounded(relative(places[parent], place));
     const key = [id, ...meet_fixed(own, stated?.slice(1, 7), `${figure.name} ${name} ${frame}: ${part}`), 1];
     const opacity = stated?.[8] ?? held(motion.opacity, frame, part) ?? alpha;

@@ -1,9 +1,8 @@
 // The sequences of a figure, as its data file holds them: each frame names the parts that have changed.
 import type { Frame, FrameHeader, Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { Figure, StancePart } from './figure.ts';
-import { make_track } from './flight.ts';
+import { leaving_place, make_track } from './flight.ts';
 import { keys_of_frame, type PartKey, rest_keys, type SequencePlan } from './part_keys.ts';
-import { rest_matrices } from './skeleton_data.ts';
 
 const CREATURE_SEQUENCES = [
   'die',
@@ -24,7 +23,7 @@ function tracks_of({ figure: { facts }, stance, motion: { flight, tracks = [] } 
   if (!flight) return [...tracks];
   const arrow = stance.find((part) => part?.name === flight.part);
   if (!arrow) throw new Error(`"${flight.part}" flies, but is no part`);
-  return [...tracks, make_track(flight, arrow.id, rest_matrices(facts, stance)[arrow.id])];
+  return [...tracks, make_track(flight, arrow.id, leaving_place(flight, facts, stance, arrow.id))];
 }
 
 function make_header(plan: SequencePlan, frame: number, count: number): FrameHeader {
