@@ -1,5 +1,5 @@
 // How the skeleton crossbowman moves: slow, broad and sure of himself.
-import { fall_apart } from '../../motions/fall_apart.ts';
+import { fall_apart, type Piece } from '../../motions/fall_apart.ts';
 import { between } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
@@ -80,25 +80,27 @@ const free1: Motion = {
   ),
 };
 
+/** Where everything lies in the end. */
+const PIECES: Omit<Piece, 'land'>[] = [
+  { joint: 'trunk', point: [-50.15, -156.45], to: [-73.7, 16.9], turn: -71, settle: { turn: -6 } },
+  { joint: 'collar', to: [-42, -6], turn: -84 },
+  { joint: 'head', to: [-74, -2], turn: -86, settle: { x: 15, y: 12.1, turn: 61 } },
+  { joint: 'sword', to: [-30, 12], turn: 252.2 },
+  { joint: 'near_thigh', point: [-21, -65], to: [18, 6], turn: -134.9 },
+  { joint: 'near_shin', point: [-31, -28], to: [46, -2], turn: -123.3 },
+  { joint: 'far_thigh', point: [1, -68], to: [-14, -14], turn: -50.1, settle: { y: 3, turn: -19.1 } },
+  { joint: 'far_shin', point: [7, -34], to: [34, -12], turn: -101.3, settle: { x: 6 } },
+  { joint: 'near_upper_bone', point: [-17, -110], to: [-52, 14], turn: 62, settle: { x: -7, turn: -27 } },
+  { joint: 'near_lower_bone', point: [-2, -95], to: [-8, 15], turn: 70, settle: { turn: -64.9 } },
+  { joint: 'crossbow', to: [-2, -24], turn: 28, settle: { x: 40, y: 28, turn: -46 } },
+  { joint: 'far_upper_bone', point: [16, -115], to: [-40, -14], turn: 40, settle: { turn: 27.1 } },
+  { joint: 'far_forearm', point: [38, -97], to: [58, -8], turn: -20, settle: { turn: 34.1 } },
+];
 /** All bones fall out of the coat; the skull and the crossbow come to rest last. */
 const die: Motion = {
   poses: fall_apart(
     rig,
-    [
-      { joint: 'trunk', point: [-50.15, -156.45], to: [-73.7, 16.9], turn: -71, settle: { turn: -6 } },
-      { joint: 'collar', to: [-42, -6], turn: -84 },
-      { joint: 'head', to: [-74, -2], turn: -86, settle: { x: 15, y: 12.1, turn: 61 } },
-      { joint: 'sword', to: [-30, 12], turn: 252.2 },
-      { joint: 'near_thigh', point: [-21, -65], to: [18, 6], turn: -134.9 },
-      { joint: 'near_shin', point: [-31, -28], to: [46, -2], turn: -123.3 },
-      { joint: 'far_thigh', point: [1, -68], to: [-14, -14], turn: -50.1, settle: { y: 3, turn: -19.1 } },
-      { joint: 'far_shin', point: [7, -34], to: [34, -12], turn: -101.3, settle: { x: 6 } },
-      { joint: 'near_upper_bone', point: [-17, -110], to: [-52, 14], turn: 62, settle: { x: -7, turn: -27 } },
-      { joint: 'near_lower_bone', point: [-2, -95], to: [-8, 15], turn: 70, settle: { turn: -64.9 } },
-      { joint: 'crossbow', to: [-2, -24], turn: 28, settle: { x: 40, y: 28, turn: -46 } },
-      { joint: 'far_upper_bone', point: [16, -115], to: [-40, -14], turn: 40, settle: { turn: 27.1 } },
-      { joint: 'far_forearm', point: [38, -97], to: [58, -8], turn: -20, settle: { turn: 34.1 } },
-    ].map((piece) => ({ speed: 0.42, bounce: 0, land: 12, ...piece })),
+    PIECES.map((piece) => ({ speed: 0.42, bounce: 0, land: 12, ...piece })),
     16,
   ),
 };
