@@ -159,7 +159,8 @@ export interface Figure {
   // Drawing
   need_cache: number;
   need_refresh: number;
-  cached: boolean;
+  cached: boolean; // drawn as a bitmap
+  filtered?: boolean; // on canvas: drawn through its filters
   was_walk: boolean;
   shadowed?: boolean | number; // highlighted under the pointer
   under_shadow?: boolean | number; // the highlight is on

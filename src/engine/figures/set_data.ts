@@ -7,7 +7,6 @@ import { Make_addChild, Make_setZIndex, set_parent } from '../draw/node_tree.ts'
 import { image_obj } from '../resources/load_images.ts';
 import { atlas_entry, mqc } from './compose_pose.ts';
 import type { Figure, PartState } from './figure.ts';
-import { black_atlas } from './shadow.ts';
 import { show_obj } from './show_obj.ts';
 
 export function set_data(figure: Figure): void {
@@ -62,9 +61,7 @@ function make_picture(figure: Figure, picture: number): DrawNode | undefined {
   Make_addChild(figure.unit, node);
   figure.images[picture] = node;
   if (figure.shadow_layer) {
-    const canvas = figure.shadow_layer.konva_obj;
-    const shadow = My_Image({ image: canvas ? black_atlas(atlas) : atlas, ...cut });
-    if (!canvas) Object.assign(shadow, { tint: 0 });
+    const shadow = My_Image({ image: atlas, black: true, ...cut });
     Make_addChild(figure.shadow_layer, shadow);
     figure.shadow_images[picture] = shadow;
   }

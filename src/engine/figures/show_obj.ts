@@ -4,24 +4,23 @@ import { set_cache } from '../draw/caching.ts';
 import { get_visible, set_visible } from '../draw/node_place.ts';
 import type { Figure } from './figure.ts';
 
-const shadow_pixel_ratio = 0.5;
-
 export function show_obj(figure: Figure): void {
   if (figure.layer.konva_obj) show_obj_konva(figure);
   else show_obj_pixi(figure);
 }
 
 function show_obj_konva(figure: Figure): void {
-  const { layer, mobject, mvisible, shadow_layer, under_layer, under_layer3 } = figure;
+  const { layer, mobject, mvisible, under_layer, under_layer3 } = figure;
   const visible = mvisible && get_visible(layer);
   set_visible(mobject, mvisible);
   set_visible(under_layer3, visible);
   const playing = figure.doing !== '';
   if (!visible || !(playing || !figure.cached || figure.need_cache || figure.need_refresh)) return;
   if (figure.cached) set_cache(under_layer3, false);
-  if (shadow_layer) set_cache(shadow_layer, true, shadow_pixel_ratio);
   // Filters act on bitmaps only
-  set_cache(under_layer, Boolean(figure.shadowed || figure.underFilter));
+  const filtered = Boolean(figure.shadowed || figure.underFilter);
+  if (filtered || figure.filtered) set_cache(under_layer, filtered);
+  figure.filtered = filtered;
   if (!playing) set_cache(under_layer3, true, battle.pixel_ratio_cache);
   figure.cached = !playing;
   figure.need_cache = 0;
