@@ -10,22 +10,14 @@ import type { Figure, PartState } from './figure.ts';
 import { show_obj } from './show_obj.ts';
 
 export function set_data(figure: Figure): void {
-  const { n_data, drawn, images, shadow_images, statix_len } = figure;
+  const { n_data, drawn, statix_len } = figure;
   // First what parts no longer show, as another part may show it now
   for (let part = 1; part <= statix_len; part++) {
     const picture = n_data[part].curframe || part;
     if (drawn[part] && drawn[part] !== picture) hide_picture(figure, drawn[part]);
     drawn[part] = picture;
   }
-  for (let part = 1; part <= statix_len; part++) {
-    const state = n_data[part];
-    const picture = drawn[part];
-    if (state._visible) show_picture(figure, part, picture, state);
-    else if (images[picture]) {
-      set_visible(images[picture], false);
-      set_visible(shadow_images[picture], false);
-    }
-  }
+  for (let part = 1; part <= statix_len; part++) draw_part(figure, part, n_data[part]);
   show_obj(figure);
 }
 
@@ -34,12 +26,19 @@ function hide_picture(figure: Figure, picture: number): void {
   set_visible(figure.shadow_images[picture], false);
 }
 
-function show_picture(figure: Figure, part: number, picture: number, state: PartState): void {
-  const node = figure.images[picture] ?? make_picture(figure, picture);
+function draw_part(figure: Figure, part: number, state: PartState): void {
+  const picture = figure.drawn[part];
+  const visible = state._visible === 1;
+  const node = figure.images[picture] ?? (visible ? make_picture(figure, picture) : undefined);
   if (!node) return;
-  if (!figure.magic_spell && Boolean(node.arrowed) !== Boolean(state.no_shadow)) {
-    node.arrowed = state.no_shadow === 1;
-    set_parent(node, node.arrowed ? figure.mobject_arrow : figure.unit);
+  const flies = state.no_shadow === 1 && !figure.magic_spell;
+  if (flies !== Boolean(node.arrowed)) {
+    node.arrowed = flies;
+    set_parent(node, flies ? figure.mobject_arrow : figure.unit);
+  }
+  if (!visible) {
+    hide_picture(figure, picture);
+    return;
   }
   Make_setZIndex(node, 1000 - figure.dynamic.places[part]);
   draw_under_matrix(node, state.matrix2, state._alpha / 100);

@@ -1,0 +1,115 @@
+// What the page shows of a figure, on both renderers.
+import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { battle, make_battle_values } from '../../battle/state.ts';
+import type { DrawNode, Tip } from '../draw/draw_node.ts';
+import { Make_Layer } from '../draw/make_nodes.ts';
+import { set_scaleY, set_skewX } from '../draw/node_place.ts';
+import { Make_addChild } from '../draw/node_tree.ts';
+import { prepare_webgl } from '../draw/prepare_webgl.ts';
+import { Make_App, Make_draw, Remove_App, stage } from '../draw/stages.ts';
+import { animate_continue } from './animate_continue.ts';
+import type { SpellSprite } from './figure.ts';
+import { puppet_figure } from './figure_fixture.ts';
+import { set_data } from './set_data.ts';
+import { set_pos } from './set_pos.ts';
+import { setshoot } from './shots.ts';
+import { show_obj } from './show_obj.ts';
+import { make_puppet, paint_puppet } from './synthetic_model.ts';
+
+let layer: DrawNode;
+let figure: SpellSprite;
+
+/** What stands at a place of the stage: nothing, a shadow, or a colour. */
+function seen_at(x: number, y: number): 'nothing' | 'shadow' | 'picture' {
+  Make_draw(stage.field, layer);
+  const copy = new OffscreenCanvas(400, 250).getContext('2d')!;
+  copy.drawImage(document.querySelector<HTMLCanvasElement>('#field canvas')!, 0, 0);
+  const [red, green, blue, alpha] = copy.getImageData(x, y, 1, 1).data;
+  if (alpha < 10) return 'nothing';
+  return red + green + blue < 10 && alpha < 200 ? 'shadow' : 'picture';
+}
+
+const play = (doing: string, frame: number) => {
+  figure.doing = doing;
+  while (figure.doing && figure.frame < frame) animate_continue(figure);
+  set_data(figure);
+};
+
+const BODY = [100, 100] as const;
+const SHADOW = [140, 160] as const;
+
+beforeAll(async () => {
+  expect(await prepare_webgl()).toBe(true);
+});
+
+describe.each<[string, Tip]>([
+  ['canvas', 0],
+  ['WebGL', 1],
+])('on the %s renderer a figure', (_name, tip) => {
+  beforeEach(() => {
+    make_battle_values();
+    Object.assign(battle, { currentTip: tip, animspeed: -9, shadow_alpha: 0.4 });
+    document.body.innerHTML = '<div id="field" style="position: relative"></div>';
+    Make_App('field', 400, 250, 1);
+    layer = Make_Layer();
+    Make_addChild(stage.field, layer);
+    make_puppet();
+    figure = puppet_figure({}, undefined, paint_puppet(), layer);
+    set_pos(figure, 100, 200, 40, 40);
+    set_scaleY(figure.shadow_layer!, 0.5);
+    set_skewX(figure.shadow_layer!, -0.8);
+    figure.need_refresh = 2;
+    show_obj(figure);
+  });
+
+  afterEach(() => Remove_App('field'));
+
+  it('stands at rest as a bitmap, with its shadow', () => {
+    expect([seen_at(...BODY), seen_at(...SHADOW), seen_at(300, 100)]).toEqual([
+      'picture',
+      'shadow',
+      'nothing',
+    ]);
+    expect(figure.cached).toBe(true);
+  });
+
+  it('moves live, and is a bitmap of its last pose when it lies', () => {
+    play('die', 2);
+    expect(figure.cached).toBe(false);
+    play('die', 99);
+    expect(figure).toMatchObject({ doing: '', cached: true });
+    expect([seen_at(...BODY), seen_at(60, 190)]).toEqual(['nothing', 'picture']);
+  });
+
+  it('vanishes and comes back', () => {
+    figure.mvisible = false;
+    show_obj(figure);
+    expect(seen_at(...BODY)).toBe('nothing');
+    figure.mvisible = true;
+    if (tip) figure.layer.visible = true as never; // as the record of an arrival does
+    show_obj(figure);
+    expect(seen_at(...BODY)).toBe('picture');
+  });
+
+  it('lets its arrow fly above all, without a shadow', () => {
+    setshoot(figure, 200, 26, 2);
+    play('shoot', 23);
+    const parents = () => figure.images.slice(1, 3).map((node) => node?.parent);
+    expect(parents()).toEqual([figure.mobject_arrow, figure.mobject_arrow]);
+    expect([seen_at(300, 100), seen_at(300, 150)]).toEqual(['picture', 'nothing']);
+    play('shoot', 99);
+    expect(seen_at(300, 100)).toBe('nothing');
+    expect(parents()).toEqual([figure.unit, figure.unit]);
+  });
+
+  it('draws a beam that ends with its part', () => {
+    setshoot(figure, 250, 0, 2);
+    play('cast', 6);
+    expect(figure.flight.link).toBeGreaterThan(0);
+    const beam = () =>
+      [180, 240, 300].some((x) => [-6, -4, -2, 0, 2, 4, 6].some((y) => seen_at(x, 90 + y) === 'picture'));
+    expect(beam()).toBe(true);
+    play('cast', 16);
+    expect(beam()).toBe(false);
+  });
+});
