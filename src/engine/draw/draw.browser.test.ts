@@ -12,7 +12,7 @@ import { draw_under_matrix, My_Image, My_image_setAttrs } from './images.ts';
 import { Make_Drawing, Make_Layer, Make_Sprite } from './make_nodes.ts';
 import { get_scaleX, get_X, get_Y, set_Alpha, set_scaleX, set_visible, set_X, set_Y } from './node_place.ts';
 import { get_width } from './node_size.ts';
-import { Make_addChild, Make_addChildAt, Make_setZIndex, set_parent } from './node_tree.ts';
+import { destroy_node, Make_addChild, Make_addChildAt, Make_setZIndex, set_parent } from './node_tree.ts';
 import { prepare_webgl } from './prepare_webgl.ts';
 import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
 import { Make_Text, set_attr, set_strokeThickness, set_text } from './texts.ts';
@@ -276,6 +276,26 @@ it('keeps no more in a cut WebGL bitmap than the stage shows', () => {
   set_cache(group, true);
   expect(group.bound_rect).toMatchObject({ width: 100, height: 6 });
   expect(colours_at([2, 2], [97, 5], [50, 2], [2, 7])).toEqual([blue, red, nothing, nothing]);
+  Remove_App('field');
+});
+
+it('keeps half-transparent colours in WebGL bitmaps after a text has gone', () => {
+  open_field(1);
+  const text = Make_Text('12', { fontFamily: 'Arial', fontSize: 20, fill: 'white' });
+  set_X(text, 50);
+  Make_addChild(layer, text);
+  colours_at([0, 0]);
+  destroy_node(text);
+
+  const group = Make_Sprite();
+  const box = Make_Drawing();
+  Make_addChild(layer, group);
+  Make_addChild(group, box);
+  Make_lineStyle(box, { closed: true, fill: 0xffffff, strokeWidth: 0 });
+  drawLine(box, [0, 0, 20, 0, 20, 20, 0, 20]);
+  set_Alpha(box, 0.6);
+  set_cache(group, true);
+  expect(colours_at([5, 5])).toEqual(['255,255,255,153']);
   Remove_App('field');
 });
 

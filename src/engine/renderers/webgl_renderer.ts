@@ -47,6 +47,7 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
       context_restored();
     });
     draw_by_single_textures(starting);
+    return_plain_textures(starting);
     renderer = starting;
   } catch (failure) {
     console.log('WebGL cannot be used:', failure);
@@ -58,4 +59,14 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
 /** Phones draw a shader that chooses among many textures slowly, and each figure has an atlas of its own. */
 function draw_by_single_textures({ limits }: WebGLRenderer): void {
   limits.maxBatchableTextures = 1;
+}
+
+/** A text returns its texture marked as holding other colours, and the next bitmap in it would be drawn too dark. */
+function return_plain_textures({ canvasText }: WebGLRenderer): void {
+  const { returnTexture } = canvasText;
+  canvasText.returnTexture = (texture) => {
+    const { source } = texture;
+    returnTexture.call(canvasText, texture);
+    source.alphaMode = 'premultiply-alpha-on-upload';
+  };
 }
