@@ -3,7 +3,12 @@ import { chromium } from 'playwright';
 import { createServer } from 'vite';
 import { find_chromium } from './find_chromium.ts';
 
-const server = await createServer({ configFile: false, server: { port: 0, hmr: false }, logLevel: 'warn' });
+const server = await createServer({
+  configFile: false,
+  cacheDir: 'node_modules/.vite/bench',
+  server: { port: 0, hmr: false },
+  logLevel: 'warn',
+});
 await server.listen();
 const browser = await chromium.launch({
   executablePath: find_chromium(),

@@ -132,7 +132,7 @@ async function run(): Promise<void> {
   make_jointed_model();
   const atlas = paint_jointed_model();
   image_obj[JOINTED] = { image: atlas as never, link: '', loaded: true, numTries: 0, objs: [] };
-  Object.assign(operations, { check_initialized() {} });
+  Object.assign(operations, { check_initialized: () => true });
   await prepare_webgl();
   console.log(`${FIGURES} figures of ${PARTS} parts, script time of a frame (median of ${MEASURED})`);
 

@@ -25,7 +25,6 @@ export function set_shadow_alpha({ shadow_layer }: Figure, alpha: number): void 
     return;
   }
   const [filter] = (shadow_layer.filter_array ?? []) as AlphaFilter[];
-  // At half the resolution the shadow is soft and costs little
   if (filter) filter.alpha = alpha;
-  else set_filter(shadow_layer, [new AlphaFilter({ alpha, resolution: 0.5 })]);
+  else set_filter(shadow_layer, [new AlphaFilter({ alpha })]);
 }

@@ -1,0 +1,42 @@
+// What the viewer shows. The page's address keeps it, so that a reload, or a colleague, sees the same.
+import { PUPPET } from '../engine/figures/synthetic_model.ts';
+
+export const view = {
+  page: 'play' as 'play' | 'sheet',
+  model: PUPPET,
+  sequence: 'walk',
+  renderer: 1 as 0 | 1,
+  speed: 1, // of the battle's own; above 1 frames are left out, as in the battle
+  w: 0, // armament levels
+  a: 0,
+  i: 0,
+  left: false, // facing
+  zoom: 1.5,
+  ground: 'snow' as 'snow' | 'grass' | 'plain',
+  shadow: true,
+  sound: false,
+  target_ahead: 260, // of shots, from the figure's foot, CSS pixels
+  target_above: 60,
+  every: 3, // frame of the contact sheet
+};
+
+export type View = typeof view;
+
+const START = { ...view };
+
+export function read_address(): void {
+  const told = new URLSearchParams(location.hash.slice(1));
+  for (const [name, value] of Object.entries(START)) {
+    const text = told.get(name);
+    if (text === null) continue;
+    const chosen =
+      typeof value === 'number' ? Number(text) : typeof value === 'boolean' ? text === 'true' : text;
+    Object.assign(view, { [name]: chosen });
+  }
+}
+
+export function write_address(): void {
+  const changed = Object.entries(view).filter(([name, value]) => value !== START[name as keyof View]);
+  const address = new URLSearchParams(changed.map(([name, value]) => [name, String(value)]));
+  history.replaceState(null, '', `#${address}`);
+}
