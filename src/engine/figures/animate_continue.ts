@@ -37,7 +37,7 @@ export function animate_continue(figure: Figure, deep = 1, no_sound = false): vo
   animation_check(figure);
 
   figure.lastdoing = name;
-  figure.frame += figure.back_frame ? -1 : 1;
+  figure.frame = figure.back_frame ? Math.max(0, figure.frame - 1) : figure.frame + 1;
   if (figure.frame === 1 && !figure.back_frame) {
     const first = first_choice(figure, name, sequences);
     if (first !== name) name = figure.doing = first;

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { AtlasMarkup, Skeleton, SkeletonPart } from '../resources/animation_data.ts';
 import { pose_model } from './model_pose.ts';
+import { stone_skeleton } from './rest_pose.ts';
 
 const part = (name: string, parent: number, changes: Partial<SkeletonPart> = {}): SkeletonPart => ({
   ...{ name, parent, a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0, sdx: 0, sdy: 0 },
@@ -72,4 +73,20 @@ describe('a composed pose', () => {
       expected,
     );
   });
+});
+
+test.each([
+  [6, 8, 'stone3'],
+  [6, 6, 'stone1'],
+  [1, 8, 'stone1'],
+])('of %i kinds of stone, number %i is %s', (numstones, attach_stone, expected) => {
+  const stones = ['stone3', 'stone1'].flatMap((name) => [
+    part('picture', 0),
+    part('group', 0),
+    part(name, 0),
+  ]);
+  const terrain = { ...skeleton, ...Object.fromEntries(stones.map((stone, index) => [index + 1, stone])) };
+  const stone = stone_skeleton({ ...terrain, c_length: 6, numstones }, attach_stone, 0.5);
+  expect(stone).toMatchObject({ 1: { name: expected, parent: 0 }, 3: { parent: 2 }, obj_scale: 200 });
+  expect(stone[3].curframe).toBe(expected === 'stone3' ? 1 : 4);
 });

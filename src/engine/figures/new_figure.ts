@@ -1,34 +1,7 @@
 // What a figure is before its files have come: idle, at full size, aiming at nothing.
 import type { Figure } from './figure.ts';
 
-type StartValues = Omit<
-  Figure,
-  // Given by its creator
-  | 'name'
-  | 'filename'
-  | 'container'
-  | 'x'
-  | 'y'
-  // Made with its nodes
-  | 'layer'
-  | 'under_layer'
-  | 'under_layer2'
-  | 'under_layer2a'
-  | 'under_layer3'
-  | 'mobject'
-  | 'unit_top'
-  | 'unit'
-  | 'arrow_layer'
-  | 'arrow_under_layer'
-  | 'mobject_arrow'
-  // Made with its poses
-  | 'skeleton'
-  | 'razmetka'
-  | 'statix_d'
-  | 'dynamic'
->;
-
-const start_values = (): StartValues => ({
+const start_values = (): Partial<Figure> => ({
   obj_index: 0,
   scaling: 1,
   z: 0,
