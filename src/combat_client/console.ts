@@ -4,7 +4,7 @@
 type Holder = Record<string, unknown>;
 
 const modules = import.meta.glob<Holder>(
-  ['../**/*.ts', '!../{client,device,battle_page_dev}/**', '!../**/*.test.ts', '!./console.ts'],
+  ['../**/*.ts', '!../{client,device,viewer,battle_page_dev}/**', '!../**/*.test.ts', '!./console.ts'],
   { eager: true },
 );
 
