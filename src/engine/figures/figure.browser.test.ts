@@ -1,5 +1,5 @@
 // What the page shows of a figure, on both renderers.
-import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { battle, make_battle_values } from '../../battle/state.ts';
 import type { DrawNode, Tip } from '../draw/draw_node.ts';
 import { Make_Layer } from '../draw/make_nodes.ts';
@@ -103,13 +103,13 @@ describe.each<[string, Tip]>([
   });
 
   it('draws a beam that ends with its part', () => {
+    const random = vi.spyOn(Math, 'random').mockReturnValue(0.5); // a straight beam
     setshoot(figure, 250, 0, 2);
     play('cast', 6);
     expect(figure.flight.link).toBeGreaterThan(0);
-    const beam = () =>
-      [180, 240, 300].some((x) => [-6, -4, -2, 0, 2, 4, 6].some((y) => seen_at(x, 90 + y) === 'picture'));
-    expect(beam()).toBe(true);
+    expect(seen_at(240, 89)).toBe('picture');
     play('cast', 16);
-    expect(beam()).toBe(false);
+    expect(seen_at(240, 89)).toBe('nothing');
+    random.mockRestore();
   });
 });
