@@ -56,7 +56,7 @@ export const figure: Figure = {
     'head/w0': { shadow: 0.3, draw: on_head(head.hood) },
     'head/w1': { draw: on_head(head.iron_hood) },
     'head/w2': { draw: on_head(head.crow_hood) },
-    'telo/arrow': { joint: 'arrow', draw: arms.arrow },
+    'telo/arrow': { joint: 'arrow', at: arms.ARROW_TIP, turn: arms.ARROW_LEAN, draw: arms.arrow },
     rhand: { joint: 'near_upper_arm' },
     'rhand/uphand': { draw: arms.near_upper_arm },
     'rhand/w1': { draw: arms.shoulder_cap },

@@ -2,6 +2,7 @@
 // goes with it; from there it reaches over the shoulder for an arrow, lays it on, draws and lets go.
 import type { Pose } from '../rigs/rig.ts';
 import type { Motion } from '../tools/figure.ts';
+import type { Point } from '../tools/shapes.ts';
 import { between, type KeyPoses, merge_keys } from './key_poses.ts';
 
 export interface BowShot {
@@ -16,6 +17,8 @@ export interface BowShot {
   held: string;
   flying: string;
   upright?: true;
+  /** Where the flying one leaves, in pixels of the figure; else from its place at rest. */
+  leaves?: Point;
   /** Anything to add to the shared key poses. */
   also?: KeyPoses;
 }
@@ -26,7 +29,8 @@ const FLIGHT = 9;
 const HIT = RELEASE + FLIGHT;
 const LENGTH = HIT + 10;
 
-export function bow_shot({ quiver, raised, pull, bend, held, flying, upright, also = {} }: BowShot): Motion {
+export function bow_shot(shot: BowShot): Motion {
+  const { quiver, raised, pull, bend, held, flying, upright, leaves, also = {} } = shot;
   const relaxed = { x: 0, y: 0 };
   const drawn: Pose = {
     hips: { x: -3, y: 2 },
@@ -84,7 +88,7 @@ export function bow_shot({ quiver, raised, pull, bend, held, flying, upright, al
   return {
     poses: between(merge_keys(keys, also), LENGTH),
     shown: { 6: { [held]: 1 }, [RELEASE]: { [held]: 0 } },
-    flight: { part: flying, start: RELEASE, hit: HIT, upright },
+    flight: { part: flying, start: RELEASE, hit: HIT, upright, from: leaves },
     events: {
       11: { sound: 'attack/bowtetiva', sound_vol: 60 },
       [RELEASE]: { sound: 'attack/arrow' },

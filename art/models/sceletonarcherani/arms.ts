@@ -217,11 +217,16 @@ export const lower_string = (layer: Layer) => string(layer, in_bow(-BRACE, HALF 
 export const UPPER_STRING_AT = in_bow(-BRACE + 1, 1);
 export const LOWER_STRING_AT = in_bow(-BRACE - 1, -1);
 
-/** The place from which an arrow leaves. It stands upright there; the battle turns it to its target. */
-export const LEAVING: Point = [52, -124];
-export const ARROW_FOOT: Point = [LEAVING[0], LEAVING[1] + 52];
+/**
+ * The arrow waits upright; the battle turns it to its target. It flies by a point behind its tip. For an arrow that
+ * hangs on the body the battle aims a little high, by about so many degrees at the usual distance.
+ */
+export const ARROW_LEAN = 7;
+export const ARROW_FOOT: Point = [52, -72];
+const ARROW = place(...ARROW_FOOT, (ARROW_LEAN * Math.PI) / 180);
+export const ARROW_TIP = move_point(ARROW, [0, -64]);
 export function arrow(layer: Layer) {
-  draw_within(layer, place(...ARROW_FOOT), () => {
+  draw_within(layer, ARROW, () => {
     paint_piece(layer, tube('0,0,2.4 0,-74,2.4'), {
       material: 'wood',
       colour: '#a5845a',

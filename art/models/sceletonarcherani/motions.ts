@@ -6,7 +6,7 @@ import { between, type KeyPoses } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
-import { ARROW_FOOT, BOW_LEAN, HAND } from './arms.ts';
+import { ARROW_FOOT, ARROW_LEAN, BOW_LEAN, HAND } from './arms.ts';
 import { FAR_LEG, NEAR_LEG, rig } from './rig.ts';
 
 const LEGS = [NEAR_LEG, FAR_LEG];
@@ -120,10 +120,11 @@ const shot = bow_shot({
   held: 'telo/arrow',
   flying: 'telo/arrow',
   upright: true,
+  leaves: [74, -119],
 });
 /** Brings the arrow, which is painted upright by itself, to the fingers of the near hand. */
 const TO_HAND: Pose = {
-  arrow: { x: HAND[0] + 8 - ARROW_FOOT[0], y: HAND[1] - ARROW_FOOT[1], turn: 90 + BOW_LEAN },
+  arrow: { x: HAND[0] + 8 - ARROW_FOOT[0], y: HAND[1] - ARROW_FOOT[1], turn: 90 + BOW_LEAN - ARROW_LEAN },
 };
 const shoot: Motion = {
   ...shot,
