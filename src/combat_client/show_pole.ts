@@ -22,6 +22,7 @@ import { get_scr_left_right, set_pole_data } from '../field/geometry.ts';
 import { init_pole } from '../field/init_pole.ts';
 import { on_display_frame } from '../field/ticks/frame_loop.ts';
 import { listen_to_field } from './field_events.ts';
+import { bind_to_stage } from './stage_operations.ts';
 
 type EntryArguments = [
   cont: string, // page element of the units stage; the ground's has a "2" behind its id
@@ -146,6 +147,7 @@ function start_battle(cont: string, subpath: string): void {
     set_Stage_Width(id, window.innerWidth - battle.scr_right);
     set_Stage_Height(id, window.innerHeight - battle.scr_bottom);
   }
+  bind_to_stage(stage[cont]);
   listen_to_field(document.getElementById(cont)!);
   calc_number_spaces();
   init_pole(cont, subpath);
