@@ -71,11 +71,19 @@ function flies(plan: SequencePlan, id: number): boolean {
   return stance[id].name === motion.flight.part || flies(plan, figure.facts.parts[id].parent);
 }
 
+/** Rounding alone moves a part by less than this, in parts of a turn and in art units. */
+const ROUNDING = [0.0015, 0.15];
+
+/** A part that is back in its place has exactly the numbers of its rest, so that it counts as unmoved. */
+const at_rest_if_near = (own: number[], rest: readonly number[]) =>
+  own.every((value, index) => Math.abs(value - rest[index]) < ROUNDING[index < 4 ? 0 : 1]) ? [...rest] : own;
+
 /** By part number. */
 export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
   const { figure, stance, name, motion, fixed } = plan;
   const { facts } = figure;
   const places = place_parts(figure, stance, motion.poses[frame - 1]);
+  const rest = rest_matrices(facts, stance);
   const keys: PartKey[] = [];
   places.forEach((place, id) => {
     const { parent, visible: at_rest, alpha = 100 } = facts.parts[id];
@@ -91,10 +99,10 @@ export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
     const own =
       in_flight && motion.flight?.part === part
         ? place_in_flight(motion.flight, leaving_place(motion.flight, facts, stance, id), frame)
-        : rounded(relative(places[parent], place));
+        : at_rest_if_near(rounded(relative(places[parent], place)), rest[id]);
     const key = [id, ...meet_fixed(own, stated?.slice(1, 7), `${figure.name} ${name} ${frame}: ${part}`), 1];
     const opacity = stated?.[8] ?? held(motion.opacity, frame, part) ?? alpha;
-    const picture = stated?.[9] ?? (held(motion.pictures, frame, part) || undefined);
+    const picture = (stated?.[9] ?? held(motion.pictures, frame, part)) || undefined;
     if (opacity !== 100 || picture !== undefined) key.push(opacity);
     if (picture !== undefined) key.push(picture);
     keys[id] = key;

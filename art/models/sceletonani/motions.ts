@@ -149,7 +149,8 @@ export const motions: Record<string, Motion> = {
   free2,
   free1,
   attack,
-  attack2: attack,
+  // The spark goes out one frame earlier.
+  attack2: { poses: [...attack.poses, {}] },
   walk: {
     poses: on_firm_feet(
       rig,
