@@ -7,7 +7,7 @@ import { get_scaleX, get_scaleY, set_scaleX, set_scaleY, set_skewX } from '../en
 import type { Figure } from '../engine/figures/figure.ts';
 import { set_pos } from '../engine/figures/set_pos.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
-import { type CellCorners, getxa } from '../field/geometry.ts';
+import { type CellCorners, column_lean, getxa } from '../field/geometry.ts';
 import { field } from '../field/state.ts';
 import { get_obj_z } from './depth_key.ts';
 import { get_view_obj } from './facing.ts';
@@ -79,10 +79,9 @@ function stretch({ mobject, mobject_arrow, s_y = 1, y_scale, scaling }: Figure, 
 }
 
 /** The shadow lies flat on the ground and leans as the columns do. */
-function lay_shadow({ shadow_layer, b_view }: Figure, { x, y }: CellCorners, column: number) {
+function lay_shadow({ shadow_layer, b_view }: Figure, cell: CellCorners, column: number) {
   if (!shadow_layer) return;
-  const across = (x[3] - x[0] + (x[2] - x[1])) / 2;
-  const lean = Math.atan2(Math.abs(across), y[0] - y[3]);
+  const lean = column_lean(cell);
   const is_beyond_half = column > (battle.defxn - 2) / 2;
   set_scaleY(shadow_layer, shadow_height);
   set_skewX(shadow_layer, -b_view * (is_beyond_half ? -lean : lean));

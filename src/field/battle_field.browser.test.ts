@@ -109,6 +109,17 @@ test('three resizes in a row lay the battle out once', async () => {
   expect(passes).toHaveBeenCalledTimes(1);
 });
 
+test('what the graphics memory lost is drawn anew as soon as the player has ended typing', async () => {
+  await open_battle(1);
+  await arrive_all();
+  Object.assign(battle, { initialized: true, webgl_redraw: true, chatfocus: true });
+  await ticks();
+  expect(battle.webgl_redraw).toBe(true);
+  battle.chatfocus = false;
+  await ticks();
+  expect(battle.webgl_redraw).toBe(false);
+});
+
 test('a very wide window gets a stage higher than itself and wide margins', async () => {
   await open_battle(0);
   await arrive_all();

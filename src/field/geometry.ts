@@ -1,10 +1,8 @@
 // The field in perspective: a trapezoid of `defxn` - 2 columns and `defyn` rows, from cell to screen and back.
 // Margins are design pixels of a field 1920 wide; times `scaling` they are stage pixels.
+import { original_width } from '../battle/constants.ts';
 import { battle } from '../battle/state.ts';
 import { field } from './state.ts';
-
-export const original_width = 1920;
-const pole_width_height_div_dynamic = 0.35;
 
 export interface CellCorners {
   /** Corners in the order bottom left, bottom right, top right, top left. */
@@ -52,6 +50,12 @@ export function getxa(x: number, y: number): CellCorners {
   };
 }
 
+/** How far the columns lean over at a cell, in radians. Shadows on the ground lean with them. */
+export function column_lean({ x, y }: CellCorners): number {
+  const across = (x[3] - x[0] + x[2] - x[1]) / 2;
+  return Math.atan2(Math.abs(across), y[0] - y[3]);
+}
+
 /** The place under a stage point: the cell is (ceiling of x, ceiling of y). Corner 1 of `getxa` leads back. */
 export function getxa_from(screen_x: number, screen_y: number): FieldPlace {
   const y = (screen_y - battle.scr_top - field.pole_top_now) / (field.pole_height / battle.defyn);
@@ -82,10 +86,12 @@ export function set_pole_data(width: number, height: number, scaling: number, to
   field.pole_top_now = battle.pole_top * scaling;
 }
 
-function least_row_height() {
-  const by_rows = 4.24 / battle.defyn;
-  if (battle.like_flash) return Math.max(0.15, by_rows);
-  return battle.kvadrati ? Math.min(0.39, Math.max(0.15, by_rows)) : 0.2;
+/** Height of a row over the width of a bottom cell, below which the rows count as too flat. */
+function flattest_row(): number {
+  const { defyn, like_flash, kvadrati } = battle;
+  const by_rows = Math.max(0.15, 4.24 / defyn);
+  const by_setting = like_flash ? by_rows : kvadrati ? Math.min(0.39, by_rows) : 0.2;
+  return Math.max(by_setting, 3.5 / defyn);
 }
 
 /**
@@ -95,14 +101,13 @@ function least_row_height() {
 export function get_scr_left_right(width: number, height: number, scaling: number) {
   const field_height = () => height - battle.scr_top - (battle.pole_top + battle.pole_bottom) * scaling;
   const columns = battle.defxn - 2;
-  field.pole_width_height_div = least_row_height();
-  const divider = Math.max(field.pole_width_height_div, (10 * pole_width_height_div_dynamic) / battle.defyn);
+  const flattest = flattest_row();
   const bottom_width = width - battle.scr_left - (battle.pole_left + battle.pole_right) * scaling;
   const row_height = field_height() / battle.defyn;
 
-  if ((bottom_width / columns) * divider > row_height && battle.minus_pole === 0) {
+  if ((bottom_width / columns) * flattest > row_height && battle.minus_pole === 0) {
     const old_margins = battle.pole_left + battle.pole_right;
-    const margin = (width - battle.scr_left - (row_height * columns) / divider) / scaling / 2;
+    const margin = (width - battle.scr_left - (row_height * columns) / flattest) / scaling / 2;
     battle.pole_left = margin;
     battle.pole_right = margin;
     battle.minus_pole = (2 * margin - old_margins) * scaling;

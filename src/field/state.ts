@@ -10,5 +10,4 @@ export const field = {
   kletka_height: 0, // a row
   pole_left_now: 0,
   pole_top_now: 0,
-  pole_width_height_div: 0.2, // least row height over bottom cell width
 };

@@ -16,7 +16,7 @@ import {
 } from '../../engine/draw/node_place.ts';
 import { Make_addChild } from '../../engine/draw/node_tree.ts';
 import { add_to_depth_order } from '../depth_order.ts';
-import { type FieldPlace, getxa } from '../geometry.ts';
+import { column_lean, type FieldPlace, getxa } from '../geometry.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
 import { type Ground, scene_pictures } from './ground.ts';
@@ -98,10 +98,7 @@ function shadow_of({ picture, place, in_back }: BushPlace, atlas: HTMLImageEleme
 }
 
 function lean_at(place: FieldPlace): number {
-  const { x, y } = getxa(Math.floor(place.x), Math.floor(place.y));
-  const down = y[3] - y[0];
-  const across = (x[3] - x[0] + (x[2] - x[1])) / 2;
-  const lean = Math.PI / 2 - Math.asin(-down / Math.hypot(across, down));
+  const lean = column_lean(getxa(Math.floor(place.x), Math.floor(place.y)));
   return place.x < (battle.defxn - 2) / 2 ? -lean : lean;
 }
 

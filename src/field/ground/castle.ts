@@ -85,7 +85,7 @@ function piece_picture(entry: ImageEntry, parent: DrawNode): DrawNode {
 }
 
 /** Each spike leans a little, always the same way in a battle. */
-export const spike_angle = (row: number): number =>
+const spike_angle = (row: number): number =>
   ((Math.floor(17 * row + battle.warid / 2 + 100) % 1000) / 1000) * 20 - 10;
 
 /** Fits the castle to the stage. */

@@ -36,12 +36,15 @@ interface PaintedField {
 /** `unit` picture pixels are one of its design; `bar` is the room below the field. */
 type Measure = (unit: number, bar: number, sizes: ViewSizes) => PaintedField;
 
-const ship: Measure = (unit, bar) => ({
-  sides: [100, 100],
-  top_size: 0.77,
-  height: (86 + 64 * battle.defyn + bar) * unit,
-  top: 89 * unit,
-});
+/** Decks: `above` picture rows, then `row` for each row of cells; the field begins at `top`. */
+const deck =
+  (sides: PaintedField['sides'], top_size: number, above: number, top = above, row = 64): Measure =>
+  (unit, bar) => ({
+    sides,
+    top_size,
+    height: (above + row * battle.defyn + bar) * unit,
+    top: top * unit,
+  });
 
 /** Arenas and bridges are painted with fixed rows above and below the field. */
 const painted =
@@ -80,12 +83,12 @@ const painted_fields: Record<string, Measure> = {
     const proportions = Math.min(3.5, Math.max(0.85, sizes.stage_width / sizes.stage_height));
     return { ...bridge(unit, bar, sizes), height: (835 + (183 * (proportions - 0.85)) / 2.65) * unit };
   },
-  land_3ship: (unit, bar) => ({
-    sides: [50, 50],
-    top_size: 0.75,
-    height: (91 + 61 * battle.defyn + bar) * unit,
-    top: 91 * unit,
-  }),
+  land_3ship: deck([50, 50], 0.75, 91, 91, 61),
+  land_2ship: deck([100, 100], 0.77, 86, 89),
+  land_necrship: deck([100, 100], 0.77, 86, 89),
+  land_inship: deck([120, 120], 0.67, 86),
+  land_ship: deck([160, 160], 0.67, 86, 136),
+  land_arena_tnv: deck([112, 116], 0.645, 86),
   land_tnv: (unit, bar) => ({
     sides: [90, 90],
     top_size: 0.65,
@@ -95,32 +98,12 @@ const painted_fields: Record<string, Measure> = {
     y: 110 * unit,
     width: 1980 * unit,
   }),
-  land_arena_tnv: (unit, bar) => ({
-    sides: [112, 116],
-    top_size: 0.645,
-    height: (86 + 64 * battle.defyn + bar) * unit,
-    top: 86 * unit,
-  }),
-  land_2ship: ship,
-  land_necrship: ship,
   land_ship2beach: (unit, _, { stage_width, stage_height }) => ({
     sides: [100, 100],
     top_size: 0.69,
     height: 1024 * unit,
     top: (battle.small_portraits ? 130 : 110) * unit,
     y: Math.max(1.3, stage_width / stage_height) * (battle.small_portraits ? 15 : 35),
-  }),
-  land_inship: (unit, bar) => ({
-    sides: [120, 120],
-    top_size: 0.67,
-    height: (86 + 64 * battle.defyn + bar) * unit,
-    top: 86 * unit,
-  }),
-  land_ship: (unit, bar) => ({
-    sides: [160, 160],
-    top_size: 0.67,
-    height: (86 + 64 * battle.defyn + bar) * unit,
-    top: 136 * unit,
   }),
 };
 

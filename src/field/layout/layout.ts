@@ -51,7 +51,7 @@ export function resize_start(): void {
 export function resized_war_scr(anyway = 0): void {
   const is_typing = battle.chatfocus && battle.android && battle.was_resize; // the keyboard covers half the window
   if (!battle.inited_scr || is_typing || !document.getElementById(battle.cont2)) return;
-  battle.webgl_redraw = false; // all is drawn anew
+  if (anyway) battle.webgl_redraw = false; // this pass draws all anew, whatever the window's size
   fit_mission_text();
   try {
     lay_out(anyway === 1);

@@ -29,10 +29,7 @@ export function animate_army(nframe: number, skip_frame: 0 | 1): void {
   operations.check_initialized();
   test_frame_rate();
   if (battle.initialized) {
-    if (battle.webgl_redraw) {
-      battle.webgl_redraw = false;
-      resized_war_scr(1);
-    }
+    if (battle.webgl_redraw) resized_war_scr(1);
     if (!is_half_tick) operations.check_animation?.();
   } else if (!battle.bt_restricted) operations.set_cursor?.(-1);
 

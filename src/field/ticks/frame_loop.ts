@@ -7,6 +7,7 @@ import { begin_tick, time_to_next_tick } from './frame_timing.ts';
 
 /** One tick. Without a battle, and while the page is about to be loaded again, the chain ends. */
 export function timer_show_army(): void {
+  clearTimeout(battle.next_timer_timeout); // a new battle begins with a tick of its own
   battle.next_timer_timeout = 0;
   if (!battle.war_scr || !battle.was_benchmark || battle.stop_drawing) return;
   try {
@@ -19,7 +20,6 @@ export function timer_show_army(): void {
 }
 
 export function next_timer(): void {
-  clearTimeout(battle.next_timer_timeout);
   const wait = time_to_next_tick(battle, performance.now());
   battle.next_timer_timeout = window.setTimeout(timer_show_army, wait);
 }
