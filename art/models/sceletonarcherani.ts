@@ -68,7 +68,7 @@ export const figure: Figure = {
     knife: { turn: -36, draw: arms.knife },
   },
   motions,
-  portrait: { faction: 'necromancer', centre: [18, -140], height: 58 },
+  portrait: { faction: 'necromancer', centre: [21, -141], height: 52 },
 };
 
 export const tasks = [figure_task(figure, 'first')];

@@ -68,7 +68,7 @@ export const figure: Figure = {
     ]),
   ),
   motions,
-  portrait: { faction: 'necromancer', centre: [6, -138], height: 56 },
+  portrait: { faction: 'necromancer', centre: [8, -140], height: 51 },
 };
 
 export const tasks = [figure_task(figure, 'first')];

@@ -67,7 +67,7 @@ export const figure: Figure = {
     ]),
   ),
   motions,
-  portrait: { faction: 'necromancer', centre: [30, -148], height: 50 },
+  portrait: { faction: 'necromancer', centre: [30, -149], height: 46 },
 };
 
 export const tasks = [figure_task(figure, 'first')];

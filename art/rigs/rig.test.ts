@@ -50,3 +50,20 @@ test('an end gives way when its limb is too short', () => {
     point({ foot: { x: 0, y: 40 } }, 'shin', rig.joints.foot.at),
   );
 });
+
+test('a free limb hangs as its joints are turned, until a pose says where its end is', () => {
+  const arm: Rig = {
+    joints: {
+      shoulder: { at: [0, 0] },
+      elbow: { at: [0, 30], on: 'shoulder' },
+      hand: { at: [20, 50] },
+    },
+    limbs: [{ upper: 'shoulder', lower: 'elbow', end: 'hand', free: true }],
+  };
+  const place_of_hand = (pose: Pose) => {
+    const { a, b, c, d, tx, ty } = pose_rig(arm, pose).joint('hand');
+    return [a * 20 + c * 50 + tx, b * 20 + d * 50 + ty].map(Math.round);
+  };
+  expect(place_of_hand({ shoulder: 90 })).toEqual([-50, 20]);
+  expect(place_of_hand({ shoulder: 90, hand: { x: -5, y: -10 } })).toEqual([15, 40]);
+});

@@ -169,7 +169,7 @@ const { walk, stopwalk } = walk_motions({
   speed: 9,
   cycle: 14,
   start: 20,
-  reach: [32, -52],
+  reach: [33, -45],
   lift: 18,
   carriage: {},
   swing: { near_upper_arm: 24, far_upper_arm: -6 },
@@ -186,6 +186,11 @@ const carried = (frame: number): Pose => {
   };
 };
 
+/** The far knee does not bend while the leg swings forward, so it is folded before. */
+const folded = (frame: number): Pose => ({
+  far_foot: { y: -({ 10: 6, 11: 15, 12: 24 }[((frame - 1) % 14) + 1] ?? 0) },
+});
+
 export const motions: Record<string, Motion> = {
   die,
   back,
@@ -197,7 +202,7 @@ export const motions: Record<string, Motion> = {
     poses: on_firm_feet(
       rig,
       LEGS,
-      walk.poses.map((pose, index) => ({ ...pose, ...carried(index + 1) })),
+      walk.poses.map((pose, index) => add({ ...pose, ...carried(index + 1) }, folded(index + 1))),
       { near_shin: [1, 2, 3, 4, 5, 6], far_shin: [1, 2, 3, 13, 14, 15, 27, 28, 29] },
     ),
   },

@@ -199,9 +199,9 @@ const { walk, stopwalk } = walk_motions({
   cycle: CYCLE,
   reach: [29, -25],
   lift: 11,
-  carriage: { body: { x: 3, y: 6, turn: 7 }, head: -6, near_hand: 8 },
-  swing: { body: { turn: -4 }, head: 7, far_arm: 9, near_arm: 7, near_hand: -5 },
-  bounce: { body: { y: -2 } },
+  carriage: { body: { x: 3, y: 5, turn: 7 }, head: -6, near_hand: 8 },
+  swing: { body: { turn: -6 }, head: 9, far_arm: 9, near_arm: 7, near_hand: -5 },
+  bounce: { body: { y: -2.5 } },
   stop: 8,
   step_sound: 'step1',
   step_volume: 60,
@@ -213,7 +213,7 @@ function drag(frame: number): Pose {
   const pulled = ease(phase / 0.45) - ease((phase - 0.5) / 0.4);
   const started = ease(frame / 4);
   return {
-    near_foot: stand(NEAR_LEG.foot, -37 + started * (-12 + 28 * pulled), started * 22 * (1 - pulled)),
+    near_foot: stand(NEAR_LEG.foot, -37 + started * (-3 + 19 * pulled), started * 22 * (1 - pulled)),
   };
 }
 
