@@ -5,6 +5,7 @@ import { as_facts } from '../tools/model_facts.ts';
 import { draw_within, type Layer } from '../tools/painting.ts';
 import * as arms from './sceletonarcherani/arms.ts';
 import * as body from './sceletonarcherani/body.ts';
+import * as bow from './sceletonarcherani/bow.ts';
 import facts from './sceletonarcherani/facts.json' with { type: 'json' };
 import * as head from './sceletonarcherani/head.ts';
 import { motions } from './sceletonarcherani/motions.ts';
@@ -15,7 +16,7 @@ const degrees = (radians: number) => (radians * 180) / Math.PI;
 const on_head = (draw: (layer: Layer) => void) => (layer: Layer) =>
   draw_within(layer, head.PLACE, () => draw(layer));
 /** The bow lies from corner to corner in its picture. */
-const BOW_PICTURE = { at: arms.NOCK, turn: arms.BOW_LEAN - 41 };
+const BOW_PICTURE = { at: bow.NOCK, turn: bow.BOW_LEAN - 41 };
 
 export const figure: Figure = {
   name: 'sceletonarcherani',
@@ -25,19 +26,19 @@ export const figure: Figure = {
   parts: {
     telo: { joint: 'hips' },
     lhand: { joint: 'far_upper_arm' },
-    'lhand/downhand': { joint: 'far_forearm', turn: arms.BOW_LEAN - 1.3 },
-    bow: { at: arms.NOCK },
-    'bow/w0': { ...BOW_PICTURE, dimmed: 0.1, shadow: 0, draw: arms.old_bow },
-    'bow/w1': { ...BOW_PICTURE, dimmed: 0.1, draw: arms.horn_bow },
-    'bow/w2': { ...BOW_PICTURE, dimmed: 0.1, draw: arms.bone_bow },
+    'lhand/downhand': { joint: 'far_forearm', turn: bow.BOW_LEAN - 1.3 },
+    bow: { at: bow.NOCK },
+    'bow/w0': { ...BOW_PICTURE, dimmed: 0.1, shadow: 0, draw: bow.old_bow },
+    'bow/w1': { ...BOW_PICTURE, dimmed: 0.1, draw: bow.horn_bow },
+    'bow/w2': { ...BOW_PICTURE, dimmed: 0.1, draw: bow.bone_bow },
     struna1: {
       joint: 'lower_string',
-      at: arms.LOWER_STRING_AT,
-      turn: arms.BOW_LEAN,
+      at: bow.LOWER_STRING_AT,
+      turn: bow.BOW_LEAN,
       shadow: 0,
-      draw: arms.lower_string,
+      draw: bow.lower_string,
     },
-    struna2: { joint: 'upper_string', at: arms.UPPER_STRING_AT, shadow: 0, draw: arms.upper_string },
+    struna2: { joint: 'upper_string', at: bow.UPPER_STRING_AT, shadow: 0, draw: bow.upper_string },
     'lhand/uphand': { turn: -20, dimmed: DIMMED, shadow: 0.2, draw: arms.far_upper_arm },
     lleg: { joint: 'far_leg' },
     'lleg/upleg': { turn: degrees(body.FAR_THIGH_LEAN) - 90, dimmed: DIMMED, draw: body.far_thigh },
@@ -56,7 +57,7 @@ export const figure: Figure = {
     'head/w0': { shadow: 0.3, draw: on_head(head.hood) },
     'head/w1': { draw: on_head(head.iron_hood) },
     'head/w2': { draw: on_head(head.crow_hood) },
-    'telo/arrow': { joint: 'arrow', at: arms.ARROW_TIP, turn: arms.ARROW_LEAN, draw: arms.arrow },
+    'telo/arrow': { joint: 'arrow', at: bow.ARROW_TIP, turn: bow.ARROW_LEAN, draw: bow.arrow },
     rhand: { joint: 'near_upper_arm' },
     'rhand/uphand': { draw: arms.near_upper_arm },
     'rhand/w1': { draw: arms.shoulder_cap },

@@ -6,7 +6,8 @@ import { between, type KeyPoses } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
-import { ARROW_FOOT, ARROW_LEAN, BOW_LEAN, HAND } from './arms.ts';
+import { HAND } from './arms.ts';
+import { ARROW_FOOT, ARROW_LEAN, BOW_LEAN } from './bow.ts';
 import { FAR_LEG, NEAR_LEG, rig } from './rig.ts';
 
 const LEGS = [NEAR_LEG, FAR_LEG];

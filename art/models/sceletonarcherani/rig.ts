@@ -3,6 +3,7 @@ import type { FirmLeg } from '../../motions/firm_feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import * as arms from './arms.ts';
 import * as body from './body.ts';
+import * as bow from './bow.ts';
 
 export const rig: Rig = {
   joints: {
@@ -11,15 +12,15 @@ export const rig: Rig = {
     near_upper_arm: { at: arms.SHOULDER, on: 'hips' },
     near_forearm: { at: arms.ELBOW, on: 'near_upper_arm' },
     near_hand: { at: arms.HAND, on: 'nock' },
-    arrow: { at: arms.ARROW_FOOT, on: 'near_hand' },
+    arrow: { at: bow.ARROW_FOOT, on: 'near_hand' },
     far_upper_arm: { at: arms.FAR_SHOULDER, on: 'hips' },
-    far_forearm: { at: arms.FAR_ELBOW, on: 'far_upper_arm' },
-    far_hand: { at: arms.GRIP, on: 'hips' },
-    nock: { at: arms.NOCK, on: 'far_forearm' },
-    upper_tip: { at: arms.UPPER_TIP, on: 'far_forearm' },
-    lower_tip: { at: arms.LOWER_TIP, on: 'far_forearm' },
-    upper_string: { at: arms.NOCK },
-    lower_string: { at: arms.NOCK },
+    far_forearm: { at: bow.FAR_ELBOW, on: 'far_upper_arm' },
+    far_hand: { at: bow.GRIP, on: 'hips' },
+    nock: { at: bow.NOCK, on: 'far_forearm' },
+    upper_tip: { at: bow.UPPER_TIP, on: 'far_forearm' },
+    lower_tip: { at: bow.LOWER_TIP, on: 'far_forearm' },
+    upper_string: { at: bow.NOCK },
+    lower_string: { at: bow.NOCK },
     near_leg: { at: body.HIP, on: 'hips' },
     near_shin: { at: body.KNEE, on: 'near_leg' },
     far_leg: { at: body.FAR_HIP, on: 'hips' },

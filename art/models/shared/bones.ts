@@ -91,25 +91,6 @@ export function bone_fingers(layer: Layer, colour: Colour = BONE) {
   }
 }
 
-/** The back of a hand with the knuckles, for one that holds nothing; it reaches to the right. */
-export function open_bone_hand(layer: Layer) {
-  small_bone(layer, '1,-4,4 8,-9,3.4 14,-10,3 18,-7.4,2.2', { roundness: 2 });
-  paint_piece(
-    layer,
-    outline('-4,-4 3,-5.6 9,-5 10,0 8,4.6 2,5 -4,3.4'),
-    bony({ roundness: 4, outline: 0.9 }),
-  );
-  for (let finger = 0; finger < 4; finger++) {
-    const y = -3.4 + finger * 2.6;
-    small_bone(layer, `7,${y},3.6 13,${y - 0.6},3 18,${y + 1.6},3 20.4,${y + 5},2`, {
-      roundness: 1.8,
-      outline: 0.8,
-      shadow: 0.3,
-      shadow_blur: 0.5,
-    });
-  }
-}
-
 export interface TrunkStyle {
   colour?: Colour;
   /** How many pairs of ribs, from the neck down. */
