@@ -1,6 +1,4 @@
 // The ground of the second tutorial battle: a summer meadow before woods and hills.
-import { createCanvas } from '@napi-rs/canvas';
-import type { ArtTask } from '../tools/art_task.ts';
 import { seeded_random } from '../tools/random.ts';
 import { type Pen, spot } from '../tools/strokes.ts';
 import { paint_daylight, paint_mist } from './painting/air.ts';
@@ -10,47 +8,66 @@ import { paint_hills } from './painting/hills.ts';
 import { paint_blades } from './painting/meadow.ts';
 import { paint_prop } from './painting/prop.ts';
 import { paint_ground } from './painting/rolling_ground.ts';
+import { HORIZON, land_task } from './painting/tall_land.ts';
 import { paint_belt } from './painting/woods.ts';
 
-const SIDE = 2048;
-/** High up: the battle plants trees of its own from row 40 on, and they need ground to stand on. */
-const HORIZON = 46;
 const MIST = '#cedec4';
 
 function paint_sky(pen: Pen) {
-  const air = pen.createLinearGradient(0, 0, 0, HORIZON + 6);
-  air.addColorStop(0, '#7db4e0');
-  air.addColorStop(0.6, '#c3dfee');
+  const { width } = pen.canvas;
+  const air = pen.createLinearGradient(0, 0, 0, HORIZON);
+  air.addColorStop(0, '#3d86cf');
+  air.addColorStop(0.5, '#7db4e0');
+  air.addColorStop(0.85, '#c3dfee');
   air.addColorStop(1, '#fbf0d2');
   pen.fillStyle = air;
-  pen.fillRect(0, 0, SIDE, HORIZON + 20);
-  spot(pen, 420, 24, 620, 80, '#fff3cf', 0.85);
+  pen.fillRect(0, 0, width, HORIZON + 20);
+  spot(pen, 420, HORIZON - 200, 900, 400, '#fff3cf', 0.85);
   const random = seeded_random(18);
-  for (let cloud = 0; cloud < 20; cloud++) {
-    const x = random() * SIDE;
-    const y = 4 + random() * 26;
-    spot(pen, x + 10, y + 4, 70 + random() * 90, 4 + random() * 3, '#9fbfd8', 0.35);
-    for (let puff = 0; puff < 5; puff++) {
+  for (let cloud = 0; cloud < 26; cloud++) {
+    const x = random() * width;
+    const height = random() ** 1.3;
+    const y = HORIZON - 170 - 1050 * height;
+    const size = 0.7 + 2.2 * height;
+    spot(pen, x + 10 * size, y + 12 * size, (90 + random() * 90) * size, 9 * size, '#8fb4d6', 0.4);
+    for (let puff = 0; puff < 12; puff++) {
+      const across = (random() - 0.5) * 2;
+      const rise = (1 - across * across) * 26 * random();
+      const radius = (18 + random() * 24) * (1.2 - Math.abs(across));
       spot(
         pen,
-        x + (random() - 0.5) * 120,
-        y - random() * 4,
-        30 + random() * 40,
-        4 + random() * 5,
+        x + across * 95 * size,
+        y - rise * size,
+        radius * 1.5 * size,
+        radius * 0.7 * size,
         '#ffffff',
-        0.55,
+        0.5,
       );
     }
   }
 }
 
-function paint_land() {
-  const canvas = createCanvas(SIDE, SIDE);
-  const pen = canvas.getContext('2d');
+function paint_land(pen: Pen) {
   paint_sky(pen);
   const woods = { lit: '#7f9f5c', shaded: '#2f5560', haze: '#c6dbd8' };
-  paint_hills(pen, { ...woods, foot: 54, height: 42, spread: 420, seed: 3, grain: 5, haze_share: 0.52 });
-  paint_hills(pen, { ...woods, foot: 58, height: 26, spread: 300, seed: 8, grain: 7, haze_share: 0.28 });
+  paint_hills(pen, {
+    ...woods,
+    foot: HORIZON + 8,
+    height: 270,
+    spread: 620,
+    seed: 3,
+    grain: 9,
+    haze_share: 0.52,
+  });
+  paint_hills(pen, {
+    ...woods,
+    foot: HORIZON + 12,
+    height: 130,
+    spread: 420,
+    seed: 8,
+    grain: 12,
+    haze_share: 0.28,
+  });
   paint_ground(pen, HORIZON, {
     tones: ['#4c6b3c', '#5d7f44', '#71954c', '#86a857', '#a0ba68', '#bfd080'],
     haze: '#b9cc9a',
@@ -59,7 +76,7 @@ function paint_land() {
     patches: { colour: '#a3ac62', share: 0.5 },
   });
   paint_blades(pen, { horizon: HORIZON + 30, light: '#b3cb6c', dark: '#4d7238', opacity: 0.36 });
-  paint_mist(pen, HORIZON - 26, HORIZON + 20, MIST, 0.8);
+  paint_mist(pen, HORIZON - 70, HORIZON + 20, MIST, 0.8);
 
   const leafy = [
     ['#86a845', '#2f5a3a'],
@@ -80,24 +97,14 @@ function paint_land() {
       paint_shrub(layer, 46, seed, { colours: leafy[seed % 3], leaf_size: 8 }),
     ),
   );
-  const far = { haze: '#a9c4b4', haze_share: 0.5, stray: 8, gaps: 0.2, seed: 5 };
-  paint_belt(pen, trees, { ...far, places: 150, row: HORIZON + 9, height: 30 });
+  const far = { haze: '#a9c4b4', haze_share: 0.5, stray: 3, gaps: 0.2, seed: 5 };
+  paint_belt(pen, trees, { ...far, places: 150, row: HORIZON - 2, height: 36 });
   paint_mist(pen, HORIZON - 16, HORIZON + 26, MIST, 0.45);
-  const middle = { haze: '#86a98c', haze_share: 0.26, stray: 10, gaps: 0.32, seed: 12 };
-  paint_belt(pen, trees, { ...middle, places: 90, row: HORIZON + 25, height: 52 });
-  const near = { haze: '#5f8a62', haze_share: 0.04, stray: 34, gaps: 0.5, seed: 33, shadow: '#2c4a3c' };
-  paint_belt(pen, [...trees, ...shrubs], { ...near, places: 86, row: HORIZON + 60, height: 90 });
+  const middle = { haze: '#86a98c', haze_share: 0.26, stray: 4, gaps: 0.32, seed: 12 };
+  paint_belt(pen, trees, { ...middle, places: 90, row: HORIZON, height: 62 });
+  const near = { haze: '#5f8a62', haze_share: 0.04, stray: 4, gaps: 0.5, seed: 33 };
+  paint_belt(pen, [...trees, ...shrubs], { ...near, places: 86, row: HORIZON + 2, height: 100 });
   paint_daylight(pen, 'rgba(255,226,150,.55)', 'rgba(255,240,190,.12)', 'rgba(30,70,110,.35)');
-  return canvas;
 }
 
-const PICTURE = 'i/png40/lands/land_grass_demo.jpg';
-
-export const tasks: ArtTask[] = [
-  {
-    name: 'land_grass_demo',
-    outputs: [PICTURE],
-    stage: 'later',
-    make: async () => ({ [PICTURE]: paint_land().toBuffer('image/jpeg', 90) }),
-  },
-];
+export const tasks = [land_task('land_grass_demo', 'later', paint_land)];

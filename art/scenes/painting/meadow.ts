@@ -17,7 +17,7 @@ export function paint_blades(pen: Pen, meadow: Meadow) {
   const rows = height - meadow.horizon;
   const random = seeded_random(5077);
   const tufts: { x: number; row: number; size: number; is_light: boolean }[] = [];
-  for (let place = 0; place < 60000; place++) {
+  for (let place = 0; place < 84000; place++) {
     const row = rows * random() ** 1.5;
     const x = random() * width;
     const size = size_at_row(row) * 1.28;

@@ -1,5 +1,5 @@
 // A single thing of the scenery, painted large with its foot at the origin and set into pictures at any size.
-import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import type { Canvas } from '@napi-rs/canvas';
 import { type Area, cut_out, type Layer, new_painting, paint_layer } from '../../tools/painting.ts';
 import { reduce } from '../../tools/reduce.ts';
 import type { Pen } from '../../tools/strokes.ts';
@@ -46,34 +46,6 @@ export function place_prop(pen: Pen, prop: Prop, x: number, y: number, mirrored 
   pen.translate(Math.round(x), Math.round(y));
   if (mirrored) pen.scale(-1, 1);
   pen.drawImage(prop.canvas, Math.round(-prop.foot[0]), Math.round(-prop.foot[1]));
-  pen.restore();
-}
-
-/** The shadow that the thing casts on the ground, away from the light at the upper left. */
-export function cast_shadow(
-  pen: Pen,
-  prop: Prop,
-  x: number,
-  y: number,
-  { colour = '#344c8c', opacity = 0.4, lean = 0.85, length = 0.36 } = {},
-) {
-  const { width, height } = prop.canvas;
-  const shadow = createCanvas(width, height);
-  const shadow_pen = shadow.getContext('2d');
-  shadow_pen.drawImage(prop.canvas, 0, 0);
-  shadow_pen.globalCompositeOperation = 'source-in';
-  const fade = shadow_pen.createLinearGradient(0, prop.foot[1], 0, 0);
-  fade.addColorStop(0, colour);
-  fade.addColorStop(1, `${colour}59`);
-  shadow_pen.fillStyle = fade;
-  shadow_pen.fillRect(0, 0, width, height);
-  pen.save();
-  pen.globalAlpha = opacity;
-  pen.filter = 'blur(2px)';
-  pen.translate(x, y);
-  // a point above the foot falls to the right of it and towards the viewer
-  pen.transform(1, 0, -lean, -length, 0, 0);
-  pen.drawImage(shadow, -prop.foot[0], -prop.foot[1]);
   pen.restore();
 }
 

@@ -3,7 +3,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { type Colour, css } from '../../tools/colour.ts';
 import { noise, seeded_random } from '../../tools/random.ts';
 import type { Pen } from '../../tools/strokes.ts';
-import { cast_shadow, type Prop, place_prop, prop_at_size } from './prop.ts';
+import { type Prop, place_prop, prop_at_size } from './prop.ts';
 
 export interface Belt {
   /** Trees there would be without gaps. */
@@ -18,8 +18,6 @@ export interface Belt {
   haze: Colour;
   haze_share: number;
   seed: number;
-  /** Colour of the cast shadows; none in the distance. */
-  shadow?: string;
 }
 
 const TREE_UNITS = 180;
@@ -56,11 +54,7 @@ export function paint_belt(pen: Pen, trees: readonly Prop[], belt: Belt) {
     ...place,
     tree: hazy(prop_at_size(place.tree, (belt.height * place.size) / TREE_UNITS), belt.haze, belt.haze_share),
   }));
-  if (belt.shadow) {
-    for (const { tree, x, y } of stamps) {
-      cast_shadow(pen, tree, x, y, { colour: belt.shadow, opacity: 0.34, lean: 1.05, length: 0.34 });
-    }
-  }
-  // the light comes from the left, so a tree with a clear outline is never mirrored
-  for (const { tree, x, y, mirrored } of stamps) place_prop(pen, tree, x, y, mirrored && !belt.shadow);
+  // the light comes from the left, so a tree that is seen clearly is never mirrored
+  for (const { tree, x, y, mirrored } of stamps)
+    place_prop(pen, tree, x, y, mirrored && belt.haze_share > 0.2);
 }

@@ -23,7 +23,7 @@ import { type Ground, scene_pictures } from './ground.ts';
 import { type BushPlace, scatter_bushes } from './scenery_places.ts';
 import { soft_silhouette } from './soft_shadow.ts';
 
-const far_shadow_height = 0.15; // towards the horizon the ground lies flatter; a longer shadow would reach the sky
+const far_shadow_height = 0.05; // towards the horizon the ground lies flatter; a longer shadow would fall on the woods
 
 export interface Bush {
   layer: DrawNode; // stands on its place

@@ -5,7 +5,6 @@ import { My_image_setAttrs } from '../../engine/draw/images.ts';
 import { set_pole_data } from '../geometry.ts';
 import type { Ground } from './ground.ts';
 import { ground_view } from './ground_view.ts';
-import { colour_surround } from './surround.ts';
 
 /** The stage's size in device pixels. */
 export function set_ground_size(
@@ -25,7 +24,6 @@ export function set_ground_size(
   }
   const { scr_left: x, scr_top: y } = battle;
   My_image_setAttrs(ground_image, { x, y, width, height, crop }, 0);
-  colour_surround(ground_im!.image!, crop);
 }
 
 /** The ground itself changes only here, so that a mark on a cell costs little to draw. */

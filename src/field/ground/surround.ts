@@ -1,30 +1,19 @@
-// On a tall window the stage leaves room above and below: sky and ground go on there in the picture's own colours.
-import type { Crop } from '../../engine/draw/images.ts';
+// On a window taller than the field the land goes on above and below the canvases. The tutorial's terrains have a
+// second picture for this, with the square that the canvases show in its middle.
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
+import type { Ground } from './ground.ts';
 
-const samples = 4;
-/** Far away the sky is deeper, and what lies in front darker. */
-const depth = 'linear-gradient(#0a1c4a80, #0a1c4a00 30%, #0a1c4a00 72%, #0a1c4a40)';
+/** Heights of the square above it in the picture, and as many below. */
+const beyond = 0.625;
 
-/** `shown` is the part of the ground's picture that the stage shows. */
-export function colour_surround(picture: HTMLImageElement, { x, y, width, height }: Crop): void {
+/** `height` of the canvases in CSS px; `battle.combat_top` tells where they begin. */
+export function show_surround({ ground_im }: Ground, height: number): void {
   const area = document.getElementById('area_battlefield');
   if (!area) return;
-  const canvas = document.createElement('canvas');
-  canvas.width = samples;
-  canvas.height = 2;
-  const context = canvas.getContext('2d', { willReadFrequently: true })!;
-  context.imageSmoothingQuality = 'high';
-  const strip = height / 200;
-  context.drawImage(picture, x, y, width, strip, 0, 0, samples, 1);
-  context.drawImage(picture, x, y + height - strip, width, strip, 0, 1, samples, 1);
-  const gradient = (row: number) => {
-    const { data } = context.getImageData(0, row, samples, 1);
-    const colours = Array.from(
-      { length: samples },
-      (_, i) => `rgb(${data.subarray(i * 4, i * 4 + 3).join()})`,
-    );
-    return `linear-gradient(90deg, ${colours.join()})`;
-  };
-  const half = '/ 100% 50% no-repeat';
-  area.style.background = `${depth}, ${gradient(0)} top ${half}, ${gradient(1)} bottom ${half}`;
+  const top = Math.floor(battle.combat_top);
+  const picture = ground_im!.link.replace('.jpg', '_tall.jpg');
+  const place = `0 ${top - beyond * height}px / 100% ${(1 + 2 * beyond) * height}px`;
+  area.style.background = top && is_tutorial(battle.btype) ? `url("${picture}") ${place} no-repeat` : '';
+  area.style.setProperty('--field_top', `${top}px`);
 }

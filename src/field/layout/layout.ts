@@ -19,6 +19,7 @@ import { scale_flowers } from '../ground/flowers.ts';
 import { draw_grid } from '../ground/grid.ts';
 import { keep_as_bitmap, set_ground_size } from '../ground/ground_size.ts';
 import { draw_walls } from '../ground/siege_walls.ts';
+import { show_surround } from '../ground/surround.ts';
 import { hide_mini_info } from '../interface_sprites.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
@@ -89,6 +90,7 @@ function lay_out(anyway: boolean): void {
   lay_out_field(log_height, height);
   const stage_height = size_stages(width - scr_right);
   place_canvases(width - scr_right, stage_height, height);
+  show_surround(scene.ground, stage_height / battle.MainPixelRatio);
   lay_out_short_log(field.scaling, log_height);
   place_all(width - scr_right, stage_height);
   draw_ground_now();
