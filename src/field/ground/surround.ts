@@ -1,19 +1,22 @@
-// On a window taller than the field the land goes on above and below the canvases. The tutorial's terrains have a
-// second picture for this, with the square that the canvases show in its middle.
+// The land goes on around the canvases: above and below them on a tall window, and wherever a window that is being
+// turned shows more than they cover. The tutorial's terrains have a second picture for this, with the square that the
+// canvases show a part of in its middle.
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import type { Ground } from './ground.ts';
 
-/** Heights of the square above it in the picture, and as many below. */
-const beyond = 0.625;
+const beyond = 0.625; // sides of the square above it in the picture, and as many below
+const overlap = 14; // CSS px in which it fades out over the canvases: their upper edge would cut trees off straight
 
-/** `height` of the canvases in CSS px; `battle.combat_top` tells where they begin. */
-export function show_surround({ ground_im }: Ground, height: number): void {
+/** `width` and `height` of the stage; `battle.combat_top` tells where its canvases begin. */
+export function show_surround({ ground_im }: Ground, width: number, height: number): void {
   const area = document.getElementById('area_battlefield');
   if (!area) return;
   const top = Math.floor(battle.combat_top);
+  const side = Math.max(width, height) / battle.MainPixelRatio;
   const picture = ground_im!.link.replace('.jpg', '_tall.jpg');
-  const place = `0 ${top - beyond * height}px / 100% ${(1 + 2 * beyond) * height}px`;
-  area.style.background = top && is_tutorial(battle.btype) ? `url("${picture}") ${place} no-repeat` : '';
-  area.style.setProperty('--field_top', `${top}px`);
+  const place = `0 ${top - beyond * side}px / 100% ${(1 + 2 * beyond) * side}px`;
+  area.style.background = is_tutorial(battle.btype) ? `url("${picture}") ${place} no-repeat` : '';
+  area.style.setProperty('--above_field', top ? `${top + overlap}px` : '0px');
+  area.style.setProperty('--overlap', `${overlap}px`);
 }

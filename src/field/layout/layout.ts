@@ -90,7 +90,7 @@ function lay_out(anyway: boolean): void {
   lay_out_field(log_height, height);
   const stage_height = size_stages(width - scr_right);
   place_canvases(width - scr_right, stage_height, height);
-  show_surround(scene.ground, stage_height / battle.MainPixelRatio);
+  show_surround(scene.ground, width - scr_right, stage_height);
   lay_out_short_log(field.scaling, log_height);
   place_all(width - scr_right, stage_height);
   draw_ground_now();
