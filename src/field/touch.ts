@@ -1,7 +1,6 @@
 // Touches on the field, and the window's own events.
 import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
-import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import { get_pointer_position_battle } from '../engine/draw/pointer.ts';
 import { resize_start } from './layout/layout.ts';
@@ -73,14 +72,4 @@ export function watch_window(): void {
   window.addEventListener('resize', window_changed);
   window.addEventListener('orientationchange', window_changed);
   document.body.addEventListener('touchmove', preventDefault, { passive: true });
-}
-
-/** Gives an element of the site's battle page a hint. */
-export function set_tooltip(id: string, text: string): void {
-  const element = document.getElementById(id);
-  if (!element || is_tutorial(battle.btype)) return;
-  element.classList.add('show_hint');
-  element.setAttribute('hint_delay', '0');
-  element.setAttribute('hint', text);
-  operations.kdv_hints_init?.();
 }

@@ -1,5 +1,7 @@
 // Showing, hiding, enabling and disabling the page's controls by element id. The page may lack any of them;
 // `buttons_visible` records what is shown all the same.
+import { operations } from '../operations.ts';
+import { is_tutorial } from '../rules/battle_types.ts';
 import { battle } from '../state.ts';
 
 /** `disp` keeps the inline display style that a hidden element gets back. */
@@ -38,4 +40,14 @@ export const enable_button = (id: string) => element(id)?.classList.remove('btn_
 export function hide_div_arrow(id: string) {
   const arrow = element(`${id}_arrow`);
   if (arrow) arrow.style.display = 'none';
+}
+
+/** Gives an element of the site's battle page a hint. */
+export function set_tooltip(id: string, text: string): void {
+  const control = element(id);
+  if (!control || is_tutorial(battle.btype)) return;
+  control.classList.add('show_hint');
+  control.setAttribute('hint_delay', '0');
+  control.setAttribute('hint', text);
+  operations.kdv_hints_init?.();
 }
