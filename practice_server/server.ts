@@ -19,8 +19,9 @@ export function make_practice_server(accounts_file: string | undefined, report: 
   const pages = { ...site_pages, ...login_pages, ...registration_pages, ...report_pages(report) };
   let behaviour: Behaviour = { as: 'well', page: null };
 
-  return async (request: IncomingMessage, response: ServerResponse) => {
+  const respond = async (request: IncomingMessage, response: ServerResponse) => {
     const { pathname, searchParams: query } = new URL(request.url ?? '', 'http://practice');
+    const form = new URLSearchParams(await read_body(request));
     const [, folder, page = ''] = pathname.split('/');
     if (folder === 'behave') {
       behaviour = { as: query.get('as') ?? 'well', page: query.get('page') };
@@ -32,9 +33,12 @@ export function make_practice_server(accounts_file: string | undefined, report: 
       if (behaviour.as === 'fail') return send(response, { status: 500 });
       if (behaviour.as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
     }
-    const form = new URLSearchParams(await read_body(request));
     const answer = pages[page]?.(page_request(accounts, request, folder, query, form));
     send(response, (await answer) ?? { status: 404, text: 'There is no such page' }, request.headers.origin);
+  };
+  return (request: IncomingMessage, response: ServerResponse, next: (failure: unknown) => void) => {
+    // Nobody waits for the answer to a request that broke off.
+    respond(request, response).catch((failure) => response.destroyed || next(failure));
   };
 }
 
