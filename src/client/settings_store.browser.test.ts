@@ -49,4 +49,12 @@ test('an unreadable list counts as empty', async () => {
   localStorage.setItem(list, '[{"id":');
   await client_get_players();
   expect(client.kdv_client_players).toEqual([]);
+
+  localStorage.clear();
+  const { kept } = take_fake_phone({ secure: true });
+  kept.get = () => {
+    throw new Error('the key is lost');
+  };
+  await client_get_players();
+  expect(client.kdv_client_players).toEqual([]);
 });

@@ -5,25 +5,18 @@ import { shell } from '../../battle/shell_border.ts';
 import { phone } from '../../device/phone.ts';
 import { config } from '../config.ts';
 import { app_request_tail, form_body, read_json_object } from '../requests.ts';
-import { refInAppBrowser_show } from '../site_window/showing.ts';
 import { client } from '../state.ts';
-import { select_for_login } from './login_requests.ts';
 import {
   client_login_show_error,
   type GoogleCharacter,
   google_show_players,
   show_login_message,
 } from './login_view.ts';
-import { client_add_player, kdv_client_set_registered } from './saved_characters.ts';
-import { login_start } from './site_login.ts';
+import { finish_login, type LoginGrant } from './site_login.ts';
 
-interface GoogleLoginAnswer {
+interface GoogleLoginAnswer extends LoginGrant {
   reply: 'list' | 'done' | 'noplayers';
   list: GoogleCharacter[];
-  pl_id: number | string;
-  pl_nik: string;
-  token: string;
-  token_id: string;
   error: number | string;
 }
 
@@ -63,21 +56,9 @@ function google_loader_data_onLoad({ status, text }: Answer) {
   if (answer.reply === 'list' && answer.list) {
     client_login_show_error('&nbsp;');
     google_show_players(answer.list);
-  } else if (answer.reply === 'done') log_in_on_site(answer);
-  else if (answer.reply === 'noplayers') show_login_message('client_login_google_no_players');
+  } else if (answer.reply === 'done') {
+    client_login_show_error('&nbsp;');
+    finish_login(answer);
+  } else if (answer.reply === 'noplayers') show_login_message('client_login_google_no_players');
   else show_login_message('client_login_google_unknown_error', String(answer.error ?? -1));
-}
-
-function log_in_on_site({ pl_id, pl_nik = '', token = '', token_id = '' }: Partial<GoogleLoginAnswer>) {
-  client_login_show_error('&nbsp;');
-  const id = pl_id ? Number(pl_id) : -1;
-  select_for_login(id, token, token_id);
-  login_start();
-  client.kdv_client_login_page = false;
-  if (client.kdv_client_registered === -1) {
-    shell.kdv_client_browser_showed = true;
-    refInAppBrowser_show();
-  }
-  kdv_client_set_registered();
-  if (pl_id) client_add_player(id, pl_nik, token, token_id);
 }

@@ -5,15 +5,14 @@ import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
 import { show_element_if } from '../page.ts';
 import { app_request_tail, form_body, is_yes, read_json_object } from '../requests.ts';
-import { kdv_client_show_browser } from '../site_window/showing.ts';
 import { client } from '../state.ts';
 import { client_login_show_code, client_login_show_error, show_login_message } from './login_view.ts';
-import { client_add_player, find_saved_character, kdv_client_set_registered } from './saved_characters.ts';
-import { login_start } from './site_login.ts';
+import { find_saved_character } from './saved_characters.ts';
+import { finish_login, type LoginGrant, login_start, select_for_login } from './site_login.ts';
 
 const longest_request = 15_000; // ms
 
-interface LoginAnswer {
+interface LoginAnswer extends LoginGrant {
   /** A message, which may hold markup. */
   txt: string;
   /** 0 success; 4 offers to restore the password. */
@@ -22,10 +21,6 @@ interface LoginAnswer {
   captcha: string;
   pliv: number | string;
   ok: number | string | boolean;
-  pl_id: number | string;
-  pl_nik: string;
-  token: string;
-  token_id: string;
 }
 
 const login_loader = make_request_channel({ load: login_loader_data_onLoad, error: login_failed });
@@ -75,12 +70,6 @@ export function client_get_my_players_data(selected_player: number, to_login: bo
   return true;
 }
 
-export function select_for_login(id: number, token: string, token_id: string) {
-  client.client_my_selected_player = id;
-  client.client_my_selected_player_token = token;
-  client.client_my_selected_player_token_id = token_id;
-}
-
 function ask(fields: Record<string, string | number>) {
   login_loader.post(`${shell.kdv_client_domain}login.php`, form_body(fields));
   clearTimeout(login_loader_timer);
@@ -110,15 +99,5 @@ function login_loader_data_onLoad({ status, text }: Answer) {
   if (answer.captcha) client_login_show_code(answer.captcha);
   if (Number(answer.pliv) > 0) client.pliv = Number(answer.pliv);
   show_element_if('field_forgot_pass', error === 4);
-  if (error === 0 && is_yes(answer.ok)) log_in_on_site(answer);
-}
-
-function log_in_on_site({ pl_id, pl_nik = '', token = '', token_id = '' }: Partial<LoginAnswer>) {
-  const id = pl_id ? Number(pl_id) : -1;
-  select_for_login(id, token, token_id);
-  if (pl_id) client_add_player(id, pl_nik, token, token_id);
-  login_start();
-  client.kdv_client_login_page = false;
-  if (client.kdv_client_registered === -1) kdv_client_show_browser();
-  kdv_client_set_registered();
+  if (error === 0 && is_yes(answer.ok)) finish_login(answer);
 }

@@ -23,6 +23,8 @@ const blocks: Record<string, LoginMode> = {
 };
 
 function set_mode(mode: LoginMode) {
+  client_hide_element('login_code_field');
+  client_hide_element('field_forgot_pass');
   client.client_my_selected_player = -1;
   client.google_selected_player = -1;
   client_login_show_error('&nbsp;');
@@ -34,14 +36,10 @@ function set_mode(mode: LoginMode) {
 /** A list of characters takes the place of name and password. */
 export const is_character_list_shown = () => !is_shown('login_password_field');
 
-export function client_reset_login_view() {
-  set_mode('password');
-  hide_login_extras();
-}
+export const client_reset_login_view = () => set_mode('password');
 
 export function client_show_my_players() {
   set_mode('saved');
-  hide_login_extras();
   const entries = client.kdv_client_players
     .filter(({ nick, id, token }) => nick && id && token)
     .map(({ id, nick }) => character_entry(nick, () => my_player_select_it(id)));
@@ -95,11 +93,6 @@ function character_entry(text: string, select?: () => void) {
   return entry;
 }
 
-function hide_login_extras() {
-  client_hide_element('login_code_field');
-  client_hide_element('field_forgot_pass');
-}
-
 /** Shows a message, which may hold markup. */
 export const client_login_show_error = (text: string) =>
   element('login_error_message')?.replaceChildren(harmless_markup(text));
@@ -108,7 +101,6 @@ export function show_login_message(name: keyof typeof client_loc_const_login, de
   client_login_show_error(client_loc_const_login[name][shell.client_lang] + detail);
 }
 
-/** The picture code shows once its picture has loaded. */
 export function client_login_show_code(address: string) {
   const picture = element<HTMLImageElement>('login_code_image_src');
   if (picture) picture.src = shell.kdv_client_domain + address;

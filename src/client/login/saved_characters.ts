@@ -13,7 +13,9 @@ let storage: SecureStorage | undefined;
 export async function client_get_players() {
   storage = await phone.secure_storage();
   const open_copy = localStorage.getItem(key) || getCookie(key) || undefined;
-  client.kdv_client_players = read_players(open_copy ?? (await storage?.read(key)));
+  // What the phone can no longer read, as after a restored backup, counts as empty: the player logs in again.
+  const secure_copy = open_copy ? undefined : await storage?.read(key).catch(() => undefined);
+  client.kdv_client_players = read_players(open_copy ?? secure_copy);
   if (!open_copy) return;
   forget_cookies();
   // An older version left it in the open, or the secure storage failed when it was written.
@@ -32,7 +34,7 @@ export function client_add_player(pl_id: number, nick: string, token: string, to
   void client_save_players();
 }
 
-export async function client_save_players() {
+async function client_save_players() {
   const text = JSON.stringify(client.kdv_client_players.filter(({ token }) => token));
   try {
     if (!storage) throw new Error('no secure storage');

@@ -5,8 +5,39 @@ import { InAppBrowser_start, kdv_browser_error } from '../site_window/opening.ts
 import { kdv_client_show_browser } from '../site_window/showing.ts';
 import { client } from '../state.ts';
 import { login_form_page } from './login_form_page.ts';
+import { client_add_player, kdv_client_set_registered } from './saved_characters.ts';
 
 const longest_login = 15_000; // ms
+
+/** What the site answers for a character that it lets in. */
+export interface LoginGrant {
+  pl_id: number | string;
+  pl_nik: string;
+  token: string;
+  token_id: string;
+}
+
+/** After a login by password, token or Google account. */
+export function finish_login(grant: Partial<LoginGrant>) {
+  save_and_log_in(grant);
+  if (client.kdv_client_registered === -1) kdv_client_show_browser();
+  kdv_client_set_registered();
+}
+
+/** Without an id no character is saved, and the typed name logs in. */
+export function save_and_log_in({ pl_id, pl_nik = '', token = '', token_id = '' }: Partial<LoginGrant>) {
+  const id = pl_id ? Number(pl_id) : -1;
+  if (pl_id) client_add_player(id, pl_nik, token, token_id);
+  select_for_login(id, token, token_id);
+  login_start();
+  client.kdv_client_login_page = false;
+}
+
+export function select_for_login(id: number, token: string, token_id: string) {
+  client.client_my_selected_player = id;
+  client.client_my_selected_player_token = token;
+  client.client_my_selected_player_token_id = token_id;
+}
 
 export function login_start() {
   client.kdv_client_logined = true;

@@ -4,9 +4,7 @@ import { type Answer, make_request_channel } from '../../battle/server/request_c
 import { shell } from '../../battle/shell_border.ts';
 import { phone } from '../../device/phone.ts';
 import { config } from '../config.ts';
-import { select_for_login } from '../login/login_requests.ts';
-import { client_add_player } from '../login/saved_characters.ts';
-import { login_start } from '../login/site_login.ts';
+import { type LoginGrant, save_and_log_in } from '../login/site_login.ts';
 import { input_text } from '../page.ts';
 import { app_request_tail, form_body, is_yes, read_json_object } from '../requests.ts';
 import { kdv_client_show_browser } from '../site_window/showing.ts';
@@ -15,12 +13,8 @@ import { client_loc_const_login } from '../texts/messages.ts';
 import { is_name_accepted, set_play_button, show_name_message } from './nickname_checks.ts';
 import { ask_for_registration_data, registration_data } from './registration_data.ts';
 
-interface RegistrationAnswer {
+interface RegistrationAnswer extends LoginGrant {
   ok: number | string | boolean;
-  pl_id: number | string;
-  pl_nik: string;
-  token: string;
-  token_id: string;
 }
 
 const regcheck_loader = make_request_channel({
@@ -79,13 +73,8 @@ function regcheck_loader_data_onLoad({ status, text }: Answer) {
   }
   const answer = read_json_object<RegistrationAnswer>(text);
   if (!answer || !is_yes(answer.ok)) return;
-  const { pl_nik = '', token = '', token_id = '' } = answer;
-  const id = Number(answer.pl_id);
-  client_add_player(id, pl_nik, token, token_id);
   client.kdv_client_check_register = true;
   shell.kdv_client_browser_need_show = true;
-  client.kdv_client_login_page = false;
-  select_for_login(id, token, token_id);
-  login_start();
+  save_and_log_in(answer);
   kdv_client_show_browser();
 }
