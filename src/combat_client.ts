@@ -5,7 +5,7 @@ import { watch_window } from './field/touch.ts';
 export { fastloadmy2 } from './battle/server/side_requests.ts';
 export { reset_combat_data } from './battle/start/reset_combat_data.ts';
 export { show_pole } from './combat_client/show_pole.ts';
-export { stop_music } from './engine/sound/music.ts';
+export { preload_music, stop_music } from './engine/sound/music.ts';
 export { resize_start } from './field/layout/layout.ts';
 
 fill_operations();

@@ -13,6 +13,7 @@ export const shell = {
   data_string: '', // battle text handed over before the first request; the combat client takes it
   war_start_time: undefined as number | undefined, // time base of the placement record
   img_bench: undefined as HTMLImageElement | undefined, // picture of the renderer race
+  battle_screen_shown: true, // false while the app shows another screen: no battle music then
   kdv_client_no_gpause: false, // the battle screen is shown, the battle need not start paused
   kdv_client_regwar_load_start: false, // battle page and client were asked for; a reset clears it
   kdv_client_browser_need_show: false, // the site's window shall be shown when its page has loaded

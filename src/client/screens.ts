@@ -4,7 +4,7 @@ import { shell } from '../battle/shell_border.ts';
 import { phone } from '../device/phone.ts';
 import { client_hide_element, client_show_element, show_element_if } from './page.ts';
 import { client } from './state.ts';
-import { stop_battle_music } from './tutorial/battle_door.ts';
+import { resume_battle_music, stop_battle_music } from './tutorial/battle_door.ts';
 
 const screens = [
   'client_loader',
@@ -16,14 +16,16 @@ const screens = [
   'client_error',
 ] as const;
 
-export type ClientScreen = (typeof screens)[number];
+type ClientScreen = (typeof screens)[number];
 
 const without_back_arrow = new Set<ClientScreen | ''>(['', 'client_loader', 'client_main', 'client_error']);
 
 /** An empty `show_it` hides them all, for the window with the site. */
 export function client_hide_all_and_show(show_it: ClientScreen | '', not_hide_browser = false) {
   screens.forEach(client_hide_element);
-  if (show_it !== 'client_war') stop_battle_music();
+  shell.battle_screen_shown = show_it === 'client_war';
+  if (shell.battle_screen_shown) resume_battle_music();
+  else stop_battle_music();
   show_element_if('client_back_in_menu', !without_back_arrow.has(show_it));
   if (show_it) client_show_element(show_it);
   if (!not_hide_browser) client.refInAppBrowser?.hide();
@@ -34,8 +36,10 @@ export function kdv_show_client_main() {
   if (shell.client_android) phone.unlock_orientation();
 }
 
-/** Where the back key, the back arrow and the site's own command lead. */
+/** Where the back key, the back arrow and the site's own command lead. A page still loading stays hidden. */
 export function kdv_show_main_menu() {
+  shell.kdv_client_browser_need_show = false;
+  shell.kdv_client_browser_showed = false;
   kdv_show_client_main();
   client.kdv_client_ignore_error = true;
 }

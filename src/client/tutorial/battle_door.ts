@@ -18,6 +18,11 @@ export function stop_battle_music() {
   battle.current_music_id = '';
 }
 
+/** A battle that is not ready yet starts its music itself. */
+export function resume_battle_music() {
+  if (battle.initialized) loaded?.preload_music();
+}
+
 /** Tries until the code has arrived; fails after the last try. */
 export function load_combat_client(): Promise<CombatClient> {
   loading ??= try_to_load(1).finally(() => {

@@ -31,8 +31,8 @@ export function client_load(tip: 'regwar' | 'regwar2' | 'register', value = 1) {
 }
 
 async function load_first_battle() {
-  // Whoever comes back while the battle is loading finds it when it has arrived.
-  if (is_first_battle_loading) return;
+  // Whoever comes back while the battle is loading finds it when it has arrived, perhaps in another language.
+  if (is_first_battle_loading) return client_loc_translate('war');
   is_first_battle_loading = true;
   insert_battle_page();
   try {

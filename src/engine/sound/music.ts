@@ -1,5 +1,6 @@
 // The battle's music: a theme and its start part, chosen by the first battle of the page that has music.
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
+import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import { type LoopingMusic, make_looping_music } from './looping_music.ts';
 import { fetch_sound } from './sound_file.ts';
@@ -24,7 +25,7 @@ export function preload_music() {
   if (!battle.soundeff || !battle.music_volume) return;
   if (music) music.leave_start_part();
   else music = load_music();
-  play_music();
+  if (shell.battle_screen_shown) play_music();
 }
 
 /** Begins, or goes on where it was paused. */
