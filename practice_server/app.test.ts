@@ -1,4 +1,5 @@
 // Plays the whole app in Chromium against the practice server: real pages, reloads and a failing network.
+import { request } from 'node:http';
 import { type Browser, chromium, type Locator, type Page } from 'playwright';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
@@ -171,6 +172,8 @@ test('the back key goes back within the site, then to the main menu', async () =
   await screen(page, 'client_main');
 
   await register(page, 'Old Oak');
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
   await page.reload();
   await press(site(page).getByText('Map'));
   await site(page).getByRole('heading', { name: 'Map' }).waitFor();
@@ -198,6 +201,17 @@ test('a failing network: the player can go on when it is back', async () => {
   await behave('well');
   await press(page.locator('#client_error'));
   await site(page).getByRole('heading', { name: 'Mist Walker' }).waitFor();
+});
+
+test('a request that breaks off does not end the server', async () => {
+  const headers = { 'Content-Length': 9 };
+  const broken = request(`${app_address}practice/site_en/login.php`, { method: 'POST', headers });
+  broken.on('error', () => {});
+  broken.write('half');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  broken.destroy();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect((await behave('well')).status).toBe(200);
 });
 
 test('a faction touched twice asks for one second battle', async () => {
@@ -237,11 +251,15 @@ test('coming and going during the first battle', async () => {
   await press(page.locator('#client_newplayer'));
   await expect.poll(battle_starts, { timeout: 5000 }).toBe(1);
 
-  // Back to the battle where it was
+  // Back to the battle where it was. Its music is heard on its own screen only.
+  const music = () => page.evaluate('battle_client.current_music_id');
   await page.keyboard.press('Escape');
   await screen(page, 'client_main');
+  await expect.poll(() => page.evaluate('battle_client.initialized'), { timeout: 15_000 }).toBe(true);
+  expect(await music()).toBe('');
   await press(page.locator('#client_newplayer'));
   await screen(page, 'client_war');
+  expect(await music()).toBe('battle_music');
   await page.waitForTimeout(500);
   expect(battle_starts()).toBe(1);
 });

@@ -3,9 +3,9 @@ import { shell } from '../battle/shell_border.ts';
 import { client_load_login } from './login/open_login_screen.ts';
 import { client_hide_all_and_show } from './screens.ts';
 import { kdv_client_home_url, site_start_address } from './site_choice.ts';
-import { is_command, is_inline_page } from './site_window/address_rules.ts';
+import { is_app_page, is_command } from './site_window/address_rules.ts';
 import { InAppBrowser_start } from './site_window/opening.ts';
-import { refInAppBrowser_show } from './site_window/showing.ts';
+import { kdv_client_show_browser } from './site_window/showing.ts';
 import { client } from './state.ts';
 import { combat_client } from './tutorial/battle_door.ts';
 import { client_load, reset_battle, show_reg_battle } from './tutorial/client_load.ts';
@@ -39,22 +39,19 @@ export function client_continue_game_click() {
 
 function return_to_site() {
   const last = client.InAppBrowser_last_url;
-  // A command would act again, and a login form would be sent again.
+  // A command would act again, a login form would be sent again, and the page that fills the cache is blank.
   const cannot_return =
-    is_command(last, 'main_menu') || is_command(last, 'switch_account') || is_inline_page(last);
+    is_command(last, 'main_menu') || is_command(last, 'switch_account') || is_app_page(last);
   const must_reopen =
     cannot_return ||
     client.InAppBrowser_status !== 'load_stop' ||
     !client.refInAppBrowser ||
     client.InAppBrowser_was_error ||
     client.kdv_client_fullscreen !== client.kdv_client_fullscreen_was;
-  if (must_reopen) {
-    shell.kdv_client_browser_need_show = true;
-    InAppBrowser_start(cannot_return || !last ? site_start_address() : last, true);
-  } else {
-    shell.kdv_client_browser_showed = true;
-    refInAppBrowser_show();
-  }
+  shell.kdv_client_browser_need_show = true;
+  shell.kdv_client_browser_showed = true; // a failed load shall say so
+  if (must_reopen) InAppBrowser_start(cannot_return || !last ? site_start_address() : last, true);
+  else kdv_client_show_browser();
 }
 
 /** Touching the connection error tries the site's home page. */

@@ -3,6 +3,8 @@ import start_page from '../../../index.html?raw';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
 import { take_fake_phone } from '../fake_phone.ts';
+import { client_continue_game_click } from '../main_menu.ts';
+import { kdv_show_main_menu } from '../screens.ts';
 import { client, make_client_state } from '../state.ts';
 import { handle_site_window, InAppBrowser_start } from './opening.ts';
 import { site_window_handlers } from './window_events.ts';
@@ -57,6 +59,40 @@ test('switching the account closes the window without showing the main menu', ()
   window.before_load(`${site}home.php?app_switch_account`, vi.fn());
   window.exit();
   expect([window.closed, shown_screens()]).toEqual([true, ['client_login']]);
+});
+
+test('a page that is still loading does not follow the player to the main menu', () => {
+  const { window } = open_site();
+  client.kdv_client_registered = 1;
+  window.load_start(`${site}map.php`);
+  kdv_show_main_menu();
+  window.load_stop(`${site}map.php`);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_main']]);
+  client_continue_game_click();
+  expect([window.shown, shown_screens()]).toEqual([true, []]);
+});
+
+test('a site that has forgotten the player behind another screen asks for a login at "Continue"', () => {
+  const { window } = open_site();
+  client.kdv_client_registered = 1;
+  kdv_show_main_menu();
+  window.load_start(`${site}login.php`);
+  window.load_stop(`${site}login.php`);
+  expect(shown_screens()).toEqual(['client_main']);
+  client_continue_game_click();
+  expect([window.closed, shown_screens()]).toEqual([true, ['client_login']]);
+});
+
+test('going back from the site to the page that fills its cache leads to the main menu, and "Continue" home', () => {
+  const { window, windows } = open_site();
+  client.kdv_client_registered = 1;
+  window.load_start(`${site}kdv_cache_load.php?step=2`);
+  window.load_stop(`${site}kdv_cache_load.php?step=2`);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_main']]);
+  client_continue_game_click();
+  window.exit();
+  vi.advanceTimersByTime(1000);
+  expect(windows[1].address).toContain(`${site}home.php?app_ver=`);
 });
 
 test('iOS: a place outside leaves a new window on the page before; the old one counts no more', () => {

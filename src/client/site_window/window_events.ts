@@ -44,7 +44,7 @@ function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
     kdv_rate_app();
   }
   if (is_command(url, 'switch_account')) return switch_account();
-  if (is_command(url, 'main_menu')) return go_to_main_menu();
+  if (is_command(url, 'main_menu')) return kdv_show_main_menu();
   if (check_if_open_external(url)) {
     phone.open_outside(url);
     return;
@@ -61,19 +61,25 @@ function InAppBrowser_loadStart(url: string) {
   // On iOS nothing is offered before it loads; on Android the first page and redirects are not.
   if (client.InAppBrowser_status !== 'before_load' && check_if_open_external(url)) return leave_for(url);
   client.InAppBrowser_status = 'load_start';
-  const left_login_form = !shell.client_android && is_inline_page(url) && !client.kdv_client_start_login;
-  if (is_command(url, 'main_menu') || left_login_form) go_to_main_menu();
+  if (is_command(url, 'main_menu') || is_behind_the_site(url)) kdv_show_main_menu();
   if (shell.client_android && is_command(url, 'rate_app') && !client.kdv_was_rate_app) kdv_rate_app();
   if (is_command(url, 'switch_account')) switch_account();
 
   kdv_client_check_login(url);
   if (client.kdv_client_login_page && client.kdv_client_login_start <= 0) {
+    const handled = shell.kdv_client_browser_need_show;
     kdv_client_show_browser();
-    client.kdv_client_stop_browser = true;
+    client.kdv_client_stop_browser = handled;
   } else if (client.InAppBrowser_was_error) {
     kdv_client_show_browser();
     client.InAppBrowser_was_error = false;
   }
+}
+
+/** Whoever goes back from the site's first page comes to a page that the app put there, which nobody shall see. */
+function is_behind_the_site(url: string) {
+  if (is_inline_page(url)) return !shell.client_android && !client.kdv_client_start_login;
+  return is_app_page(url) && shell.kdv_client_browser_showed;
 }
 
 function InAppBrowser_loadStop(url: string) {
@@ -127,12 +133,6 @@ function switch_account() {
   client_load_login();
   client_hide_all_and_show('client_login');
   client_show_my_players();
-}
-
-function go_to_main_menu() {
-  shell.kdv_client_browser_need_show = false;
-  shell.kdv_client_browser_showed = false;
-  kdv_show_main_menu();
 }
 
 /** An address outside the app whose load has begun in the window. */

@@ -108,6 +108,7 @@ export function open_site_frame(address: string, _options: object, handlers: Win
     },
     hide() {
       frame.classList.remove('shown');
+      frame.blur(); // else it keeps the key events
       shown_frame = undefined;
     },
     close,
