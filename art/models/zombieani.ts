@@ -30,8 +30,8 @@ export const figure: Figure = {
     telo: { joint: 'body' },
     muhi: { shadow: 0, draw: swarm(27, 0) },
     lhand: { joint: 'far_arm', turn: -14.9 },
-    luphand: { turn: -78, dimmed: DIMMED, draw: arms.far_upper_arm },
-    ldownhand: { joint: 'far_forearm', turn: -112, dimmed: DIMMED, draw: arms.far_forearm },
+    luphand: { turn: -34, dimmed: DIMMED, draw: arms.far_upper_arm },
+    ldownhand: { joint: 'far_forearm', turn: -94, dimmed: DIMMED, draw: arms.far_forearm },
     lleg: { joint: 'far_leg', turn: -15 },
     'lleg/upleg': { turn: 0, dimmed: DIMMED, draw: body.far_thigh },
     'lleg/downleg': { joint: 'far_shin', turn: 0, dimmed: DIMMED, draw: body.far_shin },
@@ -54,11 +54,11 @@ export const figure: Figure = {
     koks: { turn: -69, shadow: 0.3, draw: arms.near_forearm },
     'rdownhand2/w1': { draw: arms.rusty_bracer },
     'rdownhand2/w2': { draw: arms.spiked_bracer },
-    weapon: { joint: 'near_hand', at: arms.FORK_AT, turn: arms.FORK_TURN },
-    w0: { shadow: 0.2, draw: arms.pitchfork },
-    'weapon/w1': { draw: arms.war_fork },
-    'weapon/w2': { draw: arms.trident },
-    ruka: { shadow: 0.3, draw: arms.near_hand },
+    weapon: { joint: 'near_hand', at: arms.GRIP_AT, turn: arms.GRIP_TURN },
+    w0: { turn: arms.FORK_LEAN, shadow: 0.2, draw: arms.pitchfork },
+    'weapon/w1': { turn: arms.FORK_LEAN, draw: arms.war_fork },
+    'weapon/w2': { turn: arms.FORK_LEAN, draw: arms.trident },
+    ruka: { turn: arms.FORK_LEAN, shadow: 0.3, draw: arms.near_hand },
   },
   extra_pictures: Object.fromEntries(
     Array.from({ length: 30 }, (_, index) => [
@@ -67,7 +67,7 @@ export const figure: Figure = {
     ]),
   ),
   motions,
-  portrait: { faction: 'necromancer', centre: [30, -149], height: 46 },
+  portrait: { faction: 'necromancer', centre: [37, -143.5], height: 46 },
 };
 
 export const tasks = [figure_task(figure, 'first')];

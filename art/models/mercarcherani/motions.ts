@@ -18,15 +18,15 @@ const die: Motion = {
         frames: 16,
         near_foot: NEAR_FOOT,
         far_foot: FAR_FOOT,
-        depth: 74,
+        depth: 70,
         leg_length: 80,
       }),
       {
         3: { far_hand: { x: 6, y: -14, turn: 14 }, near_hand: { x: -8, y: 6 } },
         9: { far_hand: { x: 0, y: -26, turn: 34 }, near_hand: { x: -20, y: -2, turn: 10 } },
-        // The bow sinks down beside him.
+        // The bow sinks down beside him; his quiver keeps the shoulders off the ground.
         12: { far_hand: { x: -12, y: -8, turn: 20 } },
-        16: { far_hand: { x: -33, y: 10, turn: 4 }, near_hand: { x: 10, y: 16, turn: 20 } },
+        16: { chest: 7, far_hand: { x: -33, y: 10, turn: 4 }, near_hand: { x: 10, y: 16, turn: 20 } },
       },
     ),
     16,

@@ -5,6 +5,8 @@ import { between, type KeyPoses } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
+import { ELBOW } from './arms.ts';
+import { FAR_KNEE, KNEE } from './body.ts';
 import { FAR_LEG, NEAR_LEG, rig } from './rig.ts';
 
 const LEGS = [NEAR_LEG, FAR_LEG];
@@ -106,19 +108,20 @@ const attack: Motion = {
   ],
 };
 
+/** His legs are swept from under him; limbs hold together at knee and elbow, all else comes apart. */
 const die: Motion = {
   poses: fall_apart(
     rig,
     [
-      { joint: 'trunk', to: [-60.3, -9.7], turn: -115, start: 1, land: 7 },
+      { joint: 'trunk', to: [-60.3, -9.7], turn: -115, start: 1, land: 7, bounce: 3 },
       { joint: 'head', to: [-41.4, 7.5], turn: -96, land: 7, bounce: 12 },
-      { joint: 'far_arm', to: [0.6, -23.9], turn: -28, land: 6, bounce: 3 },
-      { joint: 'near_arm', point: [-28, -118], to: [-14, 12], turn: 60, start: 1, land: 7 },
-      { joint: 'near_forearm', to: [-6, 8], turn: 116, land: 7, bounce: 8 },
-      { joint: 'near_leg', point: [-60, -30], to: [-24, 6], turn: 46, land: 5 },
-      { joint: 'near_thigh', point: [-35, -68], to: [-74, 14], turn: 69, start: 1, land: 7 },
-      { joint: 'far_leg', point: [11, -28], to: [32, -6], turn: 85, land: 6 },
-      { joint: 'far_thigh', point: [5, -72], to: [-4, -14], turn: 104, land: 7 },
+      { joint: 'far_arm', to: [0.6, -23.9], turn: -24, start: 1, land: 7, bounce: 3 },
+      { joint: 'near_arm', point: ELBOW, to: [-18, 15], turn: 58, land: 7, bounce: 4 },
+      { joint: 'near_forearm', to: [-18, 15], turn: 112, land: 7, bounce: 4 },
+      { joint: 'near_leg', point: KNEE, to: [20, -8], turn: -110, land: 7, bounce: 4 },
+      { joint: 'near_thigh', point: KNEE, to: [20, -8], turn: -129, land: 7, bounce: 4 },
+      { joint: 'far_leg', point: FAR_KNEE, to: [9, -24], turn: -69, land: 6, bounce: 4 },
+      { joint: 'far_thigh', point: FAR_KNEE, to: [9, -24], turn: -81, land: 6, bounce: 4 },
     ],
     10,
   ),

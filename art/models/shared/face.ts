@@ -11,6 +11,7 @@ import {
   outline,
   type Point,
   type Points,
+  type Polygon,
 } from '../../tools/shapes.ts';
 import { fill, type Pen, RAISED, SUNK, spot, stroke, trace } from '../../tools/strokes.ts';
 
@@ -40,6 +41,8 @@ export interface FaceStyle {
   eye_height?: number;
   blind?: boolean;
   without?: readonly ('nose' | 'mouth' | 'eyes' | 'brows' | 'ear')[];
+  /** The back of a bald head: the skin runs on into it without a line. */
+  bald_into?: Polygon;
   relief?: (pen: Pen) => void;
   paint?: (pen: Pen) => void;
   grain?: number;
@@ -62,7 +65,7 @@ const DEFAULTS = {
   seed: 5,
 } satisfies Partial<FaceStyle>;
 
-type Face = FaceStyle & Required<Omit<FaceStyle, 'relief' | 'paint'>>;
+type Face = FaceStyle & Required<Omit<FaceStyle, 'relief' | 'paint' | 'bald_into'>>;
 
 export function face(layer: Layer, wishes: FaceStyle) {
   const style: Face = { ...DEFAULTS, ...wishes };
@@ -78,13 +81,21 @@ export function face(layer: Layer, wishes: FaceStyle) {
   if (has('ear')) ear(layer, style);
 }
 
+/** Where face and back of the head meet: x, y, radius. */
+const SEAM = [
+  [-8, -48, 22],
+  [-27, -30, 22],
+  [-29, -8, 16],
+] as const;
+
 function flesh(layer: Layer, style: Face) {
-  const { skin, red, red_strength, stubble, gaunt, lines } = style;
+  const { skin, red, red_strength, stubble, gaunt, lines, bald_into } = style;
   paint_piece(layer, outline(style.outline), {
     material: 'skin',
     colour: skin,
     roundness: 20,
     outline: HEAD_LINE,
+    ...(bald_into && { runs_into: [bald_into], open_at: SEAM }),
     grain: style.grain,
     relief_height: 11,
     relief_blur: 0.9,

@@ -21,7 +21,11 @@ export interface SkullStyle {
 
 const CRANIUM =
   '4,-50 23,-45 35,-30 39,-13 38,-6 35,-2 39,6 38,13 33,17 34,27 30,31 10,31 5,25 0,18 -10,15 -20,16 -33,12 -44,-6 -44,-26 -32,-43 -14,-50';
-const SOCKETS = ['-3,-4 4,-9 13,-8 18,-1 15,8 7,11 -1,7', '25,-5 30,-8 36,-5 36,3 32,8 26,6'];
+/** Low towards the nose, under a heavy brow: round ones would be goggles. */
+const SOCKETS = [
+  '-5,-4 0,-10 9,-8 18,-2,1 17.4,6 11,12 2,11 -4,5',
+  '24.6,-2,1 30,-7.6 36,-9 37,1 33.4,9 27,9 24.6,5',
+];
 const NOSE = '22,6 26,10 29,18 25,19 23,17 20,19 17.5,17';
 const DARK = '#1c0f1c';
 
@@ -102,8 +106,8 @@ export function skull(layer: Layer, style: SkullStyle = {}) {
     for (const hollow of [...SOCKETS, NOSE]) fill(pen, outline(hollow), DARK);
     stroke(pen, '-3,4 4,11.5 14,9.5', 1.6, '#fff3cf', 0.7);
     stroke(pen, '26,7 31,9.4 36,5', 1.3, '#fff3cf', 0.6);
-    ember(pen, [8.5, 0.5], 5.2, glow);
-    ember(pen, [31, 0], 4, glow);
+    ember(pen, [8, 1.6], 4.6, glow);
+    ember(pen, [31, 1.2], 3.6, glow);
   });
   for (const index of kept) {
     const x = 9.5 + index * 4.2;
@@ -113,9 +117,9 @@ export function skull(layer: Layer, style: SkullStyle = {}) {
 
 /** The light in an eye socket, with a halo that holds at game size. */
 function ember(pen: Pen, [x, y]: Point, radius: number, glow: Colour) {
-  spot(pen, x, y, radius * 2.3, radius * 2.1, glow, 0.85);
-  fill(pen, ellipse(x, y, radius * 0.62), mix(glow, '#ffffff', 0.45));
-  fill(pen, ellipse(x - 0.4, y - 0.4, radius * 0.3), '#ffffff');
+  spot(pen, x, y, radius * 2.4, radius * 1.9, glow, 0.7);
+  fill(pen, ellipse(x, y, radius * 0.68, radius * 0.55), mix(glow, '#ffffff', 0.5));
+  fill(pen, ellipse(x, y, radius * 0.32), '#ffffff');
 }
 
 /** Cracks that run from the side of the crown. */

@@ -17,13 +17,14 @@ export const SHOULDER: Point = [4, -130];
 export const ELBOW: Point = [3, -98];
 export const HAND: Point = [31, -87];
 export const FAR_SHOULDER: Point = [29, -126];
-export const FAR_ELBOW: Point = [51, -130];
-export const FAR_HAND: Point = [72, -139];
-/** Degrees by which the fork points up. */
-export const FORK_TURN = -17.5;
-const FORK = place(...HAND, FORK_TURN * DEGREE);
-/** The facts place the fork as seen from here. */
-export const FORK_AT = move_point(FORK, [12 - 33.58, -27.31]);
+export const FAR_ELBOW: Point = [47, -112];
+export const FAR_HAND: Point = [69.8, -110.4];
+/** The fork droops; held up it would stand in the air when he lies dead. */
+export const FORK_LEAN = 7;
+const FORK = place(...HAND, FORK_LEAN * DEGREE);
+/** How the facts turn the space in which fork and hand lie, and from where they place the fork. */
+export const GRIP_TURN = -17.5;
+export const GRIP_AT = move_point(place(...move_point(FORK, [12, 0]), GRIP_TURN * DEGREE), [-33.58, -27.31]);
 const lean_of = (from: Point, to: Point) => Math.atan2(from[0] - to[0], to[1] - from[1]);
 const along = (from: Point, to: Point) => Math.atan2(to[1] - from[1], to[0] - from[0]);
 
@@ -74,7 +75,7 @@ export function near_forearm(layer: Layer) {
 }
 
 export const near_hand = (layer: Layer) =>
-  draw_within(layer, place(...HAND, (FORK_TURN - 90) * DEGREE, 1.12), () =>
+  draw_within(layer, place(...HAND, (FORK_LEAN - 90) * DEGREE, 1.12), () =>
     fist(layer, { colour: DEAD_SKIN, material: 'skin' }),
   );
 
@@ -249,13 +250,13 @@ export function far_forearm(layer: Layer) {
     layer,
     tube([
       [FAR_ELBOW[0], FAR_ELBOW[1], 11.6],
-      [63, -134, 11],
+      [60, -113.4, 11],
       [FAR_HAND[0], FAR_HAND[1], 8],
     ]),
     {
       ...flesh({ roundness: 6 }),
-      paint: (pen) => rot(pen, 50, -146, 76, -126, 8, 2),
+      paint: (pen) => rot(pen, 48, -120, 74, -104, 8, 2),
     },
   );
-  draw_within(layer, place(FAR_HAND[0] - 1, FAR_HAND[1], -0.42, 0.68), () => claw(layer));
+  draw_within(layer, place(FAR_HAND[0] - 1, FAR_HAND[1], -0.2, 0.68), () => claw(layer));
 }

@@ -50,14 +50,30 @@ export function trunk(layer: Layer) {
       },
     },
   );
+  seat(layer);
   smock(layer);
   rope(layer);
   vest(layer);
 }
 
+/** The trousers above the thighs, so that legs can be seen below the torn smock. */
+function seat(layer: Layer) {
+  const shape = '-24,-92 18,-92 21,-74 20,-58 14,-55 6,-57 1,-62,1 -3,-56 -12,-53 -21,-55 -24,-72';
+  paint_piece(layer, outline(shape), {
+    material: 'cloth',
+    colour: TROUSERS,
+    roundness: 9,
+    relief_height: 5,
+    relief: (pen) => {
+      fold(pen, '1,-62 -8,-66 -22,-64', 3);
+      fold(pen, '2,-63 10,-66 20,-62', 2.6);
+    },
+  });
+}
+
 function smock(layer: Layer) {
   const shape =
-    '-16,-136 -2,-144 10,-145 7,-134 11,-126,1 6,-121 10,-112,1 4,-107 11,-98 18,-90 22,-74 23,-58 20,-46,1 14,-57 11,-44,1 5,-56 0,-42,1 -6,-55 -12,-43,1 -17,-56 -25,-48,1 -26,-64 -25,-84 -21,-100 -24,-120';
+    '-16,-136 -2,-144 10,-145 7,-134 11,-126,1 6,-121 10,-112,1 4,-107 11,-98 18,-90 21,-78 22,-66,1 17,-70 14,-57,1 9,-69 5,-64 2,-49,1 -1,-62 -6,-68 -10,-56,1 -14,-66 -18,-56 -20,-45,1 -23,-58 -25,-57,1 -24,-70 -25,-84 -21,-100 -24,-120';
   paint_piece(layer, outline(shape), {
     material: 'cloth',
     colour: SMOCK,

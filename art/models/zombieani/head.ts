@@ -13,8 +13,10 @@ export const PLACE = place(33, -146, 0.2, 0.262);
 const FACE =
   '4,-49 22,-44 31,-30 35,-14 37,-8 33.5,0 37,9 35,18 30,28 31,44 28,52 19,56 6,53 -5,46 -14,32 -21,10 -30,-10 -26,-34 -12,-47';
 
+const SKULL = outline('6,-50 -14,-52 -34,-42 -45,-20 -42,4 -30,18 -16,24 -6,0');
+
 export function head(layer: Layer) {
-  paint_piece(layer, outline('6,-50 -14,-52 -34,-42 -45,-20 -42,4 -30,18 -16,24 -6,0'), {
+  paint_piece(layer, SKULL, {
     ...flesh({ colour: darker(DEAD_SKIN, 0.12, '#40304a') }),
     roundness: 18,
     outline: HEAD_LINE,
@@ -29,6 +31,7 @@ export function head(layer: Layer) {
     stubble: '#5c6a50',
     gaunt: 1,
     outline: FACE,
+    bald_into: SKULL,
     lines: ['#2e3424', '#241a22', '#4f5a3e'],
     eye_white: '#f2ecb0',
     eye_height: 7.4,
