@@ -1,14 +1,15 @@
 // How creatures are made from the heroes of their people: another face, other things to wear, another build.
 
 import type { Canvas } from '@napi-rs/canvas';
-import { darker } from '../../tools/colour.ts';
+import { skull } from '../../models/shared/skull.ts';
+import { type Colour, darker } from '../../tools/colour.ts';
+import type { Layer } from '../../tools/painting.ts';
 import type { ArmsName } from '../painting/charges.ts';
 import { paint_beast } from './beasts/beast.ts';
 import { skin_of } from './fabrics.ts';
 import { type Person, paint_horn } from './head.ts';
 import { type Hero, paint_bust } from './hero.ts';
 import { HEROES } from './peoples.ts';
-import { skull } from './skull.ts';
 import { muscles, type Sex, torso } from './wardrobe.ts';
 
 export type Paint = () => Canvas;
@@ -55,11 +56,16 @@ export const goblin = (skin: string): Partial<Person> => ({
   face: { ...goblin_face, without: ['ear'], iris: ['#7a3a10', '#ffc23a'] },
 });
 
+export const bare_skull =
+  (glow: Colour, colour?: Colour) =>
+  (layer: Layer): void =>
+    skull(layer, { glow, ...(colour && { colour }) });
+
 export const undead = (colour?: string): Partial<Person> => ({
   hair_style: 'none',
   beard: undefined,
   glowing_eyes: undefined,
-  hat: skull('#6dffb0', colour),
+  hat: bare_skull('#6dffb0', colour),
   face: { without: ['ear', 'eyes', 'brows', 'nose', 'mouth'] },
 });
 

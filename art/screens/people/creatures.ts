@@ -1,4 +1,4 @@
-// The seven creatures of each people that registration shows, by their model names.
+// Portraits of the creatures that registration shows and that have no figure yet, by their model names.
 import type { ArmsName } from '../painting/charges.ts';
 import { smaller } from './beasts/beast.ts';
 import { bird } from './beasts/bird.ts';
@@ -8,10 +8,9 @@ import { dragon, hydra } from './beasts/dragon.ts';
 import { horse } from './beasts/horse.ts';
 import { gold_collar, hound } from './beasts/hound.ts';
 import { tree_face } from './beasts/tree_face.ts';
-import { beast, brute, goblin, horns, type Paint, someone, undead } from './creature_busts.ts';
+import { bare_skull, beast, brute, goblin, horns, type Paint, someone, undead } from './creature_busts.ts';
 import { circlet, crown, fur_hat, helmet, hood, hood_behind, nemes } from './headgear.ts';
 import * as parts from './monster_parts.ts';
-import { skull } from './skull.ts';
 import { cloak, fur_mantle } from './wardrobe.ts';
 
 const LION = { middle: '#a8763e', tips: '#f4ead0', roots: '#5c3a24' };
@@ -49,23 +48,9 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     ),
   },
   necromancer: {
-    sceletonani: someone('necromancer', 'man', undead()),
-    zombieani: someone(
-      'barbarian',
-      'man',
-      {
-        skin: '#a5b183',
-        hair: '#3c3830',
-        hair_style: 'mane',
-        beard: undefined,
-        glowing_eyes: '#e8f0a0',
-        face: { gaunt: 1, red: '#6c4a60', stubble: '#7a8a5a' },
-      },
-      { ...brute('#a5b183'), build: undefined },
-    ),
     ghostani: someone('necromancer', 'woman', {
       ...undead('#cfe8ee'),
-      hat: parts.with_parts(skull('#a8f4ff', '#cfe8ee'), hood('#8fb4c4', '#cfeaf2')),
+      hat: parts.with_parts(bare_skull('#a8f4ff', '#cfe8ee'), hood('#8fb4c4', '#cfeaf2')),
       hat_behind: hood_behind('#6a90a4'),
     }),
     vampireani: someone(
@@ -76,11 +61,11 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     ),
     lichani: someone('necromancer', 'man', {
       ...undead(),
-      hat: parts.with_parts(skull('#6dffb0'), crown('#dda94a', '#2f9d72')),
+      hat: parts.with_parts(bare_skull('#6dffb0'), crown('#dda94a', '#2f9d72')),
     }),
     wightani: someone('necromancer', 'man', {
       ...undead('#b8b4a4'),
-      hat: parts.with_parts(skull('#7fd0ff', '#b8b4a4'), helmet('#5a6070', '#7d5a48')),
+      hat: parts.with_parts(bare_skull('#7fd0ff', '#b8b4a4'), helmet('#5a6070', '#7d5a48')),
     }),
     bonedragonani: beast(
       dragon({
