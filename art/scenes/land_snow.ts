@@ -3,17 +3,11 @@ import type { ArtTask } from '../tools/art_task.ts';
 import type { Layer } from '../tools/painting.ts';
 import { paint_bare_tree, paint_log, paint_stump } from './painting/dead_wood.ts';
 import { paint_fir } from './painting/fir.ts';
-import {
-  paint_ice,
-  paint_litter,
-  paint_ripples,
-  paint_tracks,
-  paint_tufts,
-} from './painting/ground_cover.ts';
+import { paint_drifts, paint_ice, paint_litter, paint_tracks, paint_tufts } from './painting/ground_cover.ts';
 import { paint_boulder } from './painting/rock.ts';
 import { paint_drift } from './painting/snow.ts';
 import { terrain_task } from './painting/terrain.ts';
-import { paint_thorn_shrub } from './painting/undergrowth.ts';
+import { paint_holly } from './painting/undergrowth.ts';
 
 const STRAW = ['#e3c884', '#7c6a3c'] as const;
 
@@ -41,14 +35,14 @@ export const tasks: ArtTask[] = [
         offset: [-124.35, -64.7],
         size: [326, 179],
         transform: [1, 0, 0, 1, 38, 24],
-        draw: (layer) => paint_ripples(layer, 300, 150, 5),
+        draw: (layer) => paint_drifts(layer, 300, 150, 5),
       },
       flower8: tufts(150, 54, 8, 18, 4),
       flower7: tufts(70, 26, 4, 17, 11),
       flower6: { draw: (layer) => paint_litter(layer, 110, 46, 3, true) },
       flower5: { draw: (layer) => paint_litter(layer, 70, 30, 8, true) },
       flower4: { draw: (layer) => paint_tracks(layer, 230, 90) },
-      flower3: { draw: (layer) => paint_ripples(layer, 260, 84, 3) },
+      flower3: { draw: (layer) => paint_drifts(layer, 260, 84, 3) },
       flower2: { draw: (layer) => paint_ice(layer, 104, 42, 9) },
       flower0: tufts(30, 12, 2, 20, 21),
     },
@@ -60,14 +54,14 @@ export const tasks: ArtTask[] = [
       stone1: boulder(122, 118, 2),
     },
     bushes: {
-      dec12: { draw: (layer) => paint_thorn_shrub(layer, 62, 3) },
+      dec12: { draw: (layer) => paint_holly(layer, 62, 3) },
       dec11: firs([0, 0, 168, 1]),
       dec10: { draw: (layer) => paint_stump(layer, 62, 2, 'snow') },
       dec9: firs([-34, -8, 150, 5], [30, 0, 118, 3]),
       dec8: { draw: (layer) => paint_bare_tree(layer, 172, 4) },
       dec7: firs([4, 0, 132, 8]),
       dec6: { draw: (layer) => paint_log(layer, 170, 'snow') },
-      dec5: { draw: (layer) => paint_thorn_shrub(layer, 78, 12) },
+      dec5: { draw: (layer) => paint_holly(layer, 78, 12) },
       dec4: firs([38, -10, 160, 6], [-30, -4, 140, 9], [6, 2, 92, 2]),
       dec3: { draw: (layer) => paint_bare_tree(layer, 150, 17) },
       dec2: firs([-16, -2, 104, 4], [26, 0, 76, 7]),

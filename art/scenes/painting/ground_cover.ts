@@ -156,22 +156,23 @@ export function paint_tracks(layer: Layer, width: number, depth: number) {
   });
 }
 
-/** Ripples that the wind has drawn into the snow. */
-export function paint_ripples(layer: Layer, width: number, depth: number, seed: number) {
+/** Small drifts that the wind has blown up: each a soft back in the light, its steep side in the shade. */
+export function paint_drifts(layer: Layer, width: number, depth: number, seed: number) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   draw_on(layer, (pen) => {
-    for (let ripple = 0; ripple < 7; ripple++) {
-      const y = ((ripple + 0.5) / 7 - 0.5) * depth * 0.8;
-      const half = (width / 2) * (0.5 + 0.4 * random()) * (1 - Math.abs(y / depth));
-      const x = (random() - 0.5) * width * 0.2;
-      const line = (drop: number): Point[] => [
-        [x - half, y + 3 + drop],
-        [x - half * 0.3, y - 2 + drop],
-        [x + half * 0.4, y + 2 + drop],
-        [x + half, y - 2 + drop],
+    for (const [x, y] of scatter(width * 0.62, depth * 0.7, Math.round(width / 50), random)) {
+      const half = 20 + random() * 34;
+      const high = half * 0.13;
+      const lean = (random() - 0.3) * high;
+      const ridge = (drop: number): Point[] => [
+        [x - half, y + high * 0.9 + drop],
+        [x - half * 0.2, y - high * 0.5 + drop],
+        [x + half * 0.5, y - high * 0.1 + lean + drop],
+        [x + half, y + high + lean + drop],
       ];
-      stroke(pen, line(2.6), 5, '#9db6de', 0.5);
-      stroke(pen, line(-1), 4, '#ffffff', 0.7);
+      spot(pen, x + half * 0.1, y + high * 1.5, half * 0.95, high * 1.5, '#8fabd8', 0.75);
+      stroke(pen, ridge(high * 0.42), high * 0.9, '#9db6de', 0.6);
+      stroke(pen, ridge(-high * 0.2), high * 0.8, '#ffffff', 0.8);
     }
   });
 }
