@@ -84,7 +84,7 @@ const PICTURES: Record<string, () => Canvas> = {
   'i/reg_html/gender_female.png': () => paint_sign(96, 96, (layer) => paint_gender(layer, false)),
   'i/combat/greenarrow.png': () =>
     paint_sign(184, 160, (layer) =>
-      draw_within(layer, [-1, 0, 0, 1, 25.5, 0], () => paint_hint_arrow(layer, 51)),
+      draw_within(layer, [-1, 0, 0, 1, 24.2, -0.8], () => paint_hint_arrow(layer, 49)),
     ),
 };
 
