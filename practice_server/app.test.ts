@@ -99,6 +99,26 @@ test('a newcomer registers, leaves, comes back and is logged in', async () => {
   expect(JSON.stringify([cookies, lines])).not.toContain(token);
 });
 
+test('on a phone the app starts as soon as its bridge is there', async () => {
+  const page = await browser.newPage();
+  await page.route('**/src/client/config.ts*', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/(PHONE_BRIDGE.), (''|"")/, '$1, "bridge.js"');
+    await route.fulfill({ response, body });
+  });
+  const bridge = `window.phone_host = {
+    platform: 'ios',
+    operations: ['app_version'],
+    call: async () => '2.3.4',
+    listen: (event, listener) => event === 'ready' && setTimeout(listener),
+  }`;
+  await page.route('**/bridge.js', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: bridge }),
+  );
+  await page.goto(app_address);
+  await page.getByText('2.3.4i').waitFor({ timeout: 4000 });
+});
+
 test('the latest saved character logs in at once, its token unchanged', async () => {
   const character = (id: number) => ({ id, nick: 'Ann', blocked: 0, token: `${id}"><b>`, token_id: 'я' });
   const stored = { kdv_client_players: JSON.stringify([character(11), character(77)]) };

@@ -33,8 +33,8 @@ async function start() {
     try_change_reg_server,
     kdv_client_global_touchend,
   } satisfies Partial<Operations>);
-  // Lets a developer pass over the tutorial battles, here and by the phone case's key.
-  if (import.meta.env.DEV) Object.assign(window, { client_load });
+  // In a plain browser one may pass over the tutorial battles, in the console or by the phone case's key.
+  if (!config.phone_bridge) Object.assign(window, { client_load });
   wait_for_device();
 }
 
@@ -51,12 +51,13 @@ function prepare_page() {
 }
 
 function wait_for_device() {
+  const listen = () => phone.on_ready(onDeviceReady);
   if (config.phone_bridge) {
     const bridge = document.createElement('script');
     bridge.src = config.phone_bridge;
+    bridge.addEventListener('load', listen);
     document.head.append(bridge);
-  }
-  phone.on_ready(onDeviceReady);
+  } else listen();
   setTimeout(onDeviceReady, ready_at_the_latest);
 }
 

@@ -23,6 +23,7 @@ export interface PhoneHost {
   operations: readonly string[];
   /** Fails when the phone lacks the operation or the user declines. */
   call(operation: string, ...values: unknown[]): Promise<unknown>;
+  /** A listener to `ready` that comes late is called at once. */
   listen<Event extends keyof HostEvents>(event: Event, listener: (detail: HostEvents[Event]) => void): void;
 }
 
@@ -63,7 +64,6 @@ function open_window(address: string, options: WindowOptions, handlers: WindowHa
 export const phone_in_app: Phone = {
   platform_id: () => host()?.platform,
   info: () => host()?.device,
-  // The host's script may come after this page's: until then the page asks again by itself.
   on_ready: (listener) => host()?.listen('ready', listener),
   on_back_key: (listener) => host()?.listen('back_key', listener),
 
