@@ -9,7 +9,8 @@ import { paint_drift } from './painting/snow.ts';
 import { terrain_task } from './painting/terrain.ts';
 import { paint_holly } from './painting/undergrowth.ts';
 
-const STRAW = ['#e3c884', '#7c6a3c'] as const;
+/** Stronger than it grows: the field shows it at half its strength. */
+const STRAW = ['#cf9636', '#54391a'] as const;
 
 const tufts = (width: number, depth: number, count: number, length: number, seed: number) => ({
   draw: (layer: Layer) => paint_tufts(layer, width, depth, count, length, seed, STRAW),
