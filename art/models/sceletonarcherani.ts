@@ -66,7 +66,7 @@ export const figure: Figure = {
     rdownhand: { turn: -57, draw: arms.near_forearm },
     weapon: { joint: 'near_hand' },
     kist: { shadow: 0.2, draw: arms.near_hand },
-    knife: { turn: -36, draw: arms.knife },
+    knife: { turn: -36, draw: arms.held_knife },
   },
   motions,
   portrait: { faction: 'necromancer', centre: [21, -141], height: 52 },

@@ -34,7 +34,7 @@ export const figure: Figure = {
     'lhand/downhand': { joint: 'far_forearm', turn: -91.9 },
     downhand2: { turn: -52, dimmed: DIMMED, draw: arms.far_forearm },
     'lhand/downhand/weapon': { joint: 'far_grip', turn: 48.5 },
-    knife: { draw: arms.knife },
+    knife: { draw: arms.held_knife },
     'weapon/kist': { turn: 15, dimmed: 0.2, draw: arms.far_hand },
     lleg: { joint: 'far_leg', turn: -12.3 },
     'lleg/upleg': { joint: 'far_thigh', dimmed: DIMMED, draw: body.far_thigh },

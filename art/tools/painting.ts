@@ -124,7 +124,7 @@ export function painted_area(canvas: Canvas): Area | undefined {
 }
 
 /** A new canvas with this area of another one; what lies outside it is clear. */
-export function cut_out(canvas: Canvas, area: Area): Canvas {
+function cut_out(canvas: Canvas, area: Area): Canvas {
   const piece = createCanvas(area.width, area.height);
   piece.getContext('2d').drawImage(canvas, -area.left, -area.top);
   return piece;

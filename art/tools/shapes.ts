@@ -156,13 +156,3 @@ export function combine(outer: Matrix, inner: Matrix): Matrix {
 export function move_point([a, b, c, d, tx, ty]: Matrix, [x, y]: Point): Point {
   return [a * x + c * y + tx, b * x + d * y + ty];
 }
-
-/** Moves points of curves and spines alike; what stands behind x and y stays (a width is not scaled). */
-export function move_points<P extends readonly [number, number, number?]>(
-  matrix: Matrix,
-  points: Points<P>,
-): P[] {
-  return read_points(points).map(
-    (point) => [...move_point(matrix, [point[0], point[1]]), ...point.slice(2)] as unknown as P,
-  );
-}

@@ -141,23 +141,28 @@ export function greave(layer: Layer) {
   });
 }
 
+/** A steel shin with a brass knee; `lip` is the light edge of the near one. */
+function shin_plates(layer: Layer, lip?: PieceStyle['lip']) {
+  paint_piece(layer, outline(GREAVE_SHAPE), {
+    material: 'metal',
+    colour: STEEL,
+    roundness: 6,
+    relief_height: 3,
+    lip,
+    relief: (pen) => stroke(pen, '1,-11 1,8 0,28', 2.4, RAISED, 1, [1, 1]),
+    paint: (pen) => stroke(pen, '-7,22 0,24 7,22', 2.6, BRASS, 1, [1, 1]),
+  });
+  paint_piece(layer, outline('-8,-4 -6,-9 0,-9.9 7,-8 14,-10,1 9,-2 5,4 0,7,1 -5,4'), {
+    material: 'metal',
+    colour: BRASS,
+    roundness: 5,
+    lip,
+  });
+}
+
 export function rich_greave(layer: Layer) {
   draw_within(layer, SHIN, () => {
-    paint_piece(layer, outline(GREAVE_SHAPE), {
-      material: 'metal',
-      colour: STEEL,
-      roundness: 6,
-      relief_height: 3,
-      lip: { width: 0.9, opacity: 0.6 },
-      relief: (pen) => stroke(pen, '1,-11 1,8 0,28', 2.4, RAISED, 1, [1, 1]),
-      paint: (pen) => stroke(pen, '-7,22 0,24 7,22', 2.6, BRASS, 1, [1, 1]),
-    });
-    paint_piece(layer, outline('-8,-4 -6,-9 0,-9.9 7,-8 14,-10,1 9,-2 5,4 0,7,1 -5,4'), {
-      material: 'metal',
-      colour: BRASS,
-      roundness: 5,
-      lip: { width: 0.9, opacity: 0.6 },
-    });
+    shin_plates(layer, { width: 0.9, opacity: 0.6 });
     rivet(layer, 0.5, -3, 1.8, SIGN);
   });
 }
@@ -181,20 +186,4 @@ export function far_shin(layer: Layer) {
   });
 }
 
-export function far_greave(layer: Layer) {
-  draw_within(layer, FAR_SHIN, () => {
-    paint_piece(layer, outline(GREAVE_SHAPE), {
-      material: 'metal',
-      colour: STEEL,
-      roundness: 6,
-      relief_height: 3,
-      relief: (pen) => stroke(pen, '1,-11 1,8 0,28', 2.4, RAISED, 1, [1, 1]),
-      paint: (pen) => stroke(pen, '-7,22 0,24 7,22', 2.6, BRASS, 1, [1, 1]),
-    });
-    paint_piece(layer, outline('-8,-4 -6,-9 0,-9.9 7,-8 14,-10,1 9,-2 5,4 0,7,1 -5,4'), {
-      material: 'metal',
-      colour: BRASS,
-      roundness: 5,
-    });
-  });
-}
+export const far_greave = (layer: Layer) => draw_within(layer, FAR_SHIN, () => shin_plates(layer));

@@ -2,9 +2,10 @@
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, place, tube } from '../../tools/shapes.ts';
-import { SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { SUNK, stroke } from '../../tools/strokes.ts';
 import { bone, bone_knob } from '../shared/bones.ts';
 import { WORN_LEATHER } from '../shared/boots.ts';
+import { knife } from '../shared/knife.ts';
 import { BRASS } from '../shared/palette.ts';
 import { OLD_BONE, SIGN } from './body.ts';
 import { BOW_LEAN, FAR_ELBOW, NOCK } from './bow.ts';
@@ -55,32 +56,7 @@ export function near_hand(layer: Layer) {
 
 export const far_upper_arm = (layer: Layer) => bone(layer, FAR_SHOULDER, FAR_ELBOW, 6.2, BONES);
 
-/** In the near hand, point forward. */
-export function knife(layer: Layer) {
-  draw_within(layer, place(...HAND, -0.25), () => {
-    paint_piece(layer, outline('4,-3.4,1 20,-3 29,2,1 18,3.4 4,3,1'), {
-      material: 'metal',
-      colour: '#9aa3b3',
-      roundness: 3,
-      edge_softness: 0.06,
-      outline: 1,
-      lip: { width: 0.8, opacity: 0.5 },
-      paint: (pen) => spot(pen, 14, 1, 6, 3, '#8a4e2c', 0.7),
-    });
-    paint_piece(layer, tube('4,-5,3 4.6,5,3'), {
-      material: 'rust',
-      colour: '#7d5a48',
-      roundness: 1.6,
-      outline: 0.9,
-    });
-    paint_piece(layer, tube('-6,0,4 4,0,4.4'), {
-      material: 'leather',
-      colour: '#3c2820',
-      roundness: 2,
-      outline: 0.9,
-    });
-  });
-}
+export const held_knife = (layer: Layer) => draw_within(layer, place(...HAND, -0.25), () => knife(layer));
 
 const SLEEVE = '-13,-124 -11,-132 -4,-135 4,-132 6,-124 3,-115,1 -4,-113.6 -11,-115,1';
 

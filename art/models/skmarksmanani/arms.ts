@@ -2,9 +2,10 @@
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { move_point, outline, type Point, place, tube } from '../../tools/shapes.ts';
-import { SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { SUNK, stroke } from '../../tools/strokes.ts';
 import { bone, bone_fingers, bone_knob } from '../shared/bones.ts';
 import { WORN_LEATHER } from '../shared/boots.ts';
+import { knife } from '../shared/knife.ts';
 import { crossbow, type Stage } from './crossbow.ts';
 
 export const SHOULDER: Point = [-13, -126];
@@ -61,32 +62,8 @@ export function far_forearm(layer: Layer) {
 export const far_hand = (layer: Layer) =>
   draw_within(layer, place(...FAR_HAND, 0.3, 0.8), () => bone_fingers(layer));
 
-/** In the far hand. */
-export function knife(layer: Layer) {
-  draw_within(layer, place(...FAR_HAND, 0.1), () => {
-    paint_piece(layer, outline('5,-3.4,1 22,-3.4 33,2.4,1 20,3.6 5,3,1'), {
-      material: 'metal',
-      colour: '#9aa3b3',
-      roundness: 3,
-      edge_softness: 0.06,
-      outline: 1,
-      lip: { width: 0.8, opacity: 0.5 },
-      paint: (pen) => spot(pen, 16, 1, 6, 3, '#8a4e2c', 0.7),
-    });
-    paint_piece(layer, tube('5,-5,3 5.6,5,3'), {
-      material: 'rust',
-      colour: '#7d5a48',
-      roundness: 1.6,
-      outline: 0.9,
-    });
-    paint_piece(layer, tube('-5,0,4 5,0,4.4'), {
-      material: 'leather',
-      colour: '#3c2820',
-      roundness: 2,
-      outline: 0.9,
-    });
-  });
-}
+export const held_knife = (layer: Layer) =>
+  draw_within(layer, place(...FAR_HAND, 0.1, 1.12), () => knife(layer));
 
 /** Stands upright with its foot on a point, the trail below it. */
 export const bolt = (from: Point) => (layer: Layer) =>

@@ -73,6 +73,15 @@ const back: Motion = {
   ],
 };
 
+const LEANT_BACK: Pose = {
+  body: { x: -3, y: -0.5, turn: 4 },
+  head: -23.8,
+  far_leg: { turn: -7, x: -1, y: 1.5 },
+  near_leg: { turn: -9.8, x: -0.6, y: 0.7 },
+  far_arm: 13.1,
+  near_arm: 4,
+};
+
 /** One slow sway, forward and back. */
 const free2: Motion = {
   poses: between(
@@ -87,22 +96,8 @@ const free2: Motion = {
         far_arm: -3.9,
         near_arm: -3.8,
       },
-      48: {
-        body: { x: -3, y: -0.5, turn: 4 },
-        head: -23.8,
-        far_leg: { turn: -7, x: -1, y: 1.5 },
-        near_leg: { turn: -9.8, x: -0.6, y: 0.7 },
-        far_arm: 13.1,
-        near_arm: 4,
-      },
-      49: {
-        body: { x: -3, y: -0.5, turn: 4 },
-        head: -23.8,
-        far_leg: { turn: -7, x: -1, y: 1.5 },
-        near_leg: { turn: -9.8, x: -0.6, y: 0.7 },
-        far_arm: 13.1,
-        near_arm: 4,
-      },
+      48: LEANT_BACK,
+      49: LEANT_BACK,
       64: { body: { x: 0, y: 0, turn: 0 }, near_arm: 0 },
     },
     65,

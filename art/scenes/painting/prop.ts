@@ -1,6 +1,6 @@
 // A single thing of the scenery, painted large with its foot at the origin and set into pictures at any size.
 import type { Canvas } from '@napi-rs/canvas';
-import { type Area, cut_out, type Layer, new_painting, paint_layer } from '../../tools/painting.ts';
+import { type Layer, new_painting, paint_layer } from '../../tools/painting.ts';
 import { reduce } from '../../tools/reduce.ts';
 import type { Pen } from '../../tools/strokes.ts';
 
@@ -47,20 +47,4 @@ export function place_prop(pen: Pen, prop: Prop, x: number, y: number, mirrored 
   if (mirrored) pen.scale(-1, 1);
   pen.drawImage(prop.canvas, Math.round(-prop.foot[0]), Math.round(-prop.foot[1]));
   pen.restore();
-}
-
-/** The part of a picture that an atlas rectangle of this size shows, with the foot at the given offset. */
-export function cut_prop(
-  prop: Prop,
-  offset: readonly [number, number],
-  width: number,
-  height: number,
-): Canvas {
-  const area: Area = {
-    left: Math.round(prop.foot[0] + offset[0]),
-    top: Math.round(prop.foot[1] + offset[1]),
-    width,
-    height,
-  };
-  return cut_out(prop.canvas, area);
 }
