@@ -11,7 +11,8 @@ const LINE = '#8fa0b8';
 const LEFT = 150;
 const RIGHT = 230;
 const UP = 250;
-const DOWN = 25;
+/** Those who lie dead reach below the line. */
+const DOWN = 45;
 
 interface Cell {
   choice: PoseChoice;

@@ -149,9 +149,11 @@ export function parts_in_stance({
 /** Where the facts put the origins of parts, in pixels of the figure: the joints that the rig has to keep. */
 export function fixed_points(facts: ModelFacts): Record<string, Point> {
   const stance = parts_in_stance({ facts, rig: { joints: {}, limbs: [] }, parts: {} });
+  const is_fixed = (id: number): boolean =>
+    !id || (typeof facts.parts[id].rest?.[4] === 'number' && is_fixed(facts.parts[id].parent));
   const points: Record<string, Point> = {};
   for (const { id, name, matrix } of stance.filter(Boolean)) {
-    if (typeof facts.parts[id].rest?.[4] === 'number') points[name] = [matrix.tx, matrix.ty];
+    if (is_fixed(id)) points[name] = [matrix.tx, matrix.ty];
   }
   return points;
 }
