@@ -1,9 +1,8 @@
 // What the viewer shows. The page's address keeps it, so that a reload, or a colleague, sees the same.
-import { PUPPET } from '../engine/figures/synthetic_model.ts';
 
 export const view = {
   page: 'play' as 'play' | 'sheet',
-  model: PUPPET,
+  model: 'mercfootmanani',
   sequence: 'walk',
   renderer: 1 as 0 | 1,
   speed: 1, // of the battle's own; above 1 frames are left out, as in the battle
