@@ -2,15 +2,14 @@
 import { seeded_random } from '../tools/random.ts';
 import { ellipse } from '../tools/shapes.ts';
 import { fill, type Pen, spot } from '../tools/strokes.ts';
-import { paint_daylight, paint_mist } from './painting/air.ts';
+import { paint_daylight } from './painting/air.ts';
 import { paint_fir } from './painting/fir.ts';
+import { crest_of, type Hillside, paint_hillside } from './painting/hillside.ts';
 import { paint_mountains } from './painting/mountains.ts';
 import { paint_prop } from './painting/prop.ts';
 import { paint_ground, size_at_row } from './painting/rolling_ground.ts';
-import { HORIZON, land_task } from './painting/tall_land.ts';
+import { HILL_ROWS, HORIZON, land_task, TOP } from './painting/tall_land.ts';
 import { paint_belt } from './painting/woods.ts';
-
-const MIST = '#e2e9f4';
 
 function paint_sky(pen: Pen) {
   const { width } = pen.canvas;
@@ -18,7 +17,8 @@ function paint_sky(pen: Pen) {
   air.addColorStop(0, '#3f6db8');
   air.addColorStop(0.45, '#7ea3d6');
   air.addColorStop(0.8, '#b9cfea');
-  air.addColorStop(1, '#f8e6d2');
+  air.addColorStop(0.96, '#f6e2cc');
+  air.addColorStop(1, '#ffe2b4');
   pen.fillStyle = air;
   pen.fillRect(0, 0, width, HORIZON + 20);
   spot(pen, 420, HORIZON - 260, 900, 420, '#fff1d6', 0.9);
@@ -53,30 +53,88 @@ function paint_specks(pen: Pen) {
   }
 }
 
+/** A wide window shows only the feet of the mountains, so a gap in the middle lets the light of the sky in. */
+function paint_ranges(pen: Pen) {
+  paint_mountains(pen, {
+    foot: TOP + 50,
+    height: 72,
+    spread: 170,
+    seed: 9,
+    lit: '#fffdf6',
+    shaded: '#93acd8',
+    haze: '#c3cfe6',
+    haze_share: 0.3,
+  });
+  paint_mountains(pen, {
+    foot: TOP + 40,
+    height: 320,
+    sunk: 170,
+    spread: 560,
+    seed: 887,
+    lit: '#fffaf4',
+    shaded: '#7f9acb',
+    haze: '#a9c0e4',
+    haze_share: 0.7,
+  });
+}
+
+function paint_wooded_hill(pen: Pen) {
+  const hill: Hillside = {
+    ...HILL_ROWS,
+    seed: 71,
+    tones: ['#7f9bd0', '#9db7e0', '#c0d2ec', '#dbe6f5', '#f0f3f9', '#fff6e8'],
+    haze: '#dfe7f4',
+    haze_share: 0.3,
+  };
+  const crest = crest_of(hill);
+  const firs = [1, 2, 3, 4, 5].map((seed) =>
+    paint_prop([70, 200, 70, 12], (layer) => paint_fir(layer, 180, seed, { tiers: 6 + (seed % 3) })),
+  );
+  paint_belt(pen, firs, {
+    places: 170,
+    row: (x) => crest(x) + 4,
+    stray: 3,
+    height: 26,
+    gaps: 0.4,
+    haze: '#a9bedd',
+    haze_share: 0.55,
+    seed: 3,
+  });
+  paint_hillside(pen, hill);
+  paint_belt(pen, firs, {
+    places: 110,
+    row: (x) => crest(x) + 4,
+    stray: 5,
+    height: 54,
+    gaps: 0.5,
+    haze: '#8fabcd',
+    haze_share: 0.36,
+    seed: 721,
+    shadow: '#8eaadb',
+  });
+  paint_belt(pen, firs, {
+    places: 90,
+    row: (x) => crest(x) + 16,
+    stray: 14,
+    height: 92,
+    gaps: 0.52,
+    haze: '#6f8fba',
+    haze_share: 0.08,
+    seed: 102,
+    shadow: '#7f9cd2',
+  });
+}
+
 function paint_land(pen: Pen) {
-  const rock = { lit: '#f6f0ee', shaded: '#7a96c8', haze: '#dee5f1' };
   paint_sky(pen);
-  paint_mountains(pen, { ...rock, foot: HORIZON + 8, height: 420, spread: 520, seed: 4, haze_share: 0.6 });
-  paint_mountains(pen, { ...rock, foot: HORIZON + 12, height: 200, spread: 300, seed: 9, haze_share: 0.6 });
+  paint_ranges(pen);
   paint_ground(pen, HORIZON, {
     tones: ['#96b0db', '#b6cbea', '#d4e1f3', '#e7eff9', '#f6f8fb', '#fffaf2'],
     haze: '#d6e2f2',
     relief: 1,
   });
   paint_specks(pen);
-  paint_mist(pen, HORIZON - 90, HORIZON + 20, MIST, 1);
-
-  const firs = [1, 2, 3, 4, 5].map((seed) =>
-    paint_prop([70, 200, 70, 12], (layer) => paint_fir(layer, 180, seed, { tiers: 6 + (seed % 3) })),
-  );
-  const far = { haze: '#b4c6de', haze_share: 0.6, stray: 3, gaps: 0.14, seed: 3 };
-  paint_belt(pen, firs, { ...far, places: 170, row: HORIZON - 2, height: 40 });
-  paint_mist(pen, HORIZON - 22, HORIZON + 22, MIST, 0.5);
-  const middle = { haze: '#8fabcd', haze_share: 0.4, stray: 4, gaps: 0.26, seed: 8 };
-  paint_belt(pen, firs, { ...middle, places: 104, row: HORIZON, height: 66 });
-  paint_mist(pen, HORIZON - 18, HORIZON + 30, MIST, 0.4);
-  const near = { haze: '#6f8fba', haze_share: 0.1, stray: 4, gaps: 0.43, seed: 21 };
-  paint_belt(pen, firs, { ...near, places: 84, row: HORIZON + 2, height: 110 });
+  paint_wooded_hill(pen);
   paint_daylight(pen, 'rgba(255,228,180,.5)', 'rgba(255,255,255,.12)', 'rgba(90,110,180,.3)');
 }
 

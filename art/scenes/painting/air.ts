@@ -1,16 +1,5 @@
-// What lies over a whole landscape: mist along the horizon, and daylight from the upper left.
-import { type Colour, css } from '../../tools/colour.ts';
+// The daylight that lies over a whole landscape.
 import type { Pen } from '../../tools/strokes.ts';
-
-/** Melts mountains, woods and field into each other between two rows of the picture. */
-export function paint_mist(pen: Pen, top: number, bottom: number, colour: Colour, opacity: number) {
-  const mist = pen.createLinearGradient(0, top, 0, bottom);
-  mist.addColorStop(0, css(colour, 0));
-  mist.addColorStop(0.6, css(colour, opacity));
-  mist.addColorStop(1, css(colour, 0));
-  pen.fillStyle = mist;
-  pen.fillRect(0, top, pen.canvas.width, bottom - top);
-}
 
 /** The colours fall on the upper left, on the middle and on the lower right; they tint and do not cover. */
 export function paint_daylight(pen: Pen, warm: string, middle: string, cool: string) {

@@ -10,6 +10,8 @@ export interface Range {
   foot: number;
   /** Pixels from the foot to the highest summit, about. */
   height: number;
+  /** How far the lowest passes lie below the foot: there the sky shows between the mountains. */
+  sunk?: number;
   /** Width of one mountain in pixels. */
   spread: number;
   seed: number;
@@ -37,14 +39,14 @@ function crests(x: number, y: number, layers: number, fading: number): number {
 
 export function paint_mountains(pen: Pen, range: Range) {
   const width = pen.canvas.width;
-  const { foot, height, spread, seed } = range;
+  const { foot, height, spread, seed, sunk = 0 } = range;
   const lit = to_rgb(range.lit);
   const shaded = to_rgb(range.shaded);
   const haze = to_rgb(range.haze);
-  const summit = Float32Array.from(
-    { length: width + 8 },
-    (_, x) => foot - height * 1.25 * crests((x - 4) / spread + seed * 7.3, seed * 3.7, 5, 0.46) ** 1.6,
-  );
+  const summit = Float32Array.from({ length: width + 8 }, (_, x) => {
+    const rise = crests((x - 4) / spread + seed * 7.3, seed * 3.7, 5, 0.46) ** 1.6;
+    return foot + sunk - (height + sunk) * 1.25 * rise;
+  });
   const summit_at = (x: number) => summit[x + 4];
   const fine = 5.3 / spread;
   const gullies = (x: number, y: number) => {

@@ -4,9 +4,11 @@ import { type Colour, type Rgb, to_rgb } from '../../tools/colour.ts';
 import { layered_noise, noise } from '../../tools/random.ts';
 import type { Pen } from '../../tools/strokes.ts';
 
+/** From the deepest shade to the brightest light. */
+export type Tones = readonly [Colour, Colour, Colour, Colour, Colour, Colour];
+
 export interface GroundLook {
-  /** From the deepest shade to the brightest light. */
-  tones: readonly [Colour, Colour, Colour, Colour, Colour, Colour];
+  tones: Tones;
   /** What the distance fades into. */
   haze: Colour;
   /** How high the ground rolls; 1 for snow drifts. */
@@ -31,7 +33,7 @@ export const smooth_step = (from: number, to: number, value: number) => {
 export const size_at_row = (row: number) => 0.34 + 0.66 * (row / FULL_SIZE_ROW);
 
 /** A crest where the noise passes its middle. */
-const crest = (value: number) => {
+export const crest = (value: number) => {
   const away = 2 * value - 1;
   return 1 - Math.sqrt(away * away + 0.012);
 };
@@ -49,7 +51,7 @@ function height_at(across: number, away: number): number {
   );
 }
 
-function tone_at(tones: readonly Rgb[], light: number, channel: number): number {
+export function tone_at(tones: readonly Rgb[], light: number, channel: number): number {
   let next = 1;
   while (next < tones.length - 1 && light > TONE_STEPS[next]) next++;
   const share = (light - TONE_STEPS[next - 1]) / (TONE_STEPS[next] - TONE_STEPS[next - 1]);

@@ -7,8 +7,12 @@ const SIDE = 2048;
 /** Rows above the square, and as many below it. */
 const BEYOND = 1280;
 const HEIGHT = SIDE + 2 * BEYOND;
-/** Near the top of the square: the battle plants trees of its own below it, and they need ground to stand on. */
-export const HORIZON = BEYOND + 46;
+/** Row of the sheet where the square begins: a wide window shows nothing above it. */
+export const TOP = BEYOND;
+/** Where the plain would end if no hill rose before it. */
+export const HORIZON = TOP + 46;
+/** The battle plants large trees of its own behind the field, up to the crest: they need ground to stand on. */
+export const HILL_ROWS = { highest: TOP + 16, lowest: TOP + 42, foot: TOP + 140 };
 
 function cut(land: Canvas, top: number, height: number, scale: number): Buffer {
   const canvas = createCanvas(SIDE * scale, height * scale);

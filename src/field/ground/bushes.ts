@@ -23,7 +23,7 @@ import { type Ground, scene_pictures } from './ground.ts';
 import { type BushPlace, scatter_bushes } from './scenery_places.ts';
 import { soft_silhouette } from './soft_shadow.ts';
 
-const far_shadow_height = 0.05; // towards the horizon the ground lies flatter; a longer shadow would fall on the woods
+const far_shadow_height = 0.1; // a longer shadow would reach over the crest of the hill on which these bushes stand
 
 export interface Bush {
   layer: DrawNode; // stands on its place
