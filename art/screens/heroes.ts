@@ -3,14 +3,14 @@ import type { ArtTask } from '../tools/art_task.ts';
 import { paint_hero } from './people/hero.ts';
 import { HEROES } from './people/peoples.ts';
 
-export const tasks: ArtTask[] = Object.entries(HEROES).flatMap(([people, dress], index) =>
+export const tasks: ArtTask[] = Object.entries(HEROES).flatMap(([people, heroes], index) =>
   (['man', 'woman'] as const).map((sex): ArtTask => {
     const path = `i/reg_html/heroes/${index + 1}${sex === 'woman' ? 'w' : ''}.png`;
     return {
       name: `hero_${people}_${sex}`,
       outputs: [path],
       stage: 'later',
-      make: async () => ({ [path]: paint_hero(dress(sex)).toBuffer('image/png') }),
+      make: async () => ({ [path]: paint_hero(heroes[sex]).toBuffer('image/png') }),
     };
   }),
 );

@@ -10,24 +10,24 @@ import { skin_of } from './fabrics.ts';
 import { type Person, paint_horn } from './head.ts';
 import { type Hero, paint_bust } from './hero.ts';
 import { HEROES } from './peoples.ts';
-import { muscles, type Sex, torso } from './wardrobe.ts';
+import { muscles } from './wardrobe/finery.ts';
+import { trunk } from './wardrobe/trunk.ts';
 
 export type Paint = () => Canvas;
 
 /** A person dressed like the hero of a people, with a face and a few things of their own. */
 export const someone =
-  (people: ArmsName, sex: Sex, person: Partial<Person> = {}, changes: Partial<Hero> = {}): Paint =>
+  (
+    people: ArmsName,
+    sex: 'man' | 'woman',
+    person: Partial<Person> = {},
+    changes: Partial<Hero> = {},
+  ): Paint =>
   () => {
-    const hero = HEROES[people](sex);
-    const { face, hat, hat_behind, ...rest } = hero.person;
+    const hero = HEROES[people][sex];
     // a hat that belongs to the hero alone is not passed on
-    return paint_bust({
-      ...hero,
-      legs: undefined,
-      weapon: undefined,
-      ...changes,
-      person: { ...rest, face, ...person },
-    });
+    const { hat, hat_behind, paint, ...looks } = hero.person;
+    return paint_bust({ ...hero, ...changes, person: { ...looks, ...person } });
   };
 
 export const beast =
@@ -37,15 +37,14 @@ export const beast =
 
 /** Large bodies with a small head, bare to the belt. */
 export const brute = (skin: string): Partial<Hero> => ({
-  body: (layer) => torso(layer, 'man', { ...skin_of(skin, 16), relief: muscles }),
-  arms: { upper: skin_of(skin, 9), fore: skin_of(skin, 8), hand: skin_of(skin) },
-  shoulders: undefined,
+  build: 'brute',
+  chest: trunk({ ...skin_of(skin, 13), relief: muscles }),
+  arm: skin_of(skin, 6),
+  shoulder: undefined,
   collar: undefined,
   behind: undefined,
-  build: { width: 1.25, height: 1, head: 1.1 },
+  stature: { width: 1.15, height: 1, head: 1.12 },
 });
-
-const goblin_face = { stubble: '#5a6a3c', red: '#a0502c', lines: ['#2c3416', '#1e2410', '#4a5a24'] } as const;
 
 export const goblin = (skin: string): Partial<Person> => ({
   skin,
@@ -53,20 +52,23 @@ export const goblin = (skin: string): Partial<Person> => ({
   hair_style: 'none',
   beard: undefined,
   ears: undefined,
-  face: { ...goblin_face, without: ['ear'], iris: ['#7a3a10', '#ffc23a'] },
+  iris: '#ffc23a',
+  stubble: '#5a6a3c',
+  red: '#a0502c',
+  gaunt: 0.5,
+  brows: -1,
 });
 
-export const bare_skull =
+const bare_skull =
   (glow: Colour, colour?: Colour) =>
   (layer: Layer): void =>
     skull(layer, { glow, ...(colour && { colour }) });
 
-export const undead = (colour?: string): Partial<Person> => ({
+export const undead = (glow: Colour, colour?: Colour): Partial<Person> => ({
   hair_style: 'none',
   beard: undefined,
-  glowing_eyes: undefined,
-  hat: bare_skull('#6dffb0', colour),
-  face: { without: ['ear', 'eyes', 'brows', 'nose', 'mouth'] },
+  ears: undefined,
+  face: bare_skull(glow, colour),
 });
 
 export const horns = (colour: string): Partial<Person> => ({

@@ -8,10 +8,11 @@ import { dragon, hydra } from './beasts/dragon.ts';
 import { horse } from './beasts/horse.ts';
 import { gold_collar, hound } from './beasts/hound.ts';
 import { tree_face } from './beasts/tree_face.ts';
-import { bare_skull, beast, brute, goblin, horns, type Paint, someone, undead } from './creature_busts.ts';
-import { circlet, crown, fur_hat, helmet, hood, hood_behind, nemes } from './headgear.ts';
+import { beast, brute, goblin, horns, type Paint, someone, undead } from './creature_busts.ts';
+import { circlet, crown, fur_hat, helmet, hood, hood_behind, nemes, pointed_hat } from './headgear.ts';
 import * as parts from './monster_parts.ts';
-import { cloak, fur_mantle } from './wardrobe.ts';
+import { fur_mantle } from './wardrobe/finery.ts';
+import { cloak } from './wardrobe/trunk.ts';
 
 const LION = { middle: '#a8763e', tips: '#f4ead0', roots: '#5c3a24' };
 
@@ -21,7 +22,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       'steppe',
       'man',
       { skin: '#e8ab7a', hair: '#b8803c', hair_style: 'mane', beard: undefined },
-      { collar: undefined, shoulders: undefined },
+      { collar: undefined, shoulder: undefined },
     ),
     archerani: someone('elf', 'man', {
       ears: undefined,
@@ -43,29 +44,29 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     angelani: someone(
       'knight',
       'woman',
-      { hair: '#f0cf78', hair_style: 'flowing', hat_behind: parts.halo('#ffe9a6') },
+      { hair: '#f0cf78', hair_style: 'waves', hat_behind: parts.halo('#ffe9a6') },
       { behind: parts.feathered_wings('#e4ebf5', '#ffffff') },
     ),
   },
   necromancer: {
     ghostani: someone('necromancer', 'woman', {
-      ...undead('#cfe8ee'),
-      hat: parts.with_parts(bare_skull('#a8f4ff', '#cfe8ee'), hood('#8fb4c4', '#cfeaf2')),
+      ...undead('#a8f4ff', '#cfe8ee'),
+      hat: hood('#8fb4c4', '#cfeaf2'),
       hat_behind: hood_behind('#6a90a4'),
     }),
     vampireani: someone(
       'necromancer',
       'man',
       { hair: '#1c1620', hair_style: 'cropped', beard: undefined, glowing_eyes: '#ff3a3a', hat: parts.fangs },
-      { behind: (layer) => cloak(layer, '#8a1424') },
+      { behind: cloak('#8a1424') },
     ),
     lichani: someone('necromancer', 'man', {
-      ...undead(),
-      hat: parts.with_parts(bare_skull('#6dffb0'), crown('#dda94a', '#2f9d72')),
+      ...undead('#6dffb0'),
+      hat: crown('#dda94a', '#2f9d72'),
     }),
     wightani: someone('necromancer', 'man', {
-      ...undead('#b8b4a4'),
-      hat: parts.with_parts(bare_skull('#7fd0ff', '#b8b4a4'), helmet('#5a6070', '#7d5a48')),
+      ...undead('#7fd0ff', '#b8b4a4'),
+      hat: helmet('#5a6070', '#7d5a48'),
     }),
     bonedragonani: beast(
       dragon({
@@ -93,7 +94,9 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
         beard: undefined,
         glowing_eyes: '#a8e8ff',
         ...horns('#6a6e7c'),
-        face: { red_strength: 0, gaunt: 0.6, stubble: '#5a5e6c' },
+        red_strength: 0,
+        gaunt: 0.6,
+        stubble: '#5a5e6c',
       },
       brute('#8a8e9c'),
     ),
@@ -102,13 +105,14 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hair_style: 'none',
       beard: undefined,
       glowing_eyes: '#a8e8ff',
-      face: { red_strength: 0, stubble: '#5a6478', lines: ['#2a3040', '#1e2230', '#4a5468'] },
+      red_strength: 0,
+      stubble: '#5a6478',
     }),
     mageani: someone('wizard', 'man', {
       hair: '#5a3a24',
       hair_style: 'mane',
       beard: 'trimmed',
-      hat: parts.pointed_hat('#6a3cb4', '#e9b84a'),
+      hat: pointed_hat('#6a3cb4', '#e9b84a'),
     }),
     djinnani: someone(
       'pharaoh',
@@ -119,9 +123,10 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
         hair_style: 'crest',
         beard: 'goatee',
         hat: circlet('#e9b84a', '#a8e8ff'),
-        face: { red: '#3a4ab0', stubble: '#3a70b0' },
+        red: '#3a4ab0',
+        stubble: '#3a70b0',
       },
-      { ...brute('#4a8ad0'), build: undefined },
+      { ...brute('#4a8ad0'), stature: undefined },
     ),
     rakshasaani: beast(tiger('#e8913a', '#2a1a1c', () => {})),
     colossusani: someone('pharaoh', 'man', {
@@ -129,21 +134,22 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hair_style: 'none',
       glowing_eyes: '#a8e8ff',
       hat: helmet('#e9b84a', '#6a3cb4', '#6a3cb4'),
-      face: { red_strength: 0.05, stubble: '#a87830' },
+      red_strength: 0.1,
+      stubble: '#a87830',
     }),
   },
   elf: {
     ppani: someone(
       'elf',
       'woman',
-      { hair: '#f2a8c8', hair_style: 'flowing' },
-      { behind: parts.fairy_wings('#b8f0d8'), shoulders: undefined },
+      { hair: '#f2a8c8', hair_style: 'waves' },
+      { behind: parts.fairy_wings('#b8f0d8'), shoulder: undefined },
     ),
     dancerani: someone(
       'elf',
       'woman',
-      { hair: '#e2c070', hair_style: 'flowing', hat: circlet('#c9a24a', '#b02730') },
-      { shoulders: undefined },
+      { hair: '#e2c070', hair_style: 'half_up', hat: circlet('#c9a24a', '#b02730') },
+      { shoulder: undefined },
     ),
     elfani: someone('elf', 'man', {
       hat: hood('#2f8f50', '#e8dca0'),
@@ -154,7 +160,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       'elf',
       'man',
       { hair: '#c8c4b0', beard: 'long', hair_style: 'mane', hat: parts.antlers('#8a6238') },
-      { collar: (layer) => fur_mantle(layer, { middle: '#5f8a3c', tips: '#b8d070', roots: '#23422c' }) },
+      { collar: fur_mantle({ middle: '#5f8a3c', tips: '#b8d070', roots: '#23422c' }) },
     ),
     unicornani: beast(smaller(horse({ coat: '#f2eee8', mane: '#d8b8e0', eye: '#5a80c8', horn: '#f0cf78' }))),
     entani: beast(tree_face('#7a5a3c', '#5f9a3c', '#d8ff8a')),
@@ -174,7 +180,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     ogreani: someone(
       'barbarian',
       'man',
-      { ...goblin('#c89a68'), face: { gaunt: 0, stubble: '#8a6a4a', eye_height: 4 }, hat: parts.tusks },
+      { ...goblin('#c89a68'), gaunt: 0, stubble: '#8a6a4a', hat: parts.tusks },
       brute('#c89a68'),
     ),
     rocani: beast(
@@ -190,7 +196,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       {
         hair_style: 'none',
         beard: 'trimmed',
-        face: { without: ['eyes', 'brows'] },
+        eyeless: true,
         hat: parts.single_eye('#d08e5e', '#5aa0d0'),
       },
       brute('#d08e5e'),
@@ -211,7 +217,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hat: hood('#4a2a5c', '#9a1f63'),
       hat_behind: hood_behind('#2a1f3e'),
     }),
-    maidenani: someone('dark_elf', 'woman', { hair_style: 'braided' }),
+    maidenani: someone('dark_elf', 'woman', { hair_style: 'long_braid' }),
     minotaurani: beast(
       bull({
         coat: { middle: '#7a4a34', tips: '#b07a50', roots: '#3a2220' },
@@ -226,8 +232,8 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     witchani: someone(
       'dark_elf',
       'woman',
-      { hair: '#c83a8a', hat: parts.pointed_hat('#2a1f3e', '#9a1f63') },
-      { shoulders: undefined },
+      { hair: '#c83a8a', hat: pointed_hat('#2a1f3e', '#9a1f63') },
+      { shoulder: undefined },
     ),
     shadowdragonani: beast(
       dragon({
@@ -251,7 +257,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
         ...horns('#5a4640'),
         hat: parts.with_parts(horns('#5a4640').hat, parts.large_ear('#e0603a')),
       },
-      { shoulders: undefined },
+      { shoulder: undefined },
     ),
     hdemonani: someone('demon', 'man', { ...horns('#e3d6b0'), hair_style: 'none', beard: undefined }),
     demondogani: beast(hound({ coat: '#7a3028', muzzle: '#c86a3a', eye: '#ffd24a', teeth: true })),
@@ -287,13 +293,13 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       'dwarf',
       'man',
       { hair: '#5a3420', hair_style: 'mane', hat: fur_hat('#b8622c', '#e0b050') },
-      { collar: (layer) => fur_mantle(layer, { middle: '#6b4a34', tips: '#a8805c', roots: '#2c1c18' }) },
+      { collar: fur_mantle({ middle: '#6b4a34', tips: '#a8805c', roots: '#2c1c18' }) },
     ),
     brawlerani: someone(
       'dwarf',
       'man',
       { hair: '#d8501c', hair_style: 'crest' },
-      { ...brute('#e2a074'), build: { width: 1.2, height: 0.74, head: 1.12 } },
+      { ...brute('#e2a074'), stature: { width: 1.12, height: 0.82, head: 1.2 } },
     ),
     runepriestani: someone('dwarf', 'man', {
       hair: '#e8e4dc',
@@ -320,12 +326,12 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
         ...goblin('#a8a83c'),
         hat: parts.with_parts(parts.large_ear('#a8a83c'), fur_hat('#8a5a2c', '#c4873a')),
       },
-      { shoulders: undefined },
+      { shoulder: undefined },
     ),
     fcentaurani: someone(
       'steppe',
       'woman',
-      { hair: '#8a3c1c', hair_style: 'flowing', hat: circlet('#c4873a', '#b8402c') },
+      { hair: '#8a3c1c', hair_style: 'swept', hat: circlet('#c4873a', '#b8402c') },
       { collar: undefined },
     ),
     warriorani: someone('steppe', 'man', {
@@ -335,10 +341,10 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     }),
     shamanessani: someone('steppe', 'woman', {
       hair: '#d8d0c8',
-      hair_style: 'flowing',
+      hair_style: 'straight',
       hat: parts.antlers('#d8c8a0'),
     }),
-    slayerani: someone('steppe', 'man', { hair_style: 'crest' }, { ...brute('#d29a64'), build: undefined }),
+    slayerani: someone('steppe', 'man', { hair_style: 'crest' }, { ...brute('#d29a64'), stature: undefined }),
     wyvernani: beast(dragon({ scales: '#c8983a', belly: '#f0e0a8', horns: '#6a4a34', eye: '#e84a2a' })),
     cyclopusani: someone(
       'steppe',
@@ -347,7 +353,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
         skin: '#b8945a',
         hair_style: 'crest',
         beard: undefined,
-        face: { without: ['eyes', 'brows'] },
+        eyeless: true,
         hat: parts.with_parts(parts.single_eye('#b8945a', '#d8a02a'), parts.tusks),
       },
       brute('#b8945a'),

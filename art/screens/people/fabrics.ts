@@ -37,4 +37,4 @@ export const skin_of = (colour: Colour, roundness = 9): PieceStyle => ({
   relief_blur: 0.9,
 });
 
-export const mail_style = (): PieceStyle => chain_mail(0, -115, 60, 4.2, 0.05);
+export const mail_style = (): PieceStyle => chain_mail(0, 0, 60, 3.8, 0.05);

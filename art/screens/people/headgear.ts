@@ -1,23 +1,23 @@
 // What sits on the heroes' heads, in the units of `face`.
-import { HEAD_LINE } from '../../models/shared/face.ts';
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { fur } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, tube } from '../../tools/shapes.ts';
 import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { FACE_LINE } from './faces/face.ts';
 
 const metal = (colour: Colour): PieceStyle => ({
   material: 'metal',
   colour,
   roundness: 4,
-  outline: HEAD_LINE * 0.8,
+  outline: FACE_LINE * 0.8,
 });
 const cloth = (colour: Colour): PieceStyle => ({
   material: 'cloth',
   colour,
   roundness: 14,
-  outline: HEAD_LINE,
+  outline: FACE_LINE,
   relief_height: 8,
   relief_blur: 0.9,
 });
@@ -142,7 +142,7 @@ export const helmet = (colour: Colour, trim: Colour, plume?: Colour) => (layer: 
       paint: (pen) => stroke(pen, '-17,20 -14,0 -8,-13 10,-21 28,-21 40,-20', 6, trim, 1, [1, 1]),
     },
   );
-  paint_piece(layer, outline('17,-26,1 26,-26,1 28,-4 31,8,1 25,8,1 22,-6'), {
+  paint_piece(layer, outline('15,-26,1 23,-26,1 24.6,-6 28,9,1 21,9,1 18.6,-5'), {
     ...metal(colour),
     roundness: 3,
   });
@@ -166,4 +166,28 @@ export const crown = (colour: Colour, stone: Colour) => (layer: Layer) => {
       outline: 1.2,
     });
   }
+};
+
+/** A pointed hat with a broad brim. */
+export const pointed_hat = (colour: Colour, band: Colour) => (layer: Layer) => {
+  const felt: PieceStyle = {
+    material: 'cloth',
+    colour,
+    roundness: 12,
+    outline: FACE_LINE,
+    relief_height: 7,
+    relief_blur: 0.8,
+  };
+  paint_piece(layer, outline('-36,-32 -24,-66 -26,-92 -48,-112,1 -10,-104 10,-76 34,-36 0,-26'), {
+    ...felt,
+    relief: (pen) => {
+      stroke(pen, '-18,-70 -4,-74 6,-70', 5, SUNK, 0.8);
+      stroke(pen, '-22,-90 -12,-92 -4,-88', 5, SUNK, 0.8);
+    },
+    paint: (pen) => stroke(pen, '-36,-38 0,-34 36,-42', 11, band, 1, [1, 1]),
+  });
+  paint_piece(layer, outline('-70,-18 -36,-36 0,-31 34,-38 62,-34 46,-23 10,-18 -30,-14'), {
+    ...felt,
+    roundness: 5,
+  });
 };

@@ -1,19 +1,19 @@
 // What makes a man into something else: tusks, large ears, one eye, wings, a halo. In the units of `face`, but for the
-// wings, which hang on the body.
-import { HEAD_LINE } from '../../models/shared/face.ts';
+// wings, which hang on the chest.
 import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';
 import { fur } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, tube } from '../../tools/shapes.ts';
 import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { FACE_LINE } from './faces/face.ts';
 
 type Paint = (layer: Layer) => void;
 const bone = (colour: Colour = '#f0e6c8'): PieceStyle => ({
   material: 'bone',
   colour,
   roundness: 3,
-  outline: HEAD_LINE * 0.7,
+  outline: FACE_LINE * 0.7,
 });
 
 /** Several things, one after the other. */
@@ -31,7 +31,7 @@ export const fangs: Paint = (layer) => {
   for (const x of [15, 27])
     paint_piece(layer, outline(`${x - 2},33,1 ${x},43,1 ${x + 2},33,1`), {
       ...bone(),
-      outline: HEAD_LINE * 0.4,
+      outline: FACE_LINE * 0.4,
     });
 };
 
@@ -43,7 +43,7 @@ export const large_ear =
       material: 'skin',
       colour: skin,
       roundness: 6,
-      outline: HEAD_LINE,
+      outline: FACE_LINE,
       relief_height: 6,
       relief: (pen) => stroke(pen, '-18,4 -36,-4 -66,-26', 6, SUNK, 0.9, [0.8, 0.1]),
       paint: (pen) => spot(pen, -40, -8, 24, 12, mix(skin, '#a03a3a', 0.5), 0.6, 0.5),
@@ -57,7 +57,7 @@ export const single_eye =
       material: 'skin',
       colour: darker(skin, 0.15),
       roundness: 7,
-      outline: HEAD_LINE * 0.6,
+      outline: FACE_LINE * 0.6,
     });
     draw_on(layer, (pen) => {
       fill(pen, ellipse(19, -5, 13, 9), '#efe4d2');
@@ -90,17 +90,13 @@ export const feathered_wings =
       const at = (x: number) => x * side;
       paint_piece(
         layer,
-        outline(`${at(8)},-120 ${at(18)},-160 ${at(44)},-186 ${at(64)},-178 ${at(60)},-140 ${at(44)},-104`),
+        outline(`${at(8)},-20 ${at(18)},-60 ${at(44)},-86 ${at(64)},-78 ${at(60)},-40 ${at(44)},-4`),
         { material: 'hair', colour, roundness: 10, outline: 1 },
       );
       const directions = side > 0 ? { from: 1.9, to: 0.5 } : { from: 2.6, to: 1.2 };
       const feathers = { count: 9, length: 24, width: 9, ...directions };
       const line = (shift: number) => {
-        const points = [
-          `${at(14)},${-128 + shift}`,
-          `${at(32)},${-148 + shift}`,
-          `${at(54)},${-164 + shift}`,
-        ];
+        const points = [`${at(14)},${-28 + shift}`, `${at(32)},${-48 + shift}`, `${at(54)},${-64 + shift}`];
         return (side > 0 ? points : points.reverse()).join(' ');
       };
       fur(
@@ -121,10 +117,10 @@ export const fairy_wings =
   (colour: Colour): Paint =>
   (layer) => {
     for (const [shape, opacity] of [
-      ['-8,-126 -20,-176 -44,-200 -60,-180 -46,-136 -18,-118', 0.62],
-      ['-8,-122 -44,-122 -60,-104 -48,-88 -22,-100', 0.6],
-      ['10,-126 24,-178 50,-200 64,-178 48,-136 20,-118', 0.55],
-      ['10,-122 46,-122 62,-104 48,-90 22,-100', 0.5],
+      ['-8,-26 -20,-76 -44,-100 -60,-80 -46,-36 -18,-18', 0.62],
+      ['-8,-22 -44,-22 -60,-4 -48,12 -22,0', 0.6],
+      ['10,-26 24,-78 50,-100 64,-78 48,-36 20,-18', 0.55],
+      ['10,-22 46,-22 62,-4 48,10 22,0', 0.5],
     ] as const)
       paint_piece(layer, outline(shape), {
         material: 'leather',
@@ -150,32 +146,6 @@ export const antlers =
     }
   };
 
-/** A pointed hat with a broad brim. */
-export const pointed_hat =
-  (colour: Colour, band: Colour): Paint =>
-  (layer) => {
-    const felt: PieceStyle = {
-      material: 'cloth',
-      colour,
-      roundness: 12,
-      outline: HEAD_LINE,
-      relief_height: 7,
-      relief_blur: 0.8,
-    };
-    paint_piece(layer, outline('-36,-32 -24,-66 -26,-92 -48,-112,1 -10,-104 10,-76 34,-36 0,-26'), {
-      ...felt,
-      relief: (pen) => {
-        stroke(pen, '-18,-70 -4,-74 6,-70', 5, SUNK, 0.8);
-        stroke(pen, '-22,-90 -12,-92 -4,-88', 5, SUNK, 0.8);
-      },
-      paint: (pen) => stroke(pen, '-36,-38 0,-34 36,-42', 11, band, 1, [1, 1]),
-    });
-    paint_piece(layer, outline('-70,-18 -36,-36 0,-31 34,-38 62,-34 46,-23 10,-18 -30,-14'), {
-      ...felt,
-      roundness: 5,
-    });
-  };
-
 /** A cloth wound around head and mouth. */
 export const veil =
   (colour: Colour): Paint =>
@@ -184,7 +154,7 @@ export const veil =
       material: 'cloth',
       colour,
       roundness: 9,
-      outline: HEAD_LINE,
+      outline: FACE_LINE,
       relief_height: 7,
     };
     paint_piece(layer, outline('-22,14 4,13 20,14 40,10 40,30 34,50 20,62 0,66 -24,56 -30,34'), {

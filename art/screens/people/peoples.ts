@@ -11,10 +11,9 @@ import { necromancer } from './heroes/necromancer.ts';
 import { pharaoh } from './heroes/pharaoh.ts';
 import { steppe } from './heroes/steppe.ts';
 import { wizard } from './heroes/wizard.ts';
-import type { Sex } from './wardrobe.ts';
 
 /** In the order of the faction numbers, from 1. */
-export const HEROES: Record<ArmsName, (sex: Sex) => Hero> = {
+export const HEROES: Record<ArmsName, Record<'man' | 'woman', Hero>> = {
   knight,
   necromancer,
   wizard,

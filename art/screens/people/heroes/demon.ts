@@ -5,112 +5,143 @@ import type { Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
 import { outline } from '../../../tools/shapes.ts';
 import { type Pen, RAISED, spot, stroke } from '../../../tools/strokes.ts';
-import { pick, shoulders } from '../costume.ts';
 import { hide, plate, skin_of } from '../fabrics.ts';
 import { paint_horn } from '../head.ts';
-import type { Hero } from '../hero.ts';
-import { legs } from '../legwear.ts';
-import { belt, muscles, type Sex, skirt, torso } from '../wardrobe.ts';
-import { spear } from '../weapons.ts';
+import type { Hero, Wear } from '../hero.ts';
+import { muscles } from '../wardrobe/finery.ts';
+import { bracer, foot, plate_shin, spiked } from '../wardrobe/limbs.ts';
+import { belt, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
+import { light, spear } from '../weapons.ts';
 
-export const demon = (sex: Sex): Hero => {
-  const { main, second, metal, extra, glow } = FACTIONS.demon;
-  const skin = pick(sex, '#c8402c', '#d45a3c');
-  const horns = (layer: Layer) => paint_horn(layer, '-8,-44,16 -26,-74,13 -14,-100,7 6,-106,1', '#5a4640');
-  const horn_behind = (layer: Layer) =>
-    paint_horn(layer, '24,-46,13 40,-74,11 36,-98,6 20,-108,1', '#4a3a38');
-  /** Cracks that glow from inside. */
-  const embers = (pen: Pen) => {
-    for (const crack of [
-      '-14,-134 -9,-126 -12,-118 -5,-110',
-      '9,-136 12,-127 8,-119 14,-112',
-      '-3,-106 2,-100 -1,-93',
-      '-9,-126 -3,-123 1,-126',
-    ]) {
-      stroke(pen, crack, 4.4, '#7a1010', 0.9);
-      stroke(pen, crack, 2.4, glow, 1);
-    }
-  };
-  return {
-    person: pick<Hero['person']>(
-      sex,
-      {
-        sex: 'man',
-        skin,
-        hair: '#2c1c22',
-        hair_style: 'crest',
-        beard: 'goatee',
-        ears: 'pointed',
-        glowing_eyes: glow,
-        face: { red: '#7a1414', gaunt: 0.4 },
-        hat: horns,
-        hat_behind: horn_behind,
-      },
-      {
-        sex: 'woman',
-        skin,
-        hair: '#2c1620',
-        hair_style: 'flowing',
-        ears: 'pointed',
-        lips: '#6a1018',
-        glowing_eyes: glow,
-        face: { red: '#9a1c14' },
-        hat: horns,
-        hat_behind: horn_behind,
-      },
-    ),
-    behind: (layer) => {
-      for (const side of [-1, 1]) {
-        const at = (x: number) => x * side;
-        const wing = `${at(8)},-128 ${at(26)},-164 ${at(50)},-176,1 ${at(53)},-140 ${at(51)},-104,1 ${at(42)},-118 ${at(36)},-92,1 ${at(28)},-108 ${at(18)},-88,1 ${at(10)},-104`;
-        paint_piece(layer, outline(wing), {
-          ...hide(darker(main, 0.35, '#2a0c1c'), 7),
-          relief: (pen) => {
-            for (const [x, y] of [
-              [50, -106],
-              [36, -94],
-              [18, -90],
-            ])
-              stroke(
-                pen,
-                `${at(24)},-160 ${at((24 + x) / 2 + 4)},${(y - 160) / 2} ${at(x)},${y}`,
-                3.4,
-                RAISED,
-                1,
-                [0.8, 0.2],
-              );
-          },
-        });
-      }
-    },
-    legs: (layer) =>
-      legs(layer, { thigh: hide(second, 10), shin: plate('#4a3436', 7), boots: '#2c1c22', knees: metal }),
-    body: (layer) => {
-      skirt(layer, sex, { colour: second, hem: -54, spread: 26, ragged: true, material: 'leather' });
-      torso(layer, sex, {
-        ...skin_of(skin, 14),
-        relief: sex === 'man' ? muscles : undefined,
-        glaze: sex === 'man' ? embers : undefined,
-      });
-      if (sex === 'woman') {
-        paint_piece(
-          layer,
-          outline('-20,-134,1 -8,-128 0,-122 9,-128 20,-134,1 16,-112 17,-94,1 -16,-94,1 -15,-112'),
-          {
-            ...plate('#4a3436', 8),
-            relief: (pen) => {
-              spot(pen, -8, -122, 9, 8, RAISED, 0.9);
-              spot(pen, 9, -122, 8, 8, RAISED, 0.9);
-            },
-            paint: (pen) => stroke(pen, '-20,-133 -8,-127 0,-121 9,-127 20,-133', 3, extra, 1, [1, 1]),
-          },
-        );
-      }
-      belt(layer, '#2c1c22', metal);
-    },
-    arms: { upper: skin_of(skin, 8), fore: skin_of(skin, 7), hand: skin_of(skin), bracer: plate('#4a3436') },
-    gloves: { colour: darker(skin, 0.2), material: 'skin' },
-    shoulders: shoulders(plate('#4a3436'), metal, 3),
-    weapon: (layer) => spear(layer, '#8a7a78', '#3a2424', 'trident'),
-  };
+const { main, second, metal, extra, glow } = FACTIONS.demon;
+const IRON = '#4a3436';
+
+const horns = {
+  hat: (layer: Layer) => paint_horn(layer, '-8,-44,16 -28,-72,13 -18,-98,7 2,-106,1', '#5a4640'),
+  hat_behind: (layer: Layer) => paint_horn(layer, '24,-46,13 42,-72,11 40,-96,6 24,-106,1', '#4a3a38'),
 };
+
+const wings: Wear = (layer) => {
+  for (const side of [-1, 1]) {
+    const at = (x: number) => x * side;
+    const wing = `${at(8)},-26 ${at(24)},-64 ${at(46)},-78,1 ${at(50)},-40 ${at(50)},4,1 ${at(41)},-12 ${at(37)},18,1 ${at(28)},-2 ${at(18)},14,1 ${at(10)},-4`;
+    paint_piece(layer, outline(wing), {
+      ...hide(darker(main, 0.35, '#2a0c1c'), 7),
+      relief: (pen) => {
+        for (const [x, y] of [
+          [49, 0],
+          [36, 14],
+          [18, 10],
+        ])
+          stroke(
+            pen,
+            `${at(26)},-62 ${at((26 + x) / 2 + 4)},${(y - 62) / 2} ${at(x)},${y}`,
+            3.4,
+            RAISED,
+            1,
+            [0.8, 0.2],
+          );
+      },
+    });
+  }
+};
+
+/** Cracks that glow from inside. */
+const embers = (pen: Pen) => {
+  for (const crack of [
+    '-14,-33 -9,-25 -12,-17 -5,-9',
+    '9,-35 12,-26 8,-18 13,-10',
+    '-3,-6 2,0 -1,6',
+    '-9,-25 -3,-22 1,-25',
+  ]) {
+    stroke(pen, crack, 4.4, '#7a1010', 0.9);
+    stroke(pen, crack, 2.4, glow, 1);
+  }
+};
+
+const dressed = (skin: string) =>
+  ({
+    behind: wings,
+    leg: hide(second, 8),
+    shin: plate_shin(IRON),
+    foot: foot(plate('#3a2a2c'), true),
+    arm: { ...skin_of(skin, 6), relief: (pen) => spot(pen, -1, 9, 5, 9, RAISED, 0.5) },
+    fore_arm: bracer(plate(IRON), metal),
+    glove: { colour: darker(skin, 0.15), material: 'skin' },
+    shoulder: spiked(plate(IRON), metal, 3),
+  }) satisfies Partial<Hero>;
+
+const MANS_SKIN = '#c8402c';
+
+const man: Hero = {
+  person: {
+    sex: 'man',
+    skin: MANS_SKIN,
+    hair: '#2c1c22',
+    hair_style: 'crest',
+    beard: 'goatee',
+    ears: 'pointed',
+    glowing_eyes: glow,
+    red: '#7a1414',
+    gaunt: 0.6,
+    brows: -1,
+    ...horns,
+  },
+  build: 'brute',
+  stance: 'cast',
+  ...dressed(MANS_SKIN),
+  hips: layers(
+    skirt({ colour: second, hem: 44, spread: 21, ragged: true, material: 'leather' }),
+    panel(main, metal, 48),
+    belt('#2c1c22', metal),
+  ),
+  chest: trunk({ ...skin_of(MANS_SKIN, 13), relief: muscles, glaze: embers }),
+  near_hand: light(glow, 'flame'),
+  far_hand: spear('#8a7a78', '#3a2424', 'trident'),
+};
+
+const WOMANS_SKIN = '#d8583c';
+
+const breastplate: Wear = (layer) =>
+  paint_piece(
+    layer,
+    outline('-14.4,-32,1 -7,-27 2,-21 9,-27 14.4,-32,1 15,-20 11,-10 9.6,4,1 -9.6,4,1 -11,-10 -14.6,-20'),
+    {
+      ...plate(IRON, 8),
+      relief_height: 5,
+      relief: (pen) => {
+        spot(pen, -5.4, -20, 8.4, 8, RAISED, 0.9);
+        spot(pen, 8.6, -20, 7.4, 8, RAISED, 0.9);
+      },
+      paint: (pen) => stroke(pen, '-14.4,-31 -7,-26 2,-20 9,-26 14.4,-31', 2.6, extra, 1, [1, 1]),
+    },
+  );
+
+const woman: Hero = {
+  person: {
+    sex: 'woman',
+    skin: WOMANS_SKIN,
+    hair: '#34141e',
+    hair_style: 'slick',
+    ears: 'pointed',
+    iris: '#ffb030',
+    lips: '#7a1018',
+    shadow: '#5a1018',
+    red: '#9a1c14',
+    brows: -1,
+    smile: 0.8,
+    ...horns,
+  },
+  build: 'woman',
+  stance: 'staff',
+  ...dressed(WOMANS_SKIN),
+  hips: layers(
+    skirt({ colour: second, hem: 38, spread: 18, ragged: true, material: 'leather' }),
+    panel(main, metal, 60, { half: 5 }),
+    belt('#2c1c22', metal),
+  ),
+  chest: layers(trunk(skin_of(WOMANS_SKIN, 12)), breastplate),
+  far_hand: spear('#8a7a78', '#3a2424', 'trident'),
+};
+
+export const demon = { man, woman };

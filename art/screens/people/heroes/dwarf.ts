@@ -1,59 +1,83 @@
-// Dwarves: broad, braided, in thick plates.
+// Dwarves: broad and braided, in thick square plates.
 import { FACTIONS } from '../../../tools/factions.ts';
 import { SUNK, stroke } from '../../../tools/strokes.ts';
-import { DARK_LEATHER, fabric, LEATHER, pick, shoulders } from '../costume.ts';
-import { hide, mail_style, plate } from '../fabrics.ts';
+import { DARK_LEATHER, LEATHER } from '../costume.ts';
+import { cloth, hide, mail_style, plate } from '../fabrics.ts';
 import { circlet, helmet } from '../headgear.ts';
 import type { Hero } from '../hero.ts';
-import { legs } from '../legwear.ts';
-import { belt, cloak, type Sex, skirt, tabard, torso } from '../wardrobe.ts';
-import { war_hammer } from '../weapons.ts';
+import { pouch } from '../wardrobe/finery.ts';
+import { boot_leg, bracer, creased, foot, pauldron } from '../wardrobe/limbs.ts';
+import { belt, cloak, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
+import { axe, hammer } from '../weapons.ts';
 
-export const dwarf = (sex: Sex): Hero => {
-  const { main, second, metal, extra } = FACTIONS.dwarf;
-  return {
-    person: pick(
-      sex,
-      {
-        sex: 'man',
-        skin: '#e2a074',
-        hair: '#c8682c',
-        hair_style: 'mane',
-        beard: 'braided',
-        face: { red_strength: 0.45 },
-        hat: helmet(metal, extra),
-      },
-      {
-        sex: 'woman',
-        skin: '#eeb088',
-        hair: '#a84a1c',
-        hair_style: 'braided',
-        lips: '#b8483c',
-        face: { red_strength: 0.4 },
-        hat: circlet(extra, main),
-      },
-    ),
-    build: pick(sex, { width: 1.2, height: 0.74, head: 1.12 }, { width: 1.08, height: 0.74, head: 1.08 }),
-    behind: (layer) => cloak(layer, second),
-    legs: (layer) =>
-      legs(layer, { thigh: fabric('#5a4a44'), shin: plate(metal, 8), boots: '#5a4034', knees: metal }),
-    body: (layer) => {
-      skirt(layer, sex, { colour: main, trim: extra, hem: -50, spread: 27 });
-      torso(layer, sex, {
-        ...plate(metal, 14),
-        relief: (pen) => {
-          for (const y of [-128, -116, -104])
-            stroke(pen, `-24,${y} 0,${y + 2} 24,${y}`, 2.4, SUNK, 1, [1, 1]);
-          stroke(pen, '1,-138 1,-94', 2, SUNK, 0.9, [1, 1]);
-        },
-        paint: (pen) => stroke(pen, '-24,-137 0,-130 24,-137', 4, extra, 1, [1, 1]),
-      });
-      belt(layer, DARK_LEATHER, extra);
-      tabard(layer, second, extra, -52);
-    },
-    arms: { upper: mail_style(), fore: fabric(second), hand: hide(LEATHER), bracer: plate(metal) },
-    gloves: { colour: '#7a4c2c' },
-    shoulders: shoulders(plate(metal), extra),
-    weapon: (layer) => war_hammer(layer, metal, extra, '#6b4a30'),
-  };
+const { main, second, metal, extra } = FACTIONS.dwarf;
+const BOOTS = '#5a4034';
+
+const plates = trunk({
+  ...plate(metal, 12),
+  relief: (pen) => {
+    for (const y of [-28, -17, -6]) stroke(pen, `-22,${y} 1,${y + 2} 22,${y}`, 2.2, SUNK, 1, [1, 1]);
+    stroke(pen, '2,-40 2,4', 1.8, SUNK, 0.9, [1, 1]);
+  },
+  paint: (pen) => stroke(pen, '-20,-36 2,-30 19,-36', 3.4, extra, 1, [1, 1]),
+});
+
+const dressed = {
+  behind: cloak(second),
+  leg: creased(cloth('#5a4a44'), 10, 24),
+  shin: boot_leg(BOOTS, 8, metal),
+  foot: foot(hide(BOOTS)),
+  arm: mail_style(),
+  fore_arm: bracer(plate(metal), extra),
+  glove: { colour: '#7a4c2c' },
+  shoulder: pauldron(plate(metal), extra),
+  chest: plates,
+} satisfies Partial<Hero>;
+
+const man: Hero = {
+  person: {
+    sex: 'man',
+    skin: '#e2a074',
+    hair: '#c8682c',
+    hair_style: 'mane',
+    beard: 'braided',
+    rings: extra,
+    red_strength: 1.6,
+    brows: -0.3,
+    hat: helmet(metal, extra),
+  },
+  build: 'man',
+  stance: 'shoulder',
+  stature: { width: 1.12, height: 0.82, head: 1.2 },
+  ...dressed,
+  hips: layers(
+    skirt({ colour: main, trim: extra, hem: 46, spread: 22 }),
+    panel(second, extra, 44),
+    belt(DARK_LEATHER, extra),
+    pouch(LEATHER, -11),
+  ),
+  near_hand: hammer(metal, extra, '#6b4a30'),
 };
+
+const woman: Hero = {
+  person: {
+    sex: 'woman',
+    skin: '#f0b48c',
+    hair: '#b0541c',
+    hair_style: 'two_braids',
+    rings: extra,
+    iris: '#4a9a8a',
+    red_strength: 1.7,
+    smile: 1,
+    brows: 0.3,
+    hat: circlet(extra, main),
+  },
+  build: 'woman',
+  stance: 'guard',
+  stature: { width: 1.18, height: 0.82, head: 1.22 },
+  ...dressed,
+  hips: layers(skirt({ colour: main, trim: extra, hem: 46, spread: 21 }), belt(DARK_LEATHER, extra)),
+  far_hand: axe(metal, '#6b4a30', { up: 12, down: 90 }),
+};
+
+export const dwarf = { man, woman };

@@ -1,71 +1,84 @@
 // Necromancers: bone and charcoal cloth, light in the eyes.
 import { FACTIONS } from '../../../tools/factions.ts';
-import { paint_piece } from '../../../tools/piece.ts';
-import { tube } from '../../../tools/shapes.ts';
-import { fabric, pick, shoulders } from '../costume.ts';
-import { skin_of } from '../fabrics.ts';
+import { cloth } from '../fabrics.ts';
 import { crown, hood, hood_behind } from '../headgear.ts';
 import type { Hero } from '../hero.ts';
-import { legs } from '../legwear.ts';
-import { belt, cloak, type Sex, skirt, tabard, torso } from '../wardrobe.ts';
-import { staff } from '../weapons.ts';
+import { high_collar, ribs } from '../wardrobe/finery.ts';
+import { boot_leg, foot, spiked, wide_sleeve } from '../wardrobe/limbs.ts';
+import { belt, cloak, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
+import { light, spear, staff } from '../weapons.ts';
 
-export const necromancer = (sex: Sex): Hero => {
-  const { main, second, extra, metal, glow } = FACTIONS.necromancer;
-  const robe = '#2c3442';
-  return {
-    person: pick(
-      sex,
-      {
-        sex: 'man',
-        skin: '#c9c4b4',
-        hair: '#d8d6d0',
-        hair_style: 'none',
-        beard: 'goatee',
-        glowing_eyes: glow,
-        face: { gaunt: 0.9, red_strength: 0.08 },
-        hat: hood(robe, second),
-        hat_behind: hood_behind(robe),
-      },
-      {
-        sex: 'woman',
-        skin: '#d6d2c6',
-        hair: '#201c28',
-        hair_style: 'flowing',
-        lips: '#4a2440',
-        glowing_eyes: glow,
-        face: { gaunt: 0.3, red_strength: 0.06 },
-        hat: crown(extra, second),
-      },
-    ),
-    behind: (layer) => cloak(layer, '#232a36', 'torn'),
-    legs: (layer) => legs(layer, { thigh: fabric(robe), shin: fabric(robe), boots: '#3a3034' }),
-    body: (layer) => {
-      skirt(layer, sex, { colour: robe, hem: -8, spread: 31, ragged: true });
-      torso(layer, sex, { ...fabric(main), roundness: 14 });
-      // ribs of old bone over the chest
-      for (const y of [-132, -124, -116, -108]) {
-        const half = pick(sex, 19, 15) - (y + 132) * 0.16;
-        for (const side of [-1, 1]) {
-          paint_piece(
-            layer,
-            tube(`${side * 2},${y},3.4 ${side * half * 0.6},${y - 3},4 ${side * half},${y + 3},2.4`),
-            { material: 'bone', colour: extra, roundness: 2, outline: 0.9 },
-          );
-        }
-      }
-      paint_piece(layer, tube('0.5,-138,5 0.5,-102,4'), {
-        material: 'bone',
-        colour: extra,
-        roundness: 2.4,
-        outline: 0.9,
-      });
-      belt(layer, '#3a2c2a', metal);
-      tabard(layer, second, metal, -26);
-    },
-    arms: { upper: fabric(robe), fore: fabric(robe), hand: skin_of('#c9c4b4'), wide: main },
-    gloves: { colour: '#cfcaba', material: 'skin' },
-    shoulders: shoulders({ material: 'bone', colour: extra, roundness: 8 }, metal, 3),
-    weapon: (layer) => staff(layer, 'skull', metal, glow, '#4a3a34'),
-  };
+const { main, second, extra, metal, glow } = FACTIONS.necromancer;
+const ROBE = '#2c3442';
+const BONE = { material: 'bone', colour: extra, roundness: 8 } as const;
+
+const robed = {
+  leg: cloth(ROBE),
+  shin: boot_leg('#3a3034'),
+  foot: foot({ material: 'leather', colour: '#3a3034' }),
+  arm: cloth(main, 6),
+} satisfies Partial<Hero>;
+
+const man: Hero = {
+  person: {
+    sex: 'man',
+    skin: '#c9c4b4',
+    hair: '#d8d6d0',
+    hair_style: 'none',
+    beard: 'goatee',
+    glowing_eyes: glow,
+    gaunt: 1,
+    age: 0.8,
+    red_strength: 0.15,
+    hat: hood(ROBE, second),
+    hat_behind: hood_behind(ROBE),
+  },
+  build: 'man',
+  stance: 'cast',
+  ...robed,
+  behind: cloak('#232a36', { ragged: true }),
+  hips: layers(
+    skirt({ colour: ROBE, hem: 94, spread: 29, ragged: true }),
+    panel(second, metal, 72),
+    belt('#3a2c2a', metal),
+  ),
+  chest: layers(trunk(cloth(main, 13)), ribs(extra)),
+  fore_arm: wide_sleeve(main, second),
+  glove: { colour: '#cfcaba', material: 'skin' },
+  shoulder: spiked(BONE, metal, 3),
+  near_hand: light(glow, 'flame'),
+  far_hand: staff('skull', metal, glow, '#4a3a34'),
 };
+
+const woman: Hero = {
+  person: {
+    sex: 'woman',
+    skin: '#dcd8d2',
+    hair: '#221e2c',
+    hair_style: 'straight',
+    lips: '#5a2448',
+    shadow: '#4a5a64',
+    iris: '#4ad89a',
+    red_strength: 0.25,
+    gaunt: 0.3,
+    smile: 0.4,
+    brows: -0.4,
+    hat: crown(extra, second),
+  },
+  build: 'woman',
+  stance: 'staff',
+  ...robed,
+  behind: cloak('#232a36', { ragged: true }),
+  hips: layers(
+    skirt({ colour: ROBE, hem: 92, spread: 25, ragged: true }),
+    panel(second, metal, 80, { half: 6 }),
+    belt('#3a2c2a', extra),
+  ),
+  chest: layers(trunk(cloth(main, 11)), ribs(extra)),
+  collar: high_collar(ROBE, second),
+  glove: { colour: '#d4d0c8', material: 'skin' },
+  shoulder: spiked(BONE, metal, 2),
+  far_hand: spear('#aab4b8', '#4a3a34', 'scythe'),
+};
+
+export const necromancer = { man, woman };

@@ -1,52 +1,81 @@
 // The river kings: white linen, gold, striped headcloths.
 import { lighter } from '../../../tools/colour.ts';
 import { FACTIONS } from '../../../tools/factions.ts';
-import { all, bead_collar, fabric, type Paint, pick } from '../costume.ts';
-import { plate, skin_of } from '../fabrics.ts';
+import { cloth, plate, skin_of } from '../fabrics.ts';
 import { circlet, nemes } from '../headgear.ts';
 import type { Hero } from '../hero.ts';
-import { legs, sandals } from '../legwear.ts';
-import { belt, cloak, muscles, type Sex, skirt, tabard, torso } from '../wardrobe.ts';
-import { staff } from '../weapons.ts';
+import { bead_collar, muscles } from '../wardrobe/finery.ts';
+import { bracer, sandal } from '../wardrobe/limbs.ts';
+import { belt, cloak, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
+import { crook, flail, light, staff } from '../weapons.ts';
 
-export const pharaoh = (sex: Sex): Hero => {
-  const { main, second, metal, extra, glow } = FACTIONS.pharaoh;
-  const skin = pick(sex, '#a8683e', '#b8784a');
-  return {
-    person: pick(
-      sex,
-      {
-        sex: 'man',
-        skin,
-        hair: '#1c1418',
-        hair_style: 'none',
-        face: { stubble: skin, lines: ['#3a1410', '#2a0e10', '#6a3420'] },
-        hat: nemes(main, second, metal),
-      },
-      {
-        sex: 'woman',
-        skin,
-        hair: '#1c1418',
-        hair_style: 'flowing',
-        lips: '#a03a34',
-        hat: circlet(metal, glow),
-      },
-    ),
-    behind: pick<Paint | undefined>(sex, undefined, (layer) => cloak(layer, lighter(main, 0.2, '#ffffff'))),
-    legs: all(
-      (layer) => legs(layer, { thigh: skin_of(skin, 10), shin: skin_of(skin, 8) }),
-      (layer) => sandals(layer, skin, metal),
-    ),
-    body: (layer) => {
-      skirt(layer, sex, { colour: main, trim: metal, hem: pick(sex, -54, -12), spread: pick(sex, 25, 23) });
-      torso(layer, sex, { ...skin_of(skin, 14), relief: sex === 'man' ? muscles : undefined });
-      if (sex === 'woman') torso(layer, sex, { ...fabric(main), roundness: 12 });
-      belt(layer, metal, second);
-      tabard(layer, second, metal, pick(sex, -50, -30));
-    },
-    arms: { upper: skin_of(skin, 8), fore: skin_of(skin, 7), hand: skin_of(skin), bracer: plate(metal) },
-    gloves: { colour: skin, material: 'skin' },
-    weapon: (layer) => staff(layer, 'ankh', metal, glow, '#1f5f9a'),
+const { main, second, metal, extra, glow } = FACTIONS.pharaoh;
+
+const dressed = (skin: string) =>
+  ({
+    leg: skin_of(skin, 8),
+    foot: sandal(skin, metal),
+    arm: skin_of(skin, 6),
+    fore_arm: bracer(plate(metal), second),
+    glove: { colour: skin, material: 'skin' },
     collar: bead_collar([metal, second, extra, '#3fb0a0']),
-  };
+  }) satisfies Partial<Hero>;
+
+const MANS_SKIN = '#a8683e';
+
+const man: Hero = {
+  person: {
+    sex: 'man',
+    fine: true,
+    skin: MANS_SKIN,
+    hair: '#1c1418',
+    hair_style: 'none',
+    iris: '#3a2a20',
+    shadow: '#1f3a5a',
+    stubble: MANS_SKIN,
+    age: 0.1,
+    brows: -0.3,
+    hat: nemes(main, second, metal),
+  },
+  build: 'man',
+  stance: 'crossed',
+  ...dressed(MANS_SKIN),
+  hips: layers(
+    skirt({ colour: main, trim: metal, hem: 44, spread: 20 }),
+    panel(second, metal, 50),
+    belt(metal, second),
+  ),
+  chest: trunk({ ...skin_of(MANS_SKIN, 13), relief: muscles }),
+  near_hand: crook(metal, second),
+  far_hand: flail(metal, second),
 };
+
+const WOMANS_SKIN = '#b8784a';
+
+const woman: Hero = {
+  person: {
+    sex: 'woman',
+    skin: WOMANS_SKIN,
+    hair: '#1c1418',
+    hair_style: 'bob',
+    iris: '#3a6a5a',
+    lips: '#a03a34',
+    shadow: '#1f5f9a',
+    smile: 0.5,
+    hat: circlet(metal, glow),
+  },
+  build: 'woman',
+  stance: 'cast',
+  ...dressed(WOMANS_SKIN),
+  behind: cloak(lighter(main, 0.2, '#ffffff')),
+  hips: layers(
+    skirt({ colour: main, trim: metal, hem: 92, spread: 19 }),
+    panel(second, metal, 76, { half: 5 }),
+    belt(metal, second),
+  ),
+  chest: trunk(cloth(main, 11)),
+  near_hand: light(glow, 'orb'),
+  far_hand: staff('ankh', metal, glow, '#1f5f9a'),
+};
+
+export const pharaoh = { man, woman };

@@ -1,0 +1,267 @@
+// How the heroes stand: joints of a body turned a little to the right, in units of which a man measures 180, the
+// ground at y 0. Near is the side at the left, which is closer to the viewer. A woman stands mirrored.
+import type { Matrix, Point } from '../../../tools/shapes.ts';
+
+/** Elbow and hand, or knee and ankle. */
+type Limb = readonly [middle: Point, end: Point];
+
+/** `fist` around a grip, `flat` on a belt or a hip, `open` with the palm up. */
+export type HandPose = 'fist' | 'flat' | 'open';
+
+export interface Hand {
+  pose: HandPose;
+  /** Of what it holds; 0 stands upright. */
+  turn: number;
+}
+
+export interface Stance {
+  /** The waist, and how hips and chest tilt against each other; positive lowers the far side. */
+  waist: Point;
+  hips: number;
+  chest: number;
+  head: number;
+  near_arm: Limb;
+  far_arm: Limb;
+  near_hand: Hand;
+  far_hand: Hand;
+  near_leg: Limb;
+  far_leg: Limb;
+  /** The far arm reaches across the chest. */
+  far_arm_before?: true;
+  /** Held by the near hand, but behind head and shoulder. */
+  on_shoulder?: true;
+  hands_before_head?: true;
+}
+
+const LEGS_EASY = {
+  near_leg: [
+    [-12.5, -48],
+    [-14, -11],
+  ],
+  far_leg: [
+    [15, -50],
+    [19, -14],
+  ],
+} as const;
+
+const LEGS_WIDE = {
+  near_leg: [
+    [-17, -49],
+    [-21, -11],
+  ],
+  far_leg: [
+    [17, -50],
+    [23, -14],
+  ],
+} as const;
+
+/** One foot before the other, the far hip dropped. */
+const LEGS_STEP = {
+  near_leg: [
+    [-9, -47],
+    [-12, -10],
+  ],
+  far_leg: [
+    [13, -51],
+    [24, -16],
+  ],
+} as const;
+
+const HAND_ON_HIP = { pose: 'flat', turn: 0 } as const;
+
+export const STANCES = {
+  /** Both hands on what stands before them. */
+  guard: {
+    waist: [-1, -101],
+    hips: 0.07,
+    chest: -0.05,
+    head: 0.02,
+    near_arm: [
+      [-31, -112],
+      [-6, -106],
+    ],
+    far_arm: [
+      [31, -113],
+      [8, -104],
+    ],
+    near_hand: { pose: 'fist', turn: 0 },
+    far_hand: { pose: 'fist', turn: 0 },
+    far_arm_before: true,
+    ...LEGS_EASY,
+  },
+  /** A staff or spear in the far hand, the near one on the hip. */
+  staff: {
+    waist: [-2, -101],
+    hips: 0.09,
+    chest: -0.06,
+    head: -0.02,
+    near_arm: [
+      [-38, -115],
+      [-24, -102],
+    ],
+    far_arm: [
+      [29, -111],
+      [33, -126],
+    ],
+    near_hand: HAND_ON_HIP,
+    far_hand: { pose: 'fist', turn: 0.03 },
+    ...LEGS_EASY,
+  },
+  /** As before, but light floats over the near hand. */
+  cast: {
+    waist: [-1, -101],
+    hips: 0.08,
+    chest: -0.04,
+    head: 0.03,
+    near_arm: [
+      [-30, -110],
+      [-33, -129],
+    ],
+    far_arm: [
+      [29, -111],
+      [33, -124],
+    ],
+    near_hand: { pose: 'open', turn: -0.1 },
+    far_hand: { pose: 'fist', turn: 0.04 },
+    ...LEGS_STEP,
+  },
+  /** A heavy weapon over the near shoulder, the far hand on the hip. */
+  shoulder: {
+    waist: [0, -101],
+    hips: -0.06,
+    chest: 0.05,
+    head: 0.04,
+    near_arm: [
+      [-31, -110],
+      [-13, -120],
+    ],
+    far_arm: [
+      [37, -116],
+      [23, -102],
+    ],
+    near_hand: { pose: 'fist', turn: -0.52 },
+    far_hand: HAND_ON_HIP,
+    on_shoulder: true,
+    ...LEGS_WIDE,
+  },
+  /** A blade held slanting before the body with both hands. */
+  ready: {
+    waist: [0, -101],
+    hips: -0.05,
+    chest: 0.04,
+    head: 0.03,
+    near_arm: [
+      [-31, -110],
+      [-13, -123],
+    ],
+    far_arm: [
+      [37, -116],
+      [23, -102],
+    ],
+    near_hand: { pose: 'fist', turn: -0.7 },
+    far_hand: HAND_ON_HIP,
+    ...LEGS_WIDE,
+  },
+  /** A blade raised beside the head, the far hand on the hip. */
+  raised: {
+    waist: [-1, -101],
+    hips: 0.08,
+    chest: -0.05,
+    head: 0.03,
+    near_arm: [
+      [-31, -110],
+      [-36, -127],
+    ],
+    far_arm: [
+      [37, -116],
+      [23, -102],
+    ],
+    near_hand: { pose: 'fist', turn: -0.06 },
+    far_hand: HAND_ON_HIP,
+    ...LEGS_STEP,
+  },
+  /** One blade raised, one lowered. */
+  twin: {
+    waist: [-1, -101],
+    hips: 0.08,
+    chest: -0.06,
+    head: 0.04,
+    near_arm: [
+      [-31, -110],
+      [-36, -127],
+    ],
+    far_arm: [
+      [29, -110],
+      [32, -91],
+    ],
+    near_hand: { pose: 'fist', turn: -0.06 },
+    far_hand: { pose: 'fist', turn: -0.16 },
+    ...LEGS_STEP,
+  },
+  /** The bow upright in the far hand; the near one takes an arrow from the back. */
+  reach: {
+    waist: [-1, -101],
+    hips: 0.08,
+    chest: -0.07,
+    head: 0.03,
+    near_arm: [
+      [-40, -147],
+      [-27, -167],
+    ],
+    far_arm: [
+      [29, -111],
+      [35, -122],
+    ],
+    near_hand: { pose: 'fist', turn: -0.3 },
+    far_hand: { pose: 'fist', turn: 0.05 },
+    ...LEGS_STEP,
+  },
+  /** The bow drawn to the cheek. */
+  draw: {
+    waist: [-1, -101],
+    hips: 0.05,
+    chest: -0.03,
+    head: 0.02,
+    near_arm: [
+      [-37, -140],
+      [-12, -142],
+    ],
+    far_arm: [
+      [27, -134],
+      [40, -137],
+    ],
+    near_hand: { pose: 'fist', turn: 0.1 },
+    far_hand: { pose: 'fist', turn: 0.04 },
+    hands_before_head: true,
+    ...LEGS_WIDE,
+  },
+  /** The arms crossed over the chest. */
+  crossed: {
+    waist: [-1, -101],
+    hips: 0.07,
+    chest: -0.02,
+    head: 0.01,
+    near_arm: [
+      [-29, -110],
+      [8, -121],
+    ],
+    far_arm: [
+      [27, -110],
+      [-9, -124],
+    ],
+    near_hand: { pose: 'fist', turn: 0.5 },
+    far_hand: { pose: 'fist', turn: -0.5 },
+    far_arm_before: true,
+    ...LEGS_EASY,
+  },
+} satisfies Record<string, Stance>;
+
+export type StanceName = keyof typeof STANCES;
+
+/** The space of a bone: from its upper joint down to the lower one, `length` long there. */
+export function bone_space(from: Point, to: Point, length: number): Matrix {
+  const x = to[0] - from[0];
+  const y = to[1] - from[1];
+  const measured = Math.hypot(x, y) || 1;
+  return [y / measured, -x / measured, x / length, y / length, from[0], from[1]];
+}
