@@ -120,11 +120,6 @@ describe.each<[string, Tip]>([
     expect(colours_at([49, 12], [11, 1])).toEqual([nothing, expect.stringMatching(/^25\d,0,0,12[78]$/)]);
   });
 
-  it('draws the silhouette of a picture', () => {
-    add_picture({ black: true, width: 20, height: 10 });
-    expect(colours_at([2, 2], [15, 2], [21, 2])).toEqual(['0,0,0,255', '0,0,0,255', nothing]);
-  });
-
   it('draws siblings by their depth, equal ones in the order in which they came', () => {
     const behind = add_picture({ crop: { x: 0, y: 0, width: 10, height: 10 }, width: 10, height: 10 });
     const front = add_picture({ crop: { x: 10, y: 0, width: 10, height: 10 }, width: 10, height: 10 });

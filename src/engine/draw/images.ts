@@ -1,7 +1,7 @@
 // Image nodes: whole pictures, or rectangles cut out of an atlas.
 import type { Texture } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
-import { CanvasPicture, silhouette_of } from '../renderers/canvas_picture.ts';
+import { CanvasPicture } from '../renderers/canvas_picture.ts';
 import type { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { Crop, Picture } from '../renderers/picture.ts';
 import { texture_of, WebglPicture } from '../renderers/webgl_picture.ts';
@@ -21,7 +21,6 @@ export interface ImageOptions {
   offsetX?: number; // the point of the picture that stands at x, y
   offsetY?: number;
   visible?: boolean;
-  black?: boolean; // its silhouette, for shadows
   // These act on the canvas renderer only
   opacity?: number;
   rotation?: number;
@@ -30,18 +29,16 @@ export interface ImageOptions {
 
 /** An image node showing `option.image`, cut to `option.crop` when given. */
 export function My_Image(option: ImageOptions, tip: Tip = battle.currentTip): DrawNode {
-  const { image, crop, x, y, width, height, visible, black, offsetX, offsetY = 0 } = option;
+  const { image, crop, x, y, width, height, visible, offsetX, offsetY = 0 } = option;
   if (tip === 0) {
-    const shown = image && black ? silhouette_of(image) : image;
     const size = { width: crop?.width, height: crop?.height };
-    return mark_canvas(new CanvasPicture({ listening: false, ...size, ...option, image: shown }));
+    return mark_canvas(new CanvasPicture({ listening: false, ...size, ...option, image }));
   }
   const picture = new WebglPicture();
   if (image) picture.show_own(texture_of(image, crop));
   if (x !== undefined) picture.x = x;
   if (y !== undefined) picture.y = y;
   if (visible !== undefined) picture.visible = visible;
-  if (black) picture.tint = 0;
   if (width !== undefined) picture.width = width;
   if (height !== undefined) picture.height = height;
   if (offsetX !== undefined) picture.anchor.set(offsetX / picture.width, offsetY / picture.height);

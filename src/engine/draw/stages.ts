@@ -4,6 +4,7 @@ import { Container, type WebGLRenderer } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
 import { Stage, set_canvas_pixel_ratio } from '../renderers/canvas_scene.ts';
 import { webgl_renderer } from '../renderers/webgl_renderer.ts';
+import { draw_shadows } from '../renderers/webgl_shadow.ts';
 import type { CanvasNode, DrawNode, Tip } from './draw_node.ts';
 import { destroy_node } from './node_tree.ts';
 import { on_canvas } from './renderer_of_node.ts';
@@ -112,5 +113,9 @@ export function Make_resizeApp(root: StageRoot, width: number, height: number, t
 /** Draws now: on the canvas renderer `what` is a layer, on WebGL any node. */
 export function Make_draw(root: StageRoot, what: DrawNode, tip?: Tip): void {
   if (on_canvas(root, tip)) (what as CanvasNode as unknown as Layer).draw();
-  else root.app!.renderer.render({ container: what as Container });
+  else {
+    const { renderer } = root.app!;
+    draw_shadows(renderer);
+    renderer.render({ container: what as Container });
+  }
 }

@@ -95,6 +95,7 @@ export interface Figure {
   mobject: DrawNode; // scaled to size
   shadow_layer_under?: DrawNode;
   shadow_layer?: DrawNode; // flattened and skewed
+  shadow_picture?: DrawNode & { fit(): void };
   unit_top: DrawNode;
   unit: DrawNode; // holds the pictures
   arrow_layer: DrawNode; // parts in flight
@@ -103,7 +104,6 @@ export interface Figure {
   uron_layer?: DrawNode; // floating damage numbers
   uron_under_layer?: DrawNode;
   images: (DrawNode | undefined)[]; // by atlas entry
-  shadow_images: (DrawNode | undefined)[];
   drawn: number[]; // by part, the picture that was drawn last
 
   // Poses

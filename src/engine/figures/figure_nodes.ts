@@ -21,9 +21,9 @@ export function make_nodes(figure: Figure, stage_layer: DrawNode): void {
   figure.under_layer2a = node_in(figure.under_layer2);
   figure.under_layer = node_in(figure.under_layer2a);
   figure.mobject = node_in(figure.under_layer);
-  if (figure.shadow) add_shadow(figure);
   figure.unit_top = node_in(figure.mobject);
   figure.unit = node_in(figure.unit_top);
+  if (figure.shadow) add_shadow(figure);
   figure.under_layer3.calc_bounds = figure.obj_index;
   figure.under_layer3.calc_bounds_link = figure.under_layer2;
 

@@ -13,7 +13,6 @@ const start_values = (): Partial<Figure> => ({
   inited_show: false,
   mvisible: true,
   images: [],
-  shadow_images: [],
   drawn: [],
   anim: '',
   statix_len: 0,

@@ -10,20 +10,16 @@ import type { Figure, PartState } from './figure.ts';
 import { show_obj } from './show_obj.ts';
 
 export function set_data(figure: Figure): void {
-  const { n_data, drawn, statix_len } = figure;
+  const { n_data, drawn, images, statix_len } = figure;
   // First what parts no longer show, as another part may show it now
   for (let part = 1; part <= statix_len; part++) {
     const picture = n_data[part].curframe || part;
-    if (drawn[part] && drawn[part] !== picture) hide_picture(figure, drawn[part]);
+    if (drawn[part] && drawn[part] !== picture) set_visible(images[drawn[part]], false);
     drawn[part] = picture;
   }
   for (let part = 1; part <= statix_len; part++) draw_part(figure, part, n_data[part]);
+  if (figure.shadow) figure.shadow_picture?.fit();
   show_obj(figure);
-}
-
-function hide_picture(figure: Figure, picture: number): void {
-  set_visible(figure.images[picture], false);
-  set_visible(figure.shadow_images[picture], false);
 }
 
 function draw_part(figure: Figure, part: number, state: PartState): void {
@@ -36,33 +32,21 @@ function draw_part(figure: Figure, part: number, state: PartState): void {
     node.arrowed = flies;
     set_parent(node, flies ? figure.mobject_arrow : figure.unit);
   }
-  if (!visible) {
-    hide_picture(figure, picture);
-    return;
-  }
+  set_visible(node, visible);
+  if (!visible) return;
   Make_setZIndex(node, 1000 - figure.dynamic.places[part]);
   draw_under_matrix(node, state.matrix2, state._alpha / 100);
-  set_visible(node, true);
-  const shadow = figure.shadow_images[picture];
-  if (!shadow) return;
-  if (!state.no_shadow) draw_under_matrix(shadow, state.matrix2, state._alpha / 100);
-  set_visible(shadow, !state.no_shadow);
 }
 
-/** Cuts a picture out of the model's atlas when it is shown for the first time, and its shadow. */
+/** Cuts a picture out of the model's atlas when it is shown for the first time. */
 function make_picture(figure: Figure, picture: number): DrawNode | undefined {
   const entry = atlas_entry(figure.razmetka, picture);
   const atlas = image_obj[figure.filename]?.image;
   if (!entry || !atlas || entry[mqc.xs] <= 0) return undefined;
   const [width, height] = [entry[mqc.xs], entry[mqc.ys]];
-  const cut = { crop: { x: entry[mqc.x], y: entry[mqc.y], width, height }, width, height };
-  const node = My_Image({ image: atlas, ...cut });
+  const crop = { x: entry[mqc.x], y: entry[mqc.y], width, height };
+  const node = My_Image({ image: atlas, crop, width, height });
   Make_addChild(figure.unit, node);
   figure.images[picture] = node;
-  if (figure.shadow_layer) {
-    const shadow = My_Image({ image: atlas, black: true, ...cut });
-    Make_addChild(figure.shadow_layer, shadow);
-    figure.shadow_images[picture] = shadow;
-  }
   return node;
 }

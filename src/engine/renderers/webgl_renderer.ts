@@ -43,10 +43,10 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
     });
     starting.canvas.addEventListener('webglcontextlost', context_lost);
     starting.canvas.addEventListener('webglcontextrestored', () => {
-      draw_by_single_textures(starting);
+      draw_by_few_textures(starting);
       context_restored();
     });
-    draw_by_single_textures(starting);
+    draw_by_few_textures(starting);
     return_plain_textures(starting);
     renderer = starting;
   } catch (failure) {
@@ -56,9 +56,12 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
   return !failed;
 }
 
-/** Phones draw a shader that chooses among many textures slowly, and each figure has an atlas of its own. */
-function draw_by_single_textures({ limits }: WebGLRenderer): void {
-  limits.maxBatchableTextures = 1;
+/**
+ * Phones draw a shader that chooses among many textures slowly. Two are enough: all shadows stand on one sheet, and
+ * each figure has an atlas of its own.
+ */
+function draw_by_few_textures({ limits }: WebGLRenderer): void {
+  limits.maxBatchableTextures = 2;
 }
 
 /** A text returns its texture marked as holding other colours, and the next bitmap in it would be drawn too dark. */

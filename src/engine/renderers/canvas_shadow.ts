@@ -1,0 +1,94 @@
+// Shadows of figures on the canvas renderer. The pictures of a figure lie over one another, so they are drawn opaque
+// onto a sheet of their own, and only the sheet is seen through.
+import type { SceneCanvas } from 'konva/lib/Canvas.js';
+import type { Container } from 'konva/lib/Container.js';
+import type { Node } from 'konva/lib/Node.js';
+import { Shape } from 'konva/lib/Shape.js';
+import { type CanvasPicture, silhouette_of } from './canvas_picture.ts';
+
+const SHARPNESS = 0.5; // sheet pixels for one of the pictures': a soft shadow
+
+/** The shadow of the pictures in a group, in the group's own space. */
+export class CanvasShadow extends Shape {
+  private sheet?: CanvasRenderingContext2D;
+  private box = { x: 0, y: 0, width: 0, height: 0 };
+
+  constructor(readonly pictures: Container) {
+    super({ listening: false });
+  }
+
+  /** Call it when the pictures have moved. */
+  fit(): void {
+    let left = Number.POSITIVE_INFINITY;
+    let top = Number.POSITIVE_INFINITY;
+    let right = Number.NEGATIVE_INFINITY;
+    let bottom = Number.NEGATIVE_INFINITY;
+    for (const { matrix, attrs } of this.pictures.children as CanvasPicture[]) {
+      if (!matrix || attrs.visible === false) continue;
+      const { a, b, c, d, tx, ty } = matrix;
+      const { width, height } = attrs;
+      left = Math.min(left, tx + Math.min(0, a * width) + Math.min(0, c * height));
+      right = Math.max(right, tx + Math.max(0, a * width) + Math.max(0, c * height));
+      top = Math.min(top, ty + Math.min(0, b * width) + Math.min(0, d * height));
+      bottom = Math.max(bottom, ty + Math.max(0, b * width) + Math.max(0, d * height));
+    }
+    this.box =
+      left < right
+        ? { x: left, y: top, width: right - left, height: bottom - top }
+        : { x: 0, y: 0, width: 0, height: 0 };
+  }
+
+  override getSelfRect() {
+    return { ...this.box };
+  }
+
+  override drawScene(surface?: SceneCanvas, top?: Node): this {
+    const { box } = this;
+    if (!this.visible() || !box.width || !box.height) return this;
+    const width = Math.ceil(box.width * SHARPNESS);
+    const height = Math.ceil(box.height * SHARPNESS);
+    const sheet = this.empty_sheet(width, height);
+    for (const picture of this.pictures.children as CanvasPicture[])
+      draw_on_sheet(sheet, picture, box.x, box.y);
+
+    const stage = (surface ?? this.getLayer()!.getCanvas()).getContext()._context;
+    const [a, b, c, d, x, y] = this.getAbsoluteTransform(top).getMatrix();
+    stage.save();
+    stage.transform(a, b, c, d, x, y);
+    stage.translate(box.x, box.y);
+    stage.scale(1 / SHARPNESS, 1 / SHARPNESS);
+    stage.globalAlpha = this.getAbsoluteOpacity();
+    stage.drawImage(sheet.canvas, 0, 0, width, height, 0, 0, width, height);
+    stage.restore();
+    return this;
+  }
+
+  private empty_sheet(width: number, height: number): CanvasRenderingContext2D {
+    this.sheet ??= document.createElement('canvas').getContext('2d')!;
+    const { canvas } = this.sheet;
+    if (canvas.width < width || canvas.height < height) {
+      canvas.width = Math.max(canvas.width, width);
+      canvas.height = Math.max(canvas.height, height);
+    } else {
+      this.sheet.resetTransform();
+      this.sheet.clearRect(0, 0, width, height);
+    }
+    return this.sheet;
+  }
+}
+
+function draw_on_sheet(
+  sheet: CanvasRenderingContext2D,
+  picture: CanvasPicture,
+  left: number,
+  top: number,
+): void {
+  const { matrix, matrix_alpha, attrs } = picture;
+  if (!matrix || attrs.visible === false) return;
+  const { a, b, c, d, tx, ty } = matrix;
+  const s = SHARPNESS;
+  const { image, cropX, cropY, width, height } = attrs;
+  sheet.setTransform(a * s, b * s, c * s, d * s, (tx - left) * s, (ty - top) * s);
+  sheet.globalAlpha = matrix_alpha;
+  sheet.drawImage(silhouette_of(image), cropX, cropY, width, height, 0, 0, width, height);
+}

@@ -1,0 +1,127 @@
+// Shadows of figures on the WebGL renderer. The pictures of a figure lie over one another, so they are drawn opaque
+// onto a sheet, and the stage shows its piece of the sheet, seen through. All figures share one sheet, which is drawn
+// right before the stage: phones are slow to change what they draw on.
+import { Container, Rectangle, Sprite, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
+import { describe_picture, PICTURE, Silhouettes } from './silhouettes.ts';
+
+const SHARPNESS = 0.5; // sheet pixels for one of the pictures': a soft shadow
+const MARGIN = 2; // around the pictures, in their pixels: room for the softness
+const SHEET_WIDTH = 1024;
+
+const sheet = new TextureSource({ width: SHEET_WIDTH, height: 256 });
+const whole_sheet = new Texture({ source: sheet });
+const shadows = new Set<WebglShadow>();
+
+/** The shadow of the pictures in a group, in the group's own space. */
+export class WebglShadow extends Sprite {
+  private readonly pictures: Container;
+  private list = new Float32Array(0); // of the visible pictures, see `Silhouettes`
+  private end = 0;
+  private atlas?: TextureSource; // all pictures of a figure come from one
+
+  constructor(pictures: Container) {
+    // Of size 1, so that the local transform gives it the size of the pictures
+    super(new Texture({ source: sheet, frame: new Rectangle(0, 0, 1, 1), orig: new Rectangle(0, 0, 1, 1) }));
+    this.pictures = pictures;
+    this.cover_pictures();
+    shadows.add(this);
+  }
+
+  /** Call it when the pictures have moved. */
+  fit(): void {
+    const pictures = this.pictures.children as Sprite[];
+    const length = pictures.length * PICTURE;
+    if (length > this.list.length) this.list = new Float32Array(length);
+    this.end = 0;
+    for (const picture of pictures) {
+      if (!picture.visible) continue;
+      describe_picture(this.list, this.end, picture);
+      this.end += PICTURE;
+      this.atlas = picture.texture.source;
+    }
+    this.cover_pictures();
+    this._onUpdate();
+  }
+
+  private cover_pictures(): void {
+    const { list, end, localTransform } = this;
+    let left = Number.POSITIVE_INFINITY;
+    let top = Number.POSITIVE_INFINITY;
+    let right = Number.NEGATIVE_INFINITY;
+    let bottom = Number.NEGATIVE_INFINITY;
+    for (let at = 0; at < end; at += PICTURE) {
+      const x = list[at];
+      const y = list[at + 1];
+      left = Math.min(left, x + Math.min(0, list[at + 2]) + Math.min(0, list[at + 4]));
+      right = Math.max(right, x + Math.max(0, list[at + 2]) + Math.max(0, list[at + 4]));
+      top = Math.min(top, y + Math.min(0, list[at + 3]) + Math.min(0, list[at + 5]));
+      bottom = Math.max(bottom, y + Math.max(0, list[at + 3]) + Math.max(0, list[at + 5]));
+    }
+    const m = MARGIN;
+    if (end) localTransform.set(right - left + 2 * m, 0, 0, bottom - top + 2 * m, left - m, top - m);
+    else localTransform.set(0, 0, 0, 0, 0, 0);
+  }
+
+  override updateLocalTransform(): void {} // `cover_pictures` makes it
+
+  /** Draws the pictures on the sheet, in a piece that begins at (x, y). */
+  draw_on_sheet(x: number, y: number): void {
+    const { texture, localTransform } = this;
+    const { a: width, d: height, tx, ty } = localTransform;
+    silhouettes_of(this.atlas!).add(this.list, this.end, x / SHARPNESS - tx, y / SHARPNESS - ty);
+    texture.frame.set(x, y, width * SHARPNESS, height * SHARPNESS);
+    texture.updateUvs();
+    this.onViewUpdate();
+  }
+
+  override destroy(): void {
+    const { texture } = this;
+    shadows.delete(this);
+    super.destroy();
+    texture.destroy();
+  }
+}
+
+const scene = new Container({ scale: SHARPNESS });
+const by_atlas = new Map<TextureSource, Silhouettes>();
+
+function silhouettes_of(atlas: TextureSource): Silhouettes {
+  const known = by_atlas.get(atlas);
+  if (known) return known;
+  const silhouettes = new Silhouettes(atlas);
+  by_atlas.set(atlas, silhouettes);
+  return scene.addChild(silhouettes);
+}
+
+/** Draws the sheet for the frame that comes next. */
+export function draw_shadows(renderer: WebGLRenderer): void {
+  let x = 0;
+  let y = 0;
+  let row = 0; // height of the row of pieces that begins at `y`
+  for (const shadow of shadows) {
+    if (!is_drawn_next(shadow)) continue;
+    const width = Math.ceil(shadow.localTransform.a * SHARPNESS);
+    const height = Math.ceil(shadow.localTransform.d * SHARPNESS);
+    if (!width) continue;
+    if (x + width > SHEET_WIDTH) {
+      x = 0;
+      y += row;
+      row = 0;
+    }
+    shadow.draw_on_sheet(x, y);
+    x += width;
+    row = Math.max(row, height);
+  }
+  if (!row) return;
+  if (y + row > sheet.height) sheet.resize(SHEET_WIDTH, y + row);
+  for (const silhouettes of by_atlas.values()) silhouettes.finish();
+  renderer.render({ container: scene, target: whole_sheet, clear: true, clearColor: [0, 0, 0, 0] });
+}
+
+/** Not when it is hidden, nor when it is part of a bitmap that stays as it is. */
+function is_drawn_next(node: Container): boolean {
+  for (let at: Container | null = node; at; at = at.parent) {
+    if (!at.visible || (at.isCachedAsTexture && !at.renderGroup.textureNeedsUpdate)) return false;
+  }
+  return true;
+}
