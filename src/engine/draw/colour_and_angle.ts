@@ -12,6 +12,12 @@ export function css_colour(colour: number | string): string {
   return colour < 0 ? '' : `#${to6hex(colour)}`;
 }
 
+/** A colour of which only so many percent cover what is behind it. */
+export const see_through = (colour: number, percent: number): string =>
+  `#${to6hex(colour)}${Math.round(percent * 2.55)
+    .toString(16)
+    .padStart(2, '0')}`;
+
 /**
  * Direction of a vector in degrees, for chains and beams: -90 to the right, 0 downward.
  * No true angle for slanted vectors; the drawings are shaped by exactly these values.

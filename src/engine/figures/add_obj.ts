@@ -32,11 +32,11 @@ export function add_obj(figure: Figure, wanted: NewFigure): void {
     figure.name = wanted.name;
     figure.filename = wanted.model;
     figure.shadow = wanted.shadow;
-    figure.it_unit = !wanted.not_unit;
     figure.callback_function = wanted.callback;
     make_nodes(figure, wanted.layer);
+    init_this_obj(figure); // another figure may have brought its model: then it does not wait for the portrait
+    figure.it_unit = !wanted.not_unit;
     request_files(owner_of(figure), wanted);
-    init_this_obj(figure);
     operations.check_initialized();
   } catch (failure) {
     my_alert(failure_text(failure));

@@ -1,8 +1,6 @@
 // Advances the sequence that a figure plays.
-
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
-import { set_cache } from '../draw/caching.ts';
 import { anim, type Frame, type Sequence } from '../resources/animation_data.ts';
 import type { Figure, SpellSprite } from './figure.ts';
 import { raise_events } from './frame_events.ts';
@@ -33,15 +31,11 @@ export function animate_continue(figure: Figure, deep = 1, no_sound = false): vo
   if (figure.back_frame) replay(figure, sequences[name]);
   substitute_action(figure, sequences);
   if (name === 'cast' && (figure.bite || figure.fire_attack)) strike_with_cast(figure, sequences.cast);
-  if (figure.layer.konva_obj && (!figure.lastdoing || figure.back_frame)) drop_bitmaps(figure);
   animation_check(figure);
 
   figure.lastdoing = name;
   figure.frame = figure.back_frame ? Math.max(0, figure.frame - 1) : figure.frame + 1;
-  if (figure.frame === 1 && !figure.back_frame) {
-    const first = first_choice(figure, name, sequences);
-    if (first !== name) name = figure.doing = first;
-  }
+  if (figure.frame === 1 && !figure.back_frame) name = first_choice(figure, name, sequences);
   if (figure.ddx) leap(figure, sequences[name]);
   if (figure.doing === 'invis') shimmer(figure);
   if (figure.doing === 'hide' && fade_away(figure)) return;
@@ -110,11 +104,6 @@ function strike_with_cast(figure: Figure, cast: Sequence | undefined): void {
   figure.bite = false;
   figure.fire_attack = false;
   figure.attacker = 1;
-}
-
-function drop_bitmaps(figure: Figure): void {
-  const { layer, mobject, under_layer, under_layer2, under_layer3 } = figure;
-  for (const node of [layer, mobject, under_layer, under_layer2, under_layer3]) set_cache(node, false);
 }
 
 /** A walk gathers speed with its frames, and loses it while it stops. */

@@ -1,4 +1,5 @@
 // Draws beams and chain lightning from a part of a figure to its targets.
+import { see_through } from '../draw/colour_and_angle.ts';
 import type { DrawNode } from '../draw/draw_node.ts';
 import { drawLine, Make_lineStyle } from '../draw/drawings.ts';
 import { Make_Drawing, Make_Sprite } from '../draw/make_nodes.ts';
@@ -76,7 +77,7 @@ export function draw_beam(
 
   const [stroke_width = 0, stroke = 0, stroked = 1] = track.lstyle ?? [];
   const width = stroked ? stroke_width * weight * 0.7 : 0;
-  const fill = track.bGFill?.[0] === 'radial' ? track.bGFill[1][0] : track.bFill?.[0];
+  const fill = fill_of(track);
   const drawing = beam_drawing(figure, 1);
   Make_lineStyle(drawing, {
     closed: fill !== undefined,
@@ -87,6 +88,12 @@ export function draw_beam(
     opacity: 1,
   });
   drawLine(drawing, outline, stroke, width, 1);
+}
+
+/** Of a gradient only the first colour counts. */
+function fill_of({ bFill, bGFill }: ProjectileTrack): number | string | undefined {
+  if (bGFill?.[0] === 'radial') return bGFill[1][0];
+  return bFill && see_through(bFill[0], bFill[1] ?? 100);
 }
 
 /** A beam shows as long as its part does, and fades with it. */

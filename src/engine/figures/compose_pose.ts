@@ -79,6 +79,7 @@ export function compose_pose(
 
     const entry = now.curframe > 0 ? atlas_entry(markup, now.curframe) : undefined;
     let { sdx, sdy } = at_rest;
+    let factor = 1;
     if (entry?.[mqc.mxscale]) {
       x_percent = entry[mqc.mxscale];
       y_percent = entry[mqc.myscale];
@@ -87,11 +88,9 @@ export function compose_pose(
       y_percent *= at_rest._yscale / 100;
     }
     if (entry) {
-      const factor = entry[mqc.anim_scale] || 1;
+      factor = entry[mqc.anim_scale] || 1;
       sdx = entry[mqc.sdx] * factor;
       sdy = entry[mqc.sdy] * factor;
-      x_percent *= factor;
-      y_percent *= factor;
     }
 
     state.curframe = now.curframe;
@@ -115,7 +114,7 @@ export function compose_pose(
     // The picture is drawn at its stored size, so its offset counts in its own pixels
     state.matrix2
       .copy(state.matrix)
-      .scale(100 / x_percent, 100 / y_percent)
+      .scale(100 / (x_percent * factor), 100 / (y_percent * factor))
       .translate(sdx, sdy);
   }
 }

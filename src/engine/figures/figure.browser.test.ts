@@ -7,6 +7,7 @@ import { set_scaleY, set_skewX } from '../draw/node_place.ts';
 import { Make_addChild } from '../draw/node_tree.ts';
 import { prepare_webgl } from '../draw/prepare_webgl.ts';
 import { Make_App, Make_draw, Remove_App, stage } from '../draw/stages.ts';
+import { anim, type FrameHeader } from '../resources/animation_data.ts';
 import { animate_continue } from './animate_continue.ts';
 import type { SpellSprite } from './figure.ts';
 import { puppet_figure } from './figure_fixture.ts';
@@ -14,17 +15,21 @@ import { set_data } from './set_data.ts';
 import { set_pos } from './set_pos.ts';
 import { setshoot } from './shots.ts';
 import { show_obj } from './show_obj.ts';
-import { make_puppet, paint_puppet } from './synthetic_model.ts';
+import { make_puppet, PUPPET, paint_puppet } from './synthetic_model.ts';
 
 let layer: DrawNode;
 let figure: SpellSprite;
 
-/** What stands at a place of the stage: nothing, a shadow, or a colour. */
-function seen_at(x: number, y: number): 'nothing' | 'shadow' | 'picture' {
+function pixel_at(x: number, y: number): number[] {
   Make_draw(stage.field, layer);
   const copy = new OffscreenCanvas(400, 250).getContext('2d')!;
   copy.drawImage(document.querySelector<HTMLCanvasElement>('#field canvas')!, 0, 0);
-  const [red, green, blue, alpha] = copy.getImageData(x, y, 1, 1).data;
+  return [...copy.getImageData(x, y, 1, 1).data];
+}
+
+/** What stands at a place of the stage: nothing, a shadow, or a colour. */
+function seen_at(x: number, y: number): 'nothing' | 'shadow' | 'picture' {
+  const [red, green, blue, alpha] = pixel_at(x, y);
   if (alpha < 10) return 'nothing';
   return red + green + blue < 10 && alpha < 200 ? 'shadow' : 'picture';
 }
@@ -73,6 +78,17 @@ describe.each<[string, Tip]>([
     expect(figure.cached).toBe(true);
   });
 
+  it('throws an even shadow, however many pictures lie over one another, at rest and in motion', () => {
+    const darkness = () => {
+      const shades = new Set<number>();
+      for (let x = 135; x < 155; x++) shades.add(Math.round(pixel_at(x, 158)[3] / 5) * 5);
+      return Math.max(...shades);
+    };
+    expect(darkness()).toBe(100); // 40 percent
+    play('free1', 1);
+    expect([figure.cached, darkness()]).toEqual([false, 100]);
+  });
+
   it('moves live, and is a bitmap of its last pose when it lies', () => {
     play('die', 2);
     expect(figure.cached).toBe(false);
@@ -86,7 +102,6 @@ describe.each<[string, Tip]>([
     show_obj(figure);
     expect(seen_at(...BODY)).toBe('nothing');
     figure.mvisible = true;
-    if (tip) figure.layer.visible = true as never; // as the record of an arrival does
     show_obj(figure);
     expect(seen_at(...BODY)).toBe('picture');
   });
@@ -111,5 +126,13 @@ describe.each<[string, Tip]>([
     play('cast', 16);
     expect(seen_at(240, 89)).toBe('nothing');
     random.mockRestore();
+  });
+
+  it('fills a beam as strongly as its track asks for', () => {
+    const [track] = (anim[PUPPET]!.cast![1][0] as FrameHeader)[3]!;
+    Object.assign(track, { molnia: 0, lstyle: [0, 0, 0], bFill: [0xff0000, 50] });
+    setshoot(figure, 250, 0, 2);
+    play('cast', 6);
+    expect(pixel_at(240, 89)[3]).toBeCloseTo(127, -1);
   });
 });

@@ -13,10 +13,12 @@ export function substitute_action(figure: Figure, sequences: SequenceTable): voi
   }
 }
 
-/** The sequence that a figure begins in place of `name`. */
+/** The sequence that a figure begins in place of `name`. What it goes on with changes likewise. */
 export function first_choice(figure: Figure, name: string, sequences: SequenceTable): string {
-  if (name === 'cast' && !sequences.cast?.[2] && !figure.traits?.darkattack) name = 'attack';
-  return in_second_form(figure) && !name.startsWith('trans') ? `${name}2` : name;
+  if (name === 'cast' && !sequences.cast?.[2] && !figure.traits?.darkattack) name = figure.doing = 'attack';
+  if (!in_second_form(figure) || name.startsWith('trans')) return name;
+  figure.doing += '2';
+  return `${name}2`;
 }
 
 /** Attacks, casts and shots come in variants; creatures with two forms have none. */

@@ -33,10 +33,10 @@ const in_window = ({ x, y }: Figure) => x > -9 && x < 60 && y > -5 && y < 60;
 function show_obj_pixi(figure: Figure): void {
   const { layer, mobject, mvisible, under_layer3 } = figure;
   const playing = figure.doing !== '';
+  const visible = mvisible && in_window(figure);
   set_visible(mobject, mvisible);
-  if (figure.magic_spell) set_visible(layer, mvisible);
-  if (!mvisible || !in_window(figure)) set_visible(layer, false);
-  if (!get_visible(layer)) return;
+  set_visible(layer, visible);
+  if (!visible) return;
 
   if (playing || figure.active) {
     figure.was_walk ||= playing;

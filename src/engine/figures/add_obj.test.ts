@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+vi.hoisted(() => {
+  // The WebGL renderer's modules look at it when they load
+  globalThis.navigator ??= { userAgent: '' } as Navigator;
+});
+const loadImage = vi.hoisted(() => vi.fn(() => ({})));
+vi.mock('../resources/load_images.ts', () => ({ loadImage, image_obj: {} }));
+
+import { battle, make_battle_values } from '../../battle/state.ts';
+import { Make_Sprite } from '../draw/make_nodes.ts';
+import { image_obj } from '../resources/load_images.ts';
+import { add_obj, init_this_obj } from './add_obj.ts';
+import type { Figure } from './figure.ts';
+import { puppet_figure } from './figure_fixture.ts';
+import { PUPPET } from './synthetic_model.ts';
+
+beforeEach(() => {
+  make_battle_values();
+  battle.currentTip = 1;
+  puppet_figure(); // brings the tables and the field's operations
+});
+
+test('a figure waits for atlas and portrait, one of a known model for neither', () => {
+  const completed: string[] = [];
+  const add = (name: string) => {
+    const figure = { obj_index: 2, x: 5, y: 5 } as Figure;
+    const files = { model: PUPPET, version: 1, subpath: 'i/' };
+    const callback = () => completed.push(name);
+    add_obj(figure, { ...files, name, shadow: false, layer: Make_Sprite(), callback });
+    return figure;
+  };
+  image_obj[PUPPET]!.loaded = false;
+  const first = add('first');
+  image_obj[PUPPET]!.loaded = true;
+  init_this_obj(first);
+  expect(completed).toEqual([]);
+  add('second');
+  expect(completed).toEqual(['second']);
+  image_obj[`${PUPPET}p`] = { loaded: true } as never;
+  init_this_obj(first);
+  init_this_obj(first);
+  expect(completed).toEqual(['second', 'first']);
+});
