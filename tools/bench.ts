@@ -6,7 +6,12 @@ import { find_chromium } from './find_chromium.ts';
 const server = await createServer({
   configFile: false,
   cacheDir: 'node_modules/.vite/bench',
-  server: { port: 0, hmr: false },
+  server: {
+    port: 0,
+    hmr: false,
+    // Only pages that keep to themselves get an exact clock
+    headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
+  },
   logLevel: 'warn',
 });
 await server.listen();
@@ -19,7 +24,7 @@ try {
   page.on('pageerror', (error) => console.error(error));
   page.on('console', (message) => message.type() === 'log' && console.log(message.text()));
   await page.goto(`${server.resolvedUrls!.local[0]}tools/bench/index.html`);
-  await page.waitForFunction('window.bench_done', undefined, { timeout: 120_000 });
+  await page.waitForFunction('window.bench_done', undefined, { timeout: 300_000 });
 } finally {
   await browser.close();
   await server.close();

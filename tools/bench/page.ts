@@ -1,5 +1,4 @@
 // Measures the script's time for a frame: a bare scene, then figures, on each renderer.
-
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { operations } from '../../src/battle/operations.ts';
 import { battle } from '../../src/battle/state.ts';
@@ -19,15 +18,16 @@ import { image_obj } from '../../src/engine/resources/load_images.ts';
 import { JOINTED, make_jointed_model, PARTS, paint_jointed_model } from './jointed_model.ts';
 
 const FIGURES = 40;
-const WARM_UP = 30;
-const MEASURED = 100;
+const ROUNDS = 5;
+const WARM_UP = 20;
+const MEASURED = 40;
 
 const place = (index: number) => ({ x: 80 + (index % 10) * 120, y: 150 + Math.floor(index / 10) * 140 });
 
 const next_frame = () => new Promise(requestAnimationFrame);
 
-/** The median time of a frame's work, in milliseconds. */
-async function measure(work: () => void): Promise<number> {
+/** The times of a frame's work, in milliseconds. */
+async function measure(work: () => void): Promise<number[]> {
   const times: number[] = [];
   for (let frame = 0; frame < WARM_UP + MEASURED; frame++) {
     await next_frame();
@@ -35,8 +35,10 @@ async function measure(work: () => void): Promise<number> {
     work();
     if (frame >= WARM_UP) times.push(performance.now() - start);
   }
-  return times.sort((a, b) => a - b)[MEASURED / 2];
+  return times;
 }
+
+const median = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)];
 
 function open_stage(tip: Tip): DrawNode {
   battle.currentTip = tip;
@@ -75,18 +77,11 @@ function bare_scene(layer: DrawNode, atlas: HTMLCanvasElement): () => void {
   };
 }
 
-function make_figures(layer: DrawNode, shadow = false, playing = FIGURES): BattleObject[] {
+function make_figures(layer: DrawNode, shadow: boolean, playing: number): BattleObject[] {
   return Array.from({ length: FIGURES }, (_, index) => {
     const figure = { obj_index: index + 1, container: 'stage', x: 5, y: 5 } as BattleObject;
-    add_obj(figure, {
-      name: `unit${index}`,
-      model: JOINTED,
-      version: 1,
-      subpath: '',
-      not_unit: true,
-      shadow,
-      layer,
-    });
+    const files = { model: JOINTED, version: 1, subpath: '', not_unit: true };
+    add_obj(figure, { ...files, name: `unit${index}`, shadow, layer });
     const { x, y } = place(index);
     set_pos(figure, x, y, 40, 40);
     if (index < playing) figure.doing = 'walk';
@@ -96,36 +91,41 @@ function make_figures(layer: DrawNode, shadow = false, playing = FIGURES): Battl
   });
 }
 
-const report = (what: string, time: number, beside?: number) =>
-  console.log(
-    `${what.padEnd(46)} ${time.toFixed(2).padStart(6)} ms${beside ? `   ${(time / beside).toFixed(1)} x the bare scene` : ''}`,
-  );
+/** One tick of a battle's figures. */
+function figure_scene(layer: DrawNode, shadow: boolean, playing = FIGURES): () => void {
+  const figures = make_figures(layer, shadow, playing);
+  return () => {
+    for (const figure of figures) {
+      if (!figure.doing) continue;
+      animate_continue(figure);
+      set_data(figure);
+    }
+    Make_draw(stage.stage, layer);
+  };
+}
 
-const SCENES = [
-  { what: 'a drawn tick, all moving' },
-  { what: 'with shadows, twice the pictures', shadow: true },
-  { what: 'as in a battle: 5 moving, 35 idle', shadow: true, playing: 5 },
-];
+const report = (what: string, time: number, beside = '') =>
+  console.log(`${what.padEnd(44)} ${time.toFixed(2).padStart(6)} ms   ${beside}`);
 
+/** The scenes take turns, so that a busy machine slows all of them alike. */
 async function compare(tip: Tip, name: string, atlas: HTMLCanvasElement): Promise<void> {
-  let layer = open_stage(tip);
-  const bare = await measure(bare_scene(layer, atlas));
-  report(`${name}: the bare scene`, bare);
-  for (const { what, shadow, playing } of SCENES) {
-    Remove_App('stage');
-    layer = open_stage(tip);
-    const figures = make_figures(layer, shadow, playing);
-    const drawn = await measure(() => {
-      for (const figure of figures) {
-        if (!figure.doing) continue;
-        animate_continue(figure);
-        set_data(figure);
-      }
-      Make_draw(stage.stage, layer);
-    });
-    report(`${name}: ${what}`, drawn, bare);
+  const scenes: [what: string, open: (layer: DrawNode) => () => void, times: number[]][] = [
+    ['the bare scene', (layer) => bare_scene(layer, atlas), []],
+    ['a drawn tick, all moving', (layer) => figure_scene(layer, false), []],
+    ['the same with shadows', (layer) => figure_scene(layer, true), []],
+    ['as in a battle: 5 moving, 35 idle', (layer) => figure_scene(layer, true, 5), []],
+  ];
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const [, open, times] of scenes) {
+      times.push(...(await measure(open(open_stage(tip)))));
+      Remove_App('stage');
+    }
   }
-  Remove_App('stage');
+  const bare = median(scenes[0][2]);
+  for (const [what, , times] of scenes) {
+    const time = median(times);
+    report(`${name}: ${what}`, time, `${(time / bare).toFixed(1)} x the bare scene`);
+  }
 }
 
 async function run(): Promise<void> {
@@ -134,14 +134,16 @@ async function run(): Promise<void> {
   image_obj[JOINTED] = { image: atlas as never, link: '', loaded: true, numTries: 0, objs: [] };
   Object.assign(operations, { check_initialized: () => true });
   await prepare_webgl();
-  console.log(`${FIGURES} figures of ${PARTS} parts, script time of a frame (median of ${MEASURED})`);
+  console.log(
+    `${FIGURES} figures of ${PARTS} parts, script time of a frame (median of ${ROUNDS * MEASURED})`,
+  );
 
-  const figures = make_figures(open_stage(1));
-  // Too short for the browser's clock: a hundred steps at a time
+  const figures = make_figures(open_stage(1), false, FIGURES);
+  // A hundred at a time: a single one mostly waits for memory
   const steps = await measure(() => {
     for (let step = 0; step < 100; step++) for (const figure of figures) animate_continue(figure);
   });
-  report('Stepping and composing alone', steps / 100);
+  report('Stepping and composing alone', median(steps) / 100);
   Remove_App('stage');
   await compare(1, 'WebGL', atlas);
   await compare(0, 'Canvas', atlas);
