@@ -6,7 +6,7 @@ import { type Colour, darker } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import type { ArmsName } from '../painting/charges.ts';
 import { paint_beast } from './beasts/beast.ts';
-import { skin_of } from './fabrics.ts';
+import { bare_arm, skin_of } from './fabrics.ts';
 import { type Person, paint_horn } from './head.ts';
 import { type Hero, paint_bust } from './hero.ts';
 import { HEROES } from './peoples.ts';
@@ -39,7 +39,7 @@ export const beast =
 export const brute = (skin: string): Partial<Hero> => ({
   build: 'brute',
   chest: trunk({ ...skin_of(skin, 13), relief: muscles }),
-  arm: skin_of(skin, 6),
+  arm: bare_arm(skin),
   shoulder: undefined,
   collar: undefined,
   behind: undefined,

@@ -128,7 +128,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       { ...brute('#4a8ad0'), stature: undefined },
     ),
-    rakshasaani: beast(tiger('#e8913a', '#2a1a1c', () => {})),
+    rakshasani: beast(tiger('#e8913a', '#2a1a1c', () => {})),
     colossusani: someone('pharaoh', 'man', {
       skin: '#d8a850',
       hair_style: 'none',
@@ -180,7 +180,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     ogreani: someone(
       'barbarian',
       'man',
-      { ...goblin('#c89a68'), gaunt: 0, stubble: '#8a6a4a', hat: parts.tusks },
+      { ...goblin('#c89a68'), ears: 'round', gaunt: 0, stubble: '#8a6a4a', hat: parts.tusks },
       brute('#c89a68'),
     ),
     rocani: beast(
@@ -196,6 +196,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       {
         hair_style: 'none',
         beard: 'trimmed',
+        ears: 'round',
         eyeless: true,
         hat: parts.single_eye('#d08e5e', '#5aa0d0'),
       },
@@ -353,6 +354,7 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
         skin: '#b8945a',
         hair_style: 'crest',
         beard: undefined,
+        ears: 'round',
         eyeless: true,
         hat: parts.with_parts(parts.single_eye('#b8945a', '#d8a02a'), parts.tusks),
       },

@@ -3,6 +3,7 @@ import { WORN_LEATHER } from '../../models/shared/boots.ts';
 import type { Colour } from '../../tools/colour.ts';
 import { chain_mail } from '../../tools/motifs.ts';
 import type { PieceStyle } from '../../tools/piece.ts';
+import { RAISED, spot } from '../../tools/strokes.ts';
 
 export const cloth = (colour: Colour, roundness = 8): PieceStyle => ({
   material: 'cloth',
@@ -35,6 +36,16 @@ export const skin_of = (colour: Colour, roundness = 9): PieceStyle => ({
   roundness,
   relief_height: 7,
   relief_blur: 0.9,
+});
+
+/** An arm that grows out of a bare chest. */
+export const bare_arm = (colour: Colour): PieceStyle => ({
+  ...skin_of(colour, 6),
+  open_at: [
+    [5, -6, 7],
+    [8, 3, 8],
+  ],
+  relief: (pen) => spot(pen, -1, 9, 5, 9, RAISED, 0.5),
 });
 
 export const mail_style = (): PieceStyle => chain_mail(0, 0, 60, 3.8, 0.05);

@@ -4,8 +4,8 @@ import { type Colour, lighter } from '../../tools/colour.ts';
 import type { MaterialName } from '../../tools/materials.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
-import { outline, place, tube } from '../../tools/shapes.ts';
-import type { HandPose } from './body/stance.ts';
+import { type Matrix, outline, type Point, place, tube } from '../../tools/shapes.ts';
+import type { Hand } from './body/stance.ts';
 
 export interface Glove {
   colour: Colour;
@@ -60,14 +60,17 @@ function open_hand(layer: Layer, glove: Glove) {
   finger(layer, '-1,0,4 1.4,-5,3.8 1.6,-10.4,2.6', glove);
 }
 
-/** The wrist is the origin; `arm_turn` is the direction of the fore arm, `turn` that of what the hand holds. */
+/** At the end of an arm, whose direction a flat hand follows. */
 export function paint_hand(
   layer: Layer,
-  pose: HandPose,
   glove: Glove,
-  { arm_turn, turn, size }: { arm_turn: number; turn: number; size: number },
+  size: number,
+  { pose, turn }: Hand,
+  { lower, end }: { lower: Matrix; end: Point },
 ) {
-  if (pose === 'flat') draw_within(layer, place(0, 0, arm_turn, size), () => flat_hand(layer, glove));
-  else if (pose === 'open') draw_within(layer, place(0, 0, turn, size), () => open_hand(layer, glove));
-  else draw_within(layer, place(0, 0, turn, size), () => fist(layer, glove));
+  if (pose === 'flat') {
+    const arm_turn = Math.atan2(lower[3], lower[2]) - Math.PI / 2;
+    draw_within(layer, place(...end, arm_turn, size), () => flat_hand(layer, glove));
+  } else if (pose === 'open') draw_within(layer, place(...end, turn, size), () => open_hand(layer, glove));
+  else draw_within(layer, place(...end, turn, size), () => fist(layer, glove));
 }

@@ -4,7 +4,10 @@ import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, tube } from '../../tools/shapes.ts';
 import { SUNK, spot, stroke } from '../../tools/strokes.ts';
-import { FACE_LINE, type FaceLook, mans_face, womans_face } from './faces/face.ts';
+import { FACE_LINE, type FaceLook } from './faces/face.ts';
+import { mans_face } from './faces/mans_face.ts';
+import { type Jaw, womans_face } from './faces/womans_face.ts';
+import { youths_face } from './faces/youths_face.ts';
 import { BEARDS, type BeardName, type BeardStyle } from './hair/beards.ts';
 import { braid } from './hair/braid.ts';
 import { type Braid, HAIR_STYLES, type HairStyle, type HairStyleName, type Tress } from './hair/styles.ts';
@@ -12,6 +15,9 @@ import { tress } from './hair/tress.ts';
 
 export interface Person extends FaceLook {
   sex: 'man' | 'woman';
+  /** A man on whose face the years leave no marks. */
+  ageless?: boolean;
+  jaw?: Jaw;
   hair_style: HairStyleName;
   beard?: BeardName;
   ears?: 'round' | 'pointed';
@@ -46,6 +52,7 @@ export function paint_head(layer: Layer, person: Person) {
   const { sex, skin, hair, ears } = person;
   if (person.face) person.face(layer);
   else if (sex === 'woman') womans_face(layer, person);
+  else if (person.ageless) youths_face(layer, person);
   else mans_face(layer, person);
   if (ears === 'round') paint_ear(layer, skin);
   if (person.beard) paint_beard(layer, BEARDS[person.beard], person);

@@ -1,9 +1,9 @@
 // What sits on the heroes' heads, in the units of `face`.
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { fur } from '../../tools/motifs.ts';
-import { draw_on, type Layer } from '../../tools/painting.ts';
+import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
-import { ellipse, outline, tube } from '../../tools/shapes.ts';
+import { ellipse, outline, place, tube } from '../../tools/shapes.ts';
 import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { FACE_LINE } from './faces/face.ts';
 
@@ -24,12 +24,34 @@ const cloth = (colour: Colour): PieceStyle => ({
 
 /** A band around the brow with a stone in the middle. */
 export const circlet = (colour: Colour, stone: Colour) => (layer: Layer) => {
-  paint_piece(layer, tube('-38,-14,7 -16,-24,8 8,-30,8.4 26,-30,8 36,-26,7'), metal(colour));
-  paint_piece(layer, outline('16,-41,1 23,-30 17,-19,1 10,-30'), {
+  paint_piece(layer, tube('-45,-8,2 -34,-21,4.6 -12,-30,6 12,-33.6,6.4 28,-32,5.6 38,-25,3'), metal(colour));
+  paint_piece(layer, outline('17,-43,1 22.4,-33 17,-21,1 11.6,-33'), {
     ...metal(stone),
     material: 'leather',
     gloss: 0.7,
   });
+};
+
+/** Slender thorns that stand on a band. */
+export const tiara = (colour: Colour, stone: Colour) => (layer: Layer) => {
+  for (const [x, y, lean, height] of [
+    [-22, -25, -0.5, 16],
+    [-8, -30, -0.28, 22],
+    [32, -29, 0.3, 15],
+    [24, -32, 0.16, 21],
+    [10, -33, -0.06, 31],
+  ])
+    draw_within(layer, place(x, y, lean), () =>
+      paint_piece(
+        layer,
+        outline(`-4.4,3,1 -1.8,${-height * 0.5} 0,${-height},1 1.8,${-height * 0.5} 4.4,3,1`),
+        {
+          ...metal(colour),
+          roundness: 3,
+        },
+      ),
+    );
+  circlet(colour, stone)(layer);
 };
 
 /** A deep hood that leaves the face free. */

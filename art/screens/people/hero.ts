@@ -1,6 +1,7 @@
 // Puts a hero together, from the cloak to the hair on the brow.
 import type { Canvas } from '@napi-rs/canvas';
 import {
+  draw_on,
   draw_within,
   type Layer,
   type LayerStyle,
@@ -8,18 +9,21 @@ import {
   new_painting,
   type Painting,
   paint_layer,
+  SHADOW,
 } from '../../tools/painting.ts';
 import type { PieceStyle } from '../../tools/piece.ts';
 import { reduce } from '../../tools/reduce.ts';
-import { combine, type Matrix, move_point, outline, type Point, place } from '../../tools/shapes.ts';
-import { BONES, BUILDS, type Build, type BuildName } from './body/build.ts';
+import { combine, type Matrix, move_point, outline, place } from '../../tools/shapes.ts';
+import { spot } from '../../tools/strokes.ts';
+import { BUILDS, type Build, type BuildName } from './body/build.ts';
 import { paint_limb } from './body/limb.ts';
-import { bone_space, STANCES, type Stance, type StanceName } from './body/stance.ts';
+import { find_posture, type Posture, type Side } from './body/posture.ts';
+import { STANCES, type Stance, type StanceName } from './body/stance.ts';
 import { type Glove, paint_hand } from './hands.ts';
 import { type Person, paint_hair_behind, paint_head } from './head.ts';
 import { paint_neck } from './wardrobe/trunk.ts';
+import type { Thing } from './weapons.ts';
 
-export type Side = 'near' | 'far';
 /** Paints a garment in the space of the part of the body that wears it. */
 export type Wear = (layer: Layer, body: Build, side: Side) => void;
 
@@ -29,8 +33,8 @@ export interface Hero {
   stance: StanceName;
   /** Cloaks and wings, in the space of the chest. */
   behind?: Wear;
-  /** Skin or trousers, and what is worn over them in the spaces of the bones. */
-  leg: PieceStyle;
+  /** Skin or trousers; none below a robe. And what is worn over them in the spaces of the bones. */
+  leg?: PieceStyle;
   thigh?: Wear;
   shin?: Wear;
   /** Stands upright, its ankle at the origin. */
@@ -46,8 +50,8 @@ export interface Hero {
   /** Collars and mantles, over the arms and below the head, in the space of the chest. */
   collar?: Wear;
   /** What the hands hold: it stands upright, the middle of the hand at the origin. */
-  near_hand?: (layer: Layer) => void;
-  far_hand?: (layer: Layer) => void;
+  near_hand?: Thing;
+  far_hand?: Thing;
   /** A dwarf's body is drawn lower and broader. */
   stature?: { width: number; height: number; head: number };
 }
@@ -56,107 +60,88 @@ export interface Hero {
 const HERO_ROOM = [-50, -204, 50, 9] as const;
 const HERO_WIDTH = 460;
 
-/** The outer side of a limb lies at the left of its space. */
-const bone = (side: Side, from: Point, to: Point, length: number): Matrix =>
-  side === 'near' ? bone_space(from, to, length) : combine(bone_space(from, to, length), [-1, 0, 0, 1, 0, 0]);
-
+/** From the back to the front. `mirror` -1 lets the hero look to the left. */
 function paint_person(painting: Painting, hero: Hero, mirror: 1 | -1) {
-  const { person, glove, stature = { width: 1, height: 1, head: 1 } } = hero;
+  const { person, stature = { width: 1, height: 1, head: 1 } } = hero;
   const build: Build = BUILDS[hero.build];
   const stance: Stance = STANCES[hero.stance];
-  const whole: Matrix = [mirror * stature.width, 0, 0, stature.height, 0, 0];
-  const chest = place(...stance.waist, stance.chest);
-  const hips = place(...stance.waist, stance.hips);
-  /** Cloth hangs straight down, whatever the hips do. */
-  const hanging = place(...stance.waist, stance.hips * 0.3);
+  const posture = find_posture(build, stance);
+  const body: Matrix = [mirror * stature.width, 0, 0, stature.height, 0, 0];
   const add = (name: string, paint: (layer: Layer) => void, style: LayerStyle = {}) =>
-    paint_layer(painting, name, { transform: whole, ...style }, paint);
+    paint_layer(painting, name, { transform: body, ...style }, paint);
+  const wear = (name: string, garment: Wear | undefined, space: Matrix, style?: LayerStyle) => {
+    if (garment) add(name, (layer) => draw_within(layer, space, () => garment(layer, build, 'near')), style);
+  };
 
-  const leg = (side: Side) => (layer: Layer) => {
-    const [knee, ankle] = stance[`${side}_leg`];
-    const hip = move_point(hips, build.legs[side === 'near' ? 0 : 1]);
-    const thigh = { space: bone(side, hip, knee, BONES.thigh), shape: outline(build.thigh) };
-    const shin = { space: bone(side, knee, ankle, BONES.shin), shape: outline(build.shin) };
-    draw_within(layer, place(...ankle), () => hero.foot(layer, build, side));
-    paint_limb(layer, thigh, shin, 6.4, hero.leg);
-    draw_within(layer, thigh.space, () => hero.thigh?.(layer, build, side));
-    draw_within(layer, shin.space, () => hero.shin?.(layer, build, side));
-  };
-  const arm = (side: Side) => (layer: Layer) => {
-    const [elbow, hand] = stance[`${side}_arm`];
-    const shoulder = move_point(chest, build.shoulders[side === 'near' ? 0 : 1]);
-    const upper = { space: bone(side, shoulder, elbow, BONES.upper_arm), shape: outline(build.upper_arm) };
-    const lower = { space: bone(side, elbow, hand, BONES.fore_arm), shape: outline(build.fore_arm) };
-    paint_limb(layer, upper, lower, build.sex === 'man' ? 5.2 : 4, hero.arm);
-    draw_within(layer, lower.space, () => hero.fore_arm?.(layer, build, side));
-    draw_within(layer, upper.space, () => hero.shoulder?.(layer, build, side));
-  };
-  const hand = (side: Side) => (layer: Layer) => {
-    const [elbow, at] = stance[`${side}_arm`];
-    const { pose, turn } = stance[`${side}_hand`];
-    const arm_turn = Math.atan2(at[1] - elbow[1], at[0] - elbow[0]) - Math.PI / 2;
-    draw_within(layer, place(...at), () =>
-      paint_hand(layer, pose, glove, { arm_turn, turn, size: build.hand }),
-    );
-  };
-  const held = (side: Side) => (layer: Layer) => {
-    const thing = hero[`${side}_hand`];
-    const [, at] = stance[`${side}_arm`];
-    if (thing) draw_within(layer, place(...at, stance[`${side}_hand`].turn), () => thing(layer));
-  };
-  const far_arm = () => add('far arm', arm('far'), { dimmed: 0.1 });
-
-  const neck = move_point(chest, build.neck);
+  const [neck_x, neck_y] = posture.neck;
   const head_size = build.head * stature.head;
-  const at_head: Matrix = combine(
-    [mirror, 0, 0, 1, 0, 0],
-    place(
-      (neck[0] + 0.5) * stature.width,
-      (neck[1] - 3.6) * stature.height - 49 * head_size,
-      stance.head,
-      head_size,
+  const head = {
+    transform: combine(
+      [mirror, 0, 0, 1, 0, 0],
+      place(
+        (neck_x + 0.5) * stature.width,
+        (neck_y - 3.6) * stature.height - 49 * head_size,
+        stance.head,
+        head_size,
+      ),
     ),
-  );
-
-  if (hero.behind)
-    add('behind', (on) => draw_within(on, chest, () => hero.behind?.(on, build, 'near')), { shadow: 0 });
-  add('hair behind', (on) => paint_hair_behind(on, person), { transform: at_head, shadow: 0.3 });
-  if (!stance.far_arm_before) far_arm();
-  add('far leg', leg('far'), { dimmed: 0.18 });
-  add('near leg', leg('near'));
-  add('hips', (on) => draw_within(on, hanging, () => hero.hips(on, build, 'near')));
-  add('chest', (on) =>
-    draw_within(on, chest, () => {
-      paint_neck(on, build, person.skin);
-      hero.chest(on, build, 'near');
-    }),
-  );
-  if (stance.far_arm_before) far_arm();
-  if (stance.on_shoulder) add('held', held('near'), { shadow: 0.3 });
-  add('near arm', arm('near'));
-  if (hero.collar) add('collar', (on) => draw_within(on, chest, () => hero.collar?.(on, build, 'near')));
-  const hands = () => {
-    add(
-      'far hand',
-      (on) => {
-        held('far')(on);
-        hand('far')(on);
-      },
-      { shadow: 0.25 },
-    );
-    add(
-      'near hand',
-      (on) => {
-        if (!stance.on_shoulder) held('near')(on);
-        hand('near')(on);
-      },
-      { shadow: 0.3 },
-    );
   };
-  const head = () => add('head', (on) => paint_head(on, person), { transform: at_head, shadow: 0.5 });
-  if (stance.hands_before_head) head();
-  hands();
-  if (!stance.hands_before_head) head();
+  const far_arm = () => add('far arm', (layer) => paint_arm(layer, hero, posture, 'far'), { dimmed: 0.1 });
+  const in_hand = (layer: Layer, side: Side) => paint_held(layer, hero, posture, side);
+
+  add('ground', (layer) => draw_on(layer, (pen) => spot(pen, 3, 0, 36, 8, SHADOW, 0.6)), { shadow: 0 });
+  wear('behind', hero.behind, posture.chest, { shadow: 0 });
+  add('hair behind', (layer) => paint_hair_behind(layer, person), { ...head, shadow: 0.3 });
+  if (!stance.far_arm_before) far_arm();
+  add('far leg', (layer) => paint_leg(layer, hero, posture, 'far'), { dimmed: 0.18 });
+  add('near leg', (layer) => paint_leg(layer, hero, posture, 'near'));
+  wear('neck', (layer) => paint_neck(layer, build, person.skin), posture.chest);
+  wear('chest', hero.chest, posture.chest);
+  wear('hips', hero.hips, posture.skirt);
+  if (stance.far_arm_before) far_arm();
+  if (stance.on_shoulder) add('on shoulder', (layer) => in_hand(layer, 'near'), { shadow: 0.3 });
+  add('near arm', (layer) => paint_arm(layer, hero, posture, 'near'));
+  wear('collar', hero.collar, posture.chest);
+  for (const side of ['far', 'near'] as const) {
+    const paint = (layer: Layer) => {
+      if (side === 'far' || !stance.on_shoulder) in_hand(layer, side);
+      paint_hand(layer, hero.glove, build.hand, stance[`${side}_hand`], posture.arms[side]);
+    };
+    add(`${side} hand`, paint, { shadow: 0.3 });
+  }
+  add('head', (layer) => paint_head(layer, person), { ...head, shadow: 0.5 });
+}
+
+function paint_leg(layer: Layer, hero: Hero, { legs }: Posture, side: Side) {
+  const build: Build = BUILDS[hero.build];
+  const { upper, lower, end } = legs[side];
+  draw_within(layer, place(...end), () => hero.foot(layer, build, side));
+  if (!hero.leg) return;
+  const thigh = { space: upper, shape: outline(build.thigh) };
+  const shin = { space: lower, shape: outline(build.shin) };
+  paint_limb(layer, thigh, shin, build.sex === 'man' ? 6.4 : 5.4, hero.leg);
+  draw_within(layer, upper, () => hero.thigh?.(layer, build, side));
+  draw_within(layer, lower, () => hero.shin?.(layer, build, side));
+}
+
+function paint_arm(layer: Layer, hero: Hero, { arms }: Posture, side: Side) {
+  const build: Build = BUILDS[hero.build];
+  const { upper, lower } = arms[side];
+  const upper_arm = { space: upper, shape: outline(build.upper_arm) };
+  const fore_arm = { space: lower, shape: outline(build.fore_arm) };
+  paint_limb(layer, upper_arm, fore_arm, build.sex === 'man' ? 5.2 : 4, hero.arm);
+  draw_within(layer, lower, () => hero.fore_arm?.(layer, build, side));
+  draw_within(layer, upper, () => hero.shoulder?.(layer, build, side));
+}
+
+function paint_held(layer: Layer, hero: Hero, { arms }: Posture, side: Side) {
+  const thing = hero[`${side}_hand`];
+  if (!thing) return;
+  const [x, y] = arms[side].end;
+  const [other_x, other_y] = arms[side === 'near' ? 'far' : 'near'].end;
+  const { turn } = STANCES[hero.stance][`${side}_hand`];
+  const other_hand = move_point(place(0, 0, -turn), [other_x - x, other_y - y]);
+  draw_within(layer, place(x, y, turn), () => thing(layer, other_hand));
 }
 
 export function paint_hero(hero: Hero): Canvas {

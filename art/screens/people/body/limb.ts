@@ -9,7 +9,10 @@ interface Bone {
   shape: Polygon;
 }
 
-/** `joint` is half the width of elbow or knee. What the style paints, it paints in the space of each bone. */
+/**
+ * `joint` is half the width of elbow or knee. What the style paints, it paints in the space of each bone; where its
+ * outline opens, it opens in that of the upper one.
+ */
 export function paint_limb(layer: Layer, upper: Bone, lower: Bone, joint: number, style: PieceStyle) {
   const in_place = ({ space, shape }: Bone) => shape.map((point) => move_point(space, point));
   const knob = { space: lower.space, shape: ellipse(0, 0, joint).reverse() };
@@ -33,5 +36,6 @@ export function paint_limb(layer: Layer, upper: Bone, lower: Bone, joint: number
     ...style,
     relief: on_each_bone(style.relief),
     paint: on_each_bone(style.paint),
+    open_at: style.open_at?.map(([x, y, radius]) => [...move_point(upper.space, [x, y]), radius]),
   });
 }

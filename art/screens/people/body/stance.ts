@@ -1,12 +1,12 @@
 // How the heroes stand: joints of a body turned a little to the right, in units of which a man measures 180, the
 // ground at y 0. Near is the side at the left, which is closer to the viewer. A woman stands mirrored.
-import type { Matrix, Point } from '../../../tools/shapes.ts';
+import type { Point } from '../../../tools/shapes.ts';
 
 /** Elbow and hand, or knee and ankle. */
 type Limb = readonly [middle: Point, end: Point];
 
 /** `fist` around a grip, `flat` on a belt or a hip, `open` with the palm up. */
-export type HandPose = 'fist' | 'flat' | 'open';
+type HandPose = 'fist' | 'flat' | 'open';
 
 export interface Hand {
   pose: HandPose;
@@ -30,7 +30,6 @@ export interface Stance {
   far_arm_before?: true;
   /** Held by the near hand, but behind head and shoulder. */
   on_shoulder?: true;
-  hands_before_head?: true;
 }
 
 const LEGS_EASY = {
@@ -77,12 +76,12 @@ export const STANCES = {
     chest: -0.05,
     head: 0.02,
     near_arm: [
-      [-31, -112],
-      [-6, -106],
+      [-28, -113],
+      [0, -111],
     ],
     far_arm: [
-      [31, -113],
-      [8, -104],
+      [28, -114],
+      [3, -100],
     ],
     near_hand: { pose: 'fist', turn: 0 },
     far_hand: { pose: 'fist', turn: 0 },
@@ -101,10 +100,10 @@ export const STANCES = {
     ],
     far_arm: [
       [29, -111],
-      [33, -126],
+      [31, -126],
     ],
     near_hand: HAND_ON_HIP,
-    far_hand: { pose: 'fist', turn: 0.03 },
+    far_hand: { pose: 'fist', turn: 0 },
     ...LEGS_EASY,
   },
   /** As before, but light floats over the near hand. */
@@ -115,14 +114,14 @@ export const STANCES = {
     head: 0.03,
     near_arm: [
       [-30, -110],
-      [-33, -129],
+      [-31, -129],
     ],
     far_arm: [
       [29, -111],
-      [33, -124],
+      [31, -124],
     ],
     near_hand: { pose: 'open', turn: -0.1 },
-    far_hand: { pose: 'fist', turn: 0.04 },
+    far_hand: { pose: 'fist', turn: 0 },
     ...LEGS_STEP,
   },
   /** A heavy weapon over the near shoulder, the far hand on the hip. */
@@ -133,13 +132,13 @@ export const STANCES = {
     head: 0.04,
     near_arm: [
       [-31, -110],
-      [-13, -120],
+      [-8, -120],
     ],
     far_arm: [
       [37, -116],
       [23, -102],
     ],
-    near_hand: { pose: 'fist', turn: -0.52 },
+    near_hand: { pose: 'fist', turn: -0.44 },
     far_hand: HAND_ON_HIP,
     on_shoulder: true,
     ...LEGS_WIDE,
@@ -170,7 +169,7 @@ export const STANCES = {
     head: 0.03,
     near_arm: [
       [-31, -110],
-      [-36, -127],
+      [-32, -127],
     ],
     far_arm: [
       [37, -116],
@@ -188,7 +187,7 @@ export const STANCES = {
     head: 0.04,
     near_arm: [
       [-31, -110],
-      [-36, -127],
+      [-32, -127],
     ],
     far_arm: [
       [29, -110],
@@ -210,29 +209,28 @@ export const STANCES = {
     ],
     far_arm: [
       [29, -111],
-      [35, -122],
+      [32, -122],
     ],
     near_hand: { pose: 'fist', turn: -0.3 },
     far_hand: { pose: 'fist', turn: 0.05 },
     ...LEGS_STEP,
   },
-  /** The bow drawn to the cheek. */
+  /** The bow half drawn before the chest, ready to shoot. */
   draw: {
     waist: [-1, -101],
     hips: 0.05,
     chest: -0.03,
     head: 0.02,
     near_arm: [
-      [-37, -140],
-      [-12, -142],
+      [-36, -122],
+      [-13, -119],
     ],
     far_arm: [
-      [27, -134],
-      [40, -137],
+      [25, -117],
+      [34, -115],
     ],
     near_hand: { pose: 'fist', turn: 0.1 },
-    far_hand: { pose: 'fist', turn: 0.04 },
-    hands_before_head: true,
+    far_hand: { pose: 'fist', turn: 0.36 },
     ...LEGS_WIDE,
   },
   /** The arms crossed over the chest. */
@@ -242,12 +240,12 @@ export const STANCES = {
     chest: -0.02,
     head: 0.01,
     near_arm: [
-      [-29, -110],
-      [8, -121],
+      [-25, -111],
+      [4, -119],
     ],
     far_arm: [
-      [27, -110],
-      [-9, -124],
+      [22, -111],
+      [-5, -124],
     ],
     near_hand: { pose: 'fist', turn: 0.5 },
     far_hand: { pose: 'fist', turn: -0.5 },
@@ -257,11 +255,3 @@ export const STANCES = {
 } satisfies Record<string, Stance>;
 
 export type StanceName = keyof typeof STANCES;
-
-/** The space of a bone: from its upper joint down to the lower one, `length` long there. */
-export function bone_space(from: Point, to: Point, length: number): Matrix {
-  const x = to[0] - from[0];
-  const y = to[1] - from[1];
-  const measured = Math.hypot(x, y) || 1;
-  return [y / measured, -x / measured, x / length, y / length, from[0], from[1]];
-}

@@ -18,7 +18,7 @@ export interface EyeShape {
   lid: number;
 }
 
-export interface EyeColours {
+interface EyeColours {
   iris: Colour;
   /** On the lids. */
   shadow: Colour;
@@ -117,7 +117,7 @@ export function paint_small_nose(pen: Pen, skin: Colour, dusk: Colour, size = 1)
   spot(pen, 25, 7, 3, 13, dusk, 0.34, 0.2);
   spot(pen, 14, 0, 3.4, 8, dusk, 0.26);
   spot(pen, 19.6, 6, 2.2, 10, lighter(skin, 0.6, '#fff6e6'), 0.5, -0.2);
-  spot(pen, 22, 16.2, 3.4, 3, lighter(skin, 0.7, '#fff6ea'), 0.75);
+  spot(pen, 22, 16.2, 3.4, 3, lighter(skin, 0.5, '#fff6ea'), 0.7);
   spot(pen, 20.4, 22.4, 8, 3, darker(dusk, 0.2, '#5a1a24'), 0.5);
   stroke(pen, '24.6,11 26.6,16 26.4,19 24.4,20.8', 1.2, line, 0.6);
   stroke(pen, '14.4,19.2 15.6,21.6 18.6,21.1', 1.5, line, 0.85);

@@ -23,7 +23,7 @@ const share_at = (taper: Taper, t: number) => {
   return shares[from] + (shares[from + 1] - shares[from]) * (along - from);
 };
 
-export interface TressStyle {
+interface TressStyle {
   colour: Colour;
   /** The colour that all outlines of one head of hair are taken from. */
   base: Colour;

@@ -4,7 +4,7 @@ import { paint_piece } from '../../../tools/piece.ts';
 import { outline } from '../../../tools/shapes.ts';
 import { type Pen, RAISED, spot, stroke } from '../../../tools/strokes.ts';
 import { DARK_LEATHER, FUR } from '../costume.ts';
-import { hide, skin_of } from '../fabrics.ts';
+import { bare_arm, hide, skin_of } from '../fabrics.ts';
 import type { Hero, Wear } from '../hero.ts';
 import { fur_mantle, harness, muscles } from '../wardrobe/finery.ts';
 import { boot_leg, bracer, foot, fur_boot } from '../wardrobe/limbs.ts';
@@ -19,7 +19,7 @@ const dressed = (skin: string) =>
     leg: skin_of(skin, 8),
     shin: fur_boot(BOOTS, FUR),
     foot: foot(hide(BOOTS)),
-    arm: { ...skin_of(skin, 6), relief: (pen) => spot(pen, -1, 9, 5, 9, RAISED, 0.5) },
+    arm: bare_arm(skin),
     fore_arm: bracer(hide(BOOTS), metal),
     glove: { colour: skin, material: 'skin' },
   }) satisfies Partial<Hero>;
@@ -46,7 +46,7 @@ const man: Hero = {
   ),
   chest: layers(trunk({ ...skin_of(MANS_SKIN, 13), relief: muscles }), harness(DARK_LEATHER, metal)),
   collar: fur_mantle(FUR),
-  near_hand: axe(metal, '#6b4a30', { up: 56, down: 34 }),
+  near_hand: axe(metal, '#6b4a30', { up: 54, down: 34, size: 0.84 }),
 };
 
 const WOMANS_SKIN = '#dc9c6c';
@@ -96,8 +96,8 @@ const woman: Hero = {
   hips: layers(skirt({ colour: main, hem: 36, spread: 18, ragged: true }), belt(DARK_LEATHER, metal)),
   chest: layers(trunk(skin_of(WOMANS_SKIN, 12)), leather_top),
   collar: fur_mantle(FUR),
-  near_hand: axe(metal, '#6b4a30', { up: 40, down: 18, size: 0.8, double: false }),
-  far_hand: axe(metal, '#6b4a30', { up: 40, down: 18, size: 0.8, double: false }),
+  near_hand: axe(metal, '#6b4a30', { up: 40, down: 18, size: 0.8, blades: [1] }),
+  far_hand: axe(metal, '#6b4a30', { up: 40, down: 18, size: 0.8, blades: [-1] }),
 };
 
 export const barbarian = { man, woman };

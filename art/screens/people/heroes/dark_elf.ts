@@ -40,7 +40,7 @@ const dressed = {
 const man: Hero = {
   person: {
     sex: 'man',
-    fine: true,
+    ageless: true,
     skin: '#9486b4',
     hair: '#e6e4f0',
     hair_style: 'smooth',

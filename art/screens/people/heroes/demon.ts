@@ -5,13 +5,14 @@ import type { Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
 import { outline } from '../../../tools/shapes.ts';
 import { type Pen, RAISED, spot, stroke } from '../../../tools/strokes.ts';
-import { hide, plate, skin_of } from '../fabrics.ts';
+import { bare_arm, hide, plate, skin_of } from '../fabrics.ts';
 import { paint_horn } from '../head.ts';
 import type { Hero, Wear } from '../hero.ts';
+import { light } from '../regalia.ts';
 import { muscles } from '../wardrobe/finery.ts';
 import { bracer, foot, plate_shin, spiked } from '../wardrobe/limbs.ts';
 import { belt, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
-import { light, spear } from '../weapons.ts';
+import { spear } from '../weapons.ts';
 
 const { main, second, metal, extra, glow } = FACTIONS.demon;
 const IRON = '#4a3436';
@@ -24,13 +25,13 @@ const horns = {
 const wings: Wear = (layer) => {
   for (const side of [-1, 1]) {
     const at = (x: number) => x * side;
-    const wing = `${at(8)},-26 ${at(24)},-64 ${at(46)},-78,1 ${at(50)},-40 ${at(50)},4,1 ${at(41)},-12 ${at(37)},18,1 ${at(28)},-2 ${at(18)},14,1 ${at(10)},-4`;
+    const wing = `${at(8)},-26 ${at(22)},-64 ${at(42)},-78,1 ${at(46)},-40 ${at(46)},4,1 ${at(38)},-12 ${at(34)},18,1 ${at(28)},-2 ${at(18)},14,1 ${at(10)},-4`;
     paint_piece(layer, outline(wing), {
       ...hide(darker(main, 0.35, '#2a0c1c'), 7),
       relief: (pen) => {
         for (const [x, y] of [
-          [49, 0],
-          [36, 14],
+          [45, 0],
+          [33, 14],
           [18, 10],
         ])
           stroke(
@@ -48,15 +49,21 @@ const wings: Wear = (layer) => {
 
 /** Cracks that glow from inside. */
 const embers = (pen: Pen) => {
-  for (const crack of [
-    '-14,-33 -9,-25 -12,-17 -5,-9',
-    '9,-35 12,-26 8,-18 13,-10',
-    '-3,-6 2,0 -1,6',
-    '-9,-25 -3,-22 1,-25',
-  ]) {
-    stroke(pen, crack, 4.4, '#7a1010', 0.9);
-    stroke(pen, crack, 2.4, glow, 1);
-  }
+  const cracks = [
+    '-17,-30 -13,-26 -14,-21 -9,-17 -10,-11',
+    '-14,-21 -18,-17 -17,-12',
+    '-9,-17 -5,-19 -3,-16',
+    '16,-31 11,-27 13,-21 8,-17 10,-10',
+    '13,-21 16,-17 15,-12',
+    '-1,-8 3,-4 1,1 4,5',
+    '3,-4 7,-3 8,0',
+  ];
+  for (const [width, colour, opacity] of [
+    [5, '#6a0c10', 0.7],
+    [2.6, glow, 0.9],
+    [1.1, '#fff2c0', 0.95],
+  ] as const)
+    for (const crack of cracks) stroke(pen, crack, width, colour, opacity, [0.3, 0]);
 };
 
 const dressed = (skin: string) =>
@@ -65,7 +72,7 @@ const dressed = (skin: string) =>
     leg: hide(second, 8),
     shin: plate_shin(IRON),
     foot: foot(plate('#3a2a2c'), true),
-    arm: { ...skin_of(skin, 6), relief: (pen) => spot(pen, -1, 9, 5, 9, RAISED, 0.5) },
+    arm: bare_arm(skin),
     fore_arm: bracer(plate(IRON), metal),
     glove: { colour: darker(skin, 0.15), material: 'skin' },
     shoulder: spiked(plate(IRON), metal, 3),

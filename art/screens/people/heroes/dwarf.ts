@@ -8,7 +8,7 @@ import type { Hero } from '../hero.ts';
 import { pouch } from '../wardrobe/finery.ts';
 import { boot_leg, bracer, creased, foot, pauldron } from '../wardrobe/limbs.ts';
 import { belt, cloak, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
-import { axe, hammer } from '../weapons.ts';
+import { axe, hammer, raised } from '../weapons.ts';
 
 const { main, second, metal, extra } = FACTIONS.dwarf;
 const BOOTS = '#5a4034';
@@ -23,7 +23,7 @@ const plates = trunk({
 });
 
 const dressed = {
-  behind: cloak(second),
+  behind: cloak(second, { breadth: 0.9 }),
   leg: creased(cloth('#5a4a44'), 10, 24),
   shin: boot_leg(BOOTS, 8, metal),
   foot: foot(hide(BOOTS)),
@@ -56,7 +56,7 @@ const man: Hero = {
     belt(DARK_LEATHER, extra),
     pouch(LEATHER, -11),
   ),
-  near_hand: hammer(metal, extra, '#6b4a30'),
+  near_hand: hammer(metal, extra, '#6b4a30', { up: 44, down: 34, size: 0.84 }),
 };
 
 const woman: Hero = {
@@ -77,7 +77,7 @@ const woman: Hero = {
   stature: { width: 1.18, height: 0.82, head: 1.22 },
   ...dressed,
   hips: layers(skirt({ colour: main, trim: extra, hem: 46, spread: 21 }), belt(DARK_LEATHER, extra)),
-  far_hand: axe(metal, '#6b4a30', { up: 12, down: 90 }),
+  far_hand: raised(axe(metal, '#6b4a30', { up: 84, down: 26 })),
 };
 
 export const dwarf = { man, woman };

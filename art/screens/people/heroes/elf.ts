@@ -37,7 +37,7 @@ const dressed = {
 const man: Hero = {
   person: {
     sex: 'man',
-    fine: true,
+    ageless: true,
     skin: '#f0c8a0',
     hair: '#e2c070',
     hair_style: 'smooth',
@@ -75,7 +75,7 @@ const woman: Hero = {
   ...dressed,
   behind: layers(cloak(darker(main, 0.3, '#0e3a2c')), quiver),
   hips: layers(skirt({ colour: main, hem: 38, spread: 18, ragged: true }), belt(extra, metal)),
-  far_hand: bow('#9a6a3a', metal, [-52, -5]),
+  far_hand: bow('#9a6a3a', metal, true),
 };
 
 export const elf = { man, woman };

@@ -45,7 +45,7 @@ const man: Hero = {
     trunk({ ...cloth(main, 13), paint: (pen) => emblem(pen, 'knight', 1, -19, 25, metal) }),
     gorget(STEEL, metal),
   ),
-  far_hand: sword(metal, DARK_LEATHER, 92, '#b02730'),
+  far_hand: sword(metal, DARK_LEATHER, second, { length: 88, hands: 2 }),
 };
 
 const woman: Hero = {
@@ -72,7 +72,7 @@ const woman: Hero = {
     }),
     gorget(STEEL, metal),
   ),
-  near_hand: sword(metal, DARK_LEATHER, 80, '#2f5fb4'),
+  near_hand: sword(metal, DARK_LEATHER, main, { length: 80 }),
 };
 
 export const knight = { man, woman };

@@ -1,20 +1,20 @@
 // Necromancers: bone and charcoal cloth, light in the eyes.
 import { FACTIONS } from '../../../tools/factions.ts';
+import { stroke } from '../../../tools/strokes.ts';
 import { cloth } from '../fabrics.ts';
-import { crown, hood, hood_behind } from '../headgear.ts';
+import { hood, hood_behind, tiara } from '../headgear.ts';
 import type { Hero } from '../hero.ts';
-import { high_collar, ribs } from '../wardrobe/finery.ts';
-import { boot_leg, foot, spiked, wide_sleeve } from '../wardrobe/limbs.ts';
+import { light } from '../regalia.ts';
+import { brooch, fur_mantle, ribs } from '../wardrobe/finery.ts';
+import { foot, spiked, wide_sleeve } from '../wardrobe/limbs.ts';
 import { belt, cloak, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
-import { light, spear, staff } from '../weapons.ts';
+import { spear, staff } from '../weapons.ts';
 
 const { main, second, extra, metal, glow } = FACTIONS.necromancer;
 const ROBE = '#2c3442';
 const BONE = { material: 'bone', colour: extra, roundness: 8 } as const;
 
 const robed = {
-  leg: cloth(ROBE),
-  shin: boot_leg('#3a3034'),
   foot: foot({ material: 'leather', colour: '#3a3034' }),
   arm: cloth(main, 6),
 } satisfies Partial<Hero>;
@@ -63,7 +63,7 @@ const woman: Hero = {
     gaunt: 0.3,
     smile: 0.4,
     brows: -0.4,
-    hat: crown(extra, second),
+    hat: tiara(extra, second),
   },
   build: 'woman',
   stance: 'staff',
@@ -74,8 +74,11 @@ const woman: Hero = {
     panel(second, metal, 80, { half: 6 }),
     belt('#3a2c2a', extra),
   ),
-  chest: layers(trunk(cloth(main, 11)), ribs(extra)),
-  collar: high_collar(ROBE, second),
+  chest: layers(
+    trunk({ ...cloth(main, 11), paint: (pen) => stroke(pen, '2,-40 2,-16 2,4', 9, second, 1, [1, 0.6]) }),
+    brooch(extra, glow, 2, -12),
+  ),
+  collar: fur_mantle({ middle: '#343c4c', tips: '#5f7a80', roots: '#14161f' }),
   glove: { colour: '#d4d0c8', material: 'skin' },
   shoulder: spiked(BONE, metal, 2),
   far_hand: spear('#aab4b8', '#4a3a34', 'scythe'),

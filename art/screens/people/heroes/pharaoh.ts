@@ -1,13 +1,14 @@
 // The river kings: white linen, gold, striped headcloths.
 import { lighter } from '../../../tools/colour.ts';
 import { FACTIONS } from '../../../tools/factions.ts';
-import { cloth, plate, skin_of } from '../fabrics.ts';
+import { bare_arm, cloth, plate, skin_of } from '../fabrics.ts';
 import { circlet, nemes } from '../headgear.ts';
 import type { Hero } from '../hero.ts';
+import { crook, flail, light } from '../regalia.ts';
 import { bead_collar, muscles } from '../wardrobe/finery.ts';
 import { bracer, sandal } from '../wardrobe/limbs.ts';
 import { belt, cloak, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
-import { crook, flail, light, staff } from '../weapons.ts';
+import { staff } from '../weapons.ts';
 
 const { main, second, metal, extra, glow } = FACTIONS.pharaoh;
 
@@ -15,7 +16,7 @@ const dressed = (skin: string) =>
   ({
     leg: skin_of(skin, 8),
     foot: sandal(skin, metal),
-    arm: skin_of(skin, 6),
+    arm: bare_arm(skin),
     fore_arm: bracer(plate(metal), second),
     glove: { colour: skin, material: 'skin' },
     collar: bead_collar([metal, second, extra, '#3fb0a0']),
@@ -26,7 +27,7 @@ const MANS_SKIN = '#a8683e';
 const man: Hero = {
   person: {
     sex: 'man',
-    fine: true,
+    ageless: true,
     skin: MANS_SKIN,
     hair: '#1c1418',
     hair_style: 'none',
@@ -67,6 +68,7 @@ const woman: Hero = {
   build: 'woman',
   stance: 'cast',
   ...dressed(WOMANS_SKIN),
+  leg: undefined,
   behind: cloak(lighter(main, 0.2, '#ffffff')),
   hips: layers(
     skirt({ colour: main, trim: metal, hem: 92, spread: 19 }),

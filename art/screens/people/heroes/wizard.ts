@@ -5,10 +5,11 @@ import { fill, type Pen, stroke } from '../../../tools/strokes.ts';
 import { cloth } from '../fabrics.ts';
 import { circlet, pointed_hat } from '../headgear.ts';
 import type { Hero } from '../hero.ts';
+import { light } from '../regalia.ts';
 import { brooch, high_collar } from '../wardrobe/finery.ts';
 import { foot, wide_sleeve } from '../wardrobe/limbs.ts';
 import { belt, cloak, layers, panel, skirt, trunk } from '../wardrobe/trunk.ts';
-import { light, staff } from '../weapons.ts';
+import { staff } from '../weapons.ts';
 
 const { main, second, metal, extra, glow } = FACTIONS.wizard;
 
@@ -27,7 +28,6 @@ const stars =
   };
 
 const robed = {
-  leg: cloth(main),
   foot: foot({ material: 'leather', colour: '#54357c' }),
   arm: cloth(main, 6),
 } satisfies Partial<Hero>;

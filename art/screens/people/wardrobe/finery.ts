@@ -168,18 +168,19 @@ export const muscles = (pen: Pen) => {
   for (const x of [-3.4, 7]) for (const y of [-13, -6.4, 0]) spot(pen, x, y, 4.6, 3.2, RAISED, 0.5);
   stroke(pen, '-15,-14 -10,-6 -10,2', 2, SUNK, 0.45);
   stroke(pen, '16,-14 13,-6 12,2', 2, SUNK, 0.45);
-  stroke(pen, '-12,-36 -4,-33.6 1,-36', 1.6, SUNK, 0.6);
-  stroke(pen, '4,-36 9,-33.6 14,-35', 1.6, SUNK, 0.6);
+  stroke(pen, '-15,-36.4 -7,-34.4 0,-36.4', 1.5, SUNK, 0.45);
+  stroke(pen, '4,-36.4 10,-34.4 16,-35.6', 1.5, SUNK, 0.45);
 };
 
 /** Stitched into lozenges. */
 export const quilted = (colour: Colour, step = 7): PieceStyle => ({
   ...cloth(colour, 12),
-  relief_height: 4,
+  relief_height: 2.4,
+  relief_blur: 0.5,
   relief: (pen) => {
     for (let line = -8; line < 9; line++) {
-      stroke(pen, `${line * step - 22},-48 ${line * step + 22},8`, 1.5, SUNK, 0.9, [1, 1]);
-      stroke(pen, `${line * step + 22},-48 ${line * step - 22},8`, 1.5, SUNK, 0.9, [1, 1]);
+      stroke(pen, `${line * step - 22},-48 ${line * step + 22},8`, 1.3, SUNK, 0.8, [1, 1]);
+      stroke(pen, `${line * step + 22},-48 ${line * step - 22},8`, 1.3, SUNK, 0.8, [1, 1]);
     }
   },
 });
@@ -215,12 +216,6 @@ export const brooch =
   (layer) => {
     paint_piece(layer, ellipse(x, y, 4), plate(metal, 3));
     paint_piece(layer, ellipse(x, y, 2), { ...hide(stone, 2), gloss: 0.8, outline: 0.5 });
-  };
-
-export const studs =
-  (metal: Colour, ...places: [number, number][]): Wear =>
-  (layer) => {
-    for (const [x, y] of places) rivet(layer, x, y, 1.2, metal);
   };
 
 /** A pouch at the belt, in the space of the hips. */

@@ -72,13 +72,13 @@ export const boot_leg =
     );
   };
 
-/** A foot whose ankle is the origin: the near one points to the viewer, the far one to the side. */
+/** A foot whose ankle is the origin. Both turn outwards: the near one to the viewer, the far one to the side. */
 const FEET = {
   near: {
-    upper: '-4.8,-6 4.8,-6 6,1 7,6 6.4,11 2,14.4 -5,14.4 -9.6,12 -10,8 -6.4,3',
-    sole: '7,7.6 6.8,11.4 2.2,14.8 -5,15 -10,12.4 -10.4,8.6 -10.6,11.6 -9.4,15 -4,17.2 3,17 7.6,13.6',
-    ridge: '-0.6,-4 -1.4,3 -3.4,10',
-    across: ['-6,4 0,5.6 6.6,4', '-8.4,7.6 -1,9.6 6.8,7.6'],
+    upper: '-4.8,-6 4.8,-6 6.2,0 5.8,6 2.4,11 -3.6,14 -9.4,15 -13.4,13.4 -13.4,9.6 -9.8,5 -6,0',
+    sole: '6.4,4.6 2.8,10.6 -3.6,13.2 -9.4,14.4 -13.9,12.6 -14.6,15.2 -10,17.6 -3.4,16.6 3.6,13.6 6.8,8.4',
+    ridge: '-0.4,-4 -3,4 -9.4,10.6',
+    across: ['-8.4,3.4 -2,5.4 5.6,3', '-11.4,7.6 -5,10.6 3,8.6'],
   },
   far: {
     upper: '-5,-6 4.8,-6 7,0 12,3.6 17.6,7 18.4,10.6,1 6,11 -5,10.4,1 -6.6,4',
@@ -271,7 +271,7 @@ export const sandal =
     const size = body.sex === 'man' ? 1 : 0.84;
     const bands =
       side === 'near'
-        ? ['-6.6,2,2.6 0,4,2.8 6.6,2,2.6', '-9,8,2.4 -1,10,2.6 7,8,2.4']
+        ? ['-7.6,2,2.6 0,3,2.8 6,0,2.6', '-11.6,8,2.4 -5,10,2.6 3.6,9,2.4']
         : ['-6,1,2.6 1,3,2.8 7,0,2.6', '5,9,2.4 9,5,2.6 14,4,2.4'];
     draw_within(layer, place(0, 0, 0, size), () => {
       for (const band of bands) paint_piece(layer, tube(band, 5), { ...hide(straps, 1.2), outline: 0.6 });

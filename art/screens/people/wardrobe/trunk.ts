@@ -61,7 +61,7 @@ export const trunk =
 export const belt =
   (colour: Colour, buckle: Colour): Wear =>
   (layer, { sex }) => {
-    const half = sex === 'man' ? 13.6 : 10.4;
+    const half = sex === 'man' ? 12.2 : 9.1;
     paint_piece(layer, tube(`${-half},1,6 0,3.4,6.6 ${half},1,6`, 10, false), {
       ...hide(colour, 3),
       outline: 1,
@@ -87,14 +87,16 @@ function hem_line(left: number, right: number, y: number, ragged: boolean): stri
 interface CloakStyle {
   lining?: Colour;
   ragged?: boolean;
+  /** Less than 1 is narrower. */
+  breadth?: number;
 }
 
 /** From shoulder to shoulder and down to the ground, in the space of the chest. */
 export const cloak =
-  (colour: Colour, { lining = darker(colour, 0.55), ragged = false }: CloakStyle = {}): Wear =>
+  (colour: Colour, { lining = darker(colour, 0.55), ragged = false, breadth = 1 }: CloakStyle = {}): Wear =>
   (layer, { sex }) => {
     const x = (value: number) => value * (sex === 'man' ? 1 : 0.84);
-    const shape = `${x(-15)},-39 ${x(15)},-39 ${x(22)},-30 ${x(26)},0 31,46 ${hem_line(-44, 38, 93, ragged)} -38,48 ${x(-29)},6 ${x(-24)},-26`;
+    const shape = `${x(-15)},-39 ${x(15)},-39 ${x(22)},-30 ${x(26)},0 ${31 * breadth},46 ${hem_line(-44 * breadth, 38 * breadth, 93, ragged)} ${-38 * breadth},48 ${x(-29)},6 ${x(-24)},-26`;
     paint_piece(layer, outline(shape), {
       ...cloth(colour, 12),
       relief_height: 8,
@@ -127,7 +129,7 @@ export const skirt =
     const waist = sex === 'man' ? 12.6 : 9.4;
     const hip = sex === 'man' ? 17 : 16;
     const flare = hip + (spread - hip) * 0.7;
-    const shape = `${-waist},-2 ${waist},-2 ${hip},12 ${flare},${hem * 0.7} ${hem_line(-spread, spread, hem, ragged)} ${-flare},${hem * 0.7} ${-hip},12`;
+    const shape = `${-waist},0.6 ${waist},0.6 ${hip},12 ${flare},${hem * 0.7} ${hem_line(-spread, spread, hem, ragged)} ${-flare},${hem * 0.7} ${-hip},12`;
     paint_piece(layer, outline(shape), {
       ...cloth(colour, 7),
       material,
