@@ -1,11 +1,11 @@
 // Knights: polished steel and blue cloth.
 import { FACTIONS } from '../../../tools/factions.ts';
 import { RAISED, SUNK, stroke } from '../../../tools/strokes.ts';
-import { DARK_LEATHER, LEATHER, STEEL } from '../costume.ts';
+import { DARK_LEATHER, STEEL } from '../costume.ts';
 import { cloth, mail_style, plate } from '../fabrics.ts';
 import type { Hero } from '../hero.ts';
 import { emblem } from '../wardrobe/emblem.ts';
-import { gorget, pouch } from '../wardrobe/finery.ts';
+import { gorget } from '../wardrobe/finery.ts';
 import { foot, pauldron, plate_arm, plate_shin, plate_thigh } from '../wardrobe/limbs.ts';
 import { belt, cloak, layers, skirt, trunk } from '../wardrobe/trunk.ts';
 import { sword } from '../weapons.ts';
@@ -36,11 +36,7 @@ const man: Hero = {
   stance: 'guard',
   ...steel_limbs,
   behind: cloak(second),
-  hips: layers(
-    skirt({ colour: main, trim: metal, hem: 46, spread: 21 }),
-    belt(DARK_LEATHER, metal),
-    pouch(LEATHER),
-  ),
+  hips: layers(skirt({ colour: main, trim: metal, hem: 46, spread: 21 }), belt(DARK_LEATHER, metal)),
   chest: layers(
     trunk({ ...cloth(main, 13), paint: (pen) => emblem(pen, 'knight', 1, -19, 25, metal) }),
     gorget(STEEL, metal),
