@@ -1,5 +1,4 @@
 // A sheet of a model: at rest with each armament, frames of every sequence, and its portraits.
-
 import {
   type ModelData,
   type PoseChoice,
@@ -7,6 +6,7 @@ import {
   pose_model,
 } from '../engine/figures/model_pose.ts';
 import { PUPPET } from '../engine/figures/synthetic_model.ts';
+import { PictureBox } from '../engine/renderers/picture_box.ts';
 import { anim, razmetka, statix } from '../engine/resources/animation_data.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
 import { make } from './controls.ts';
@@ -16,45 +16,27 @@ import { view } from './view.ts';
 const PORTRAITS = [20, 30, 33, 40, 60];
 const HEIGHT = 150; // of a cell, CSS pixels
 
-interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
-}
-
 const size_of = (model: ModelData, picture: number) => (model.markup[picture] as number[]).slice(7, 9);
 
 /** The box around a figure at rest, with room for its movements. */
-function figure_box(model: ModelData): Box {
-  const box = { left: 0, top: 0, right: 0, bottom: 0 };
+function figure_box(model: ModelData): PictureBox {
+  const box = new PictureBox();
   for (const { picture, matrix: m } of pose_model(model)) {
     const [width, height] = size_of(model, picture);
-    for (const [x, y] of [
-      [0, 0],
-      [width, 0],
-      [0, height],
-      [width, height],
-    ]) {
-      box.left = Math.min(box.left, m.a * x + m.c * y + m.tx);
-      box.right = Math.max(box.right, m.a * x + m.c * y + m.tx);
-      box.top = Math.min(box.top, m.b * x + m.d * y + m.ty);
-      box.bottom = Math.max(box.bottom, m.b * x + m.d * y + m.ty);
-    }
+    box.add(m.tx, m.ty, m.a * width, m.b * width, m.c * height, m.d * height);
   }
-  const room = (box.bottom - box.top) * 0.25;
-  return {
-    left: box.left - room,
-    top: box.top - room,
-    right: box.right + room,
-    bottom: box.bottom + room / 2,
-  };
+  const room = box.height * 0.25;
+  box.left -= room;
+  box.top -= room;
+  box.right += room;
+  box.bottom += room / 2;
+  return box;
 }
 
-function draw_pose(model: ModelData, pictures: PosedPicture[], box: Box, atlas: HTMLImageElement) {
-  const zoom = (HEIGHT / (box.bottom - box.top)) * devicePixelRatio;
+function draw_pose(model: ModelData, pictures: PosedPicture[], box: PictureBox, atlas: HTMLImageElement) {
+  const zoom = (HEIGHT / box.height) * devicePixelRatio;
   const canvas = make('canvas', {
-    width: Math.round((box.right - box.left) * zoom),
+    width: Math.round(box.width * zoom),
     height: HEIGHT * devicePixelRatio,
   });
   canvas.style.width = `${canvas.width / devicePixelRatio}px`;

@@ -95,7 +95,7 @@ export interface Figure {
   mobject: DrawNode; // scaled to size
   shadow_layer_under?: DrawNode;
   shadow_layer?: DrawNode; // flattened and skewed
-  shadow_picture?: DrawNode & { fit(): void };
+  shadow_picture?: DrawNode & { fit(): void }; // of all pictures at once
   unit_top: DrawNode;
   unit: DrawNode; // holds the pictures
   arrow_layer: DrawNode; // parts in flight

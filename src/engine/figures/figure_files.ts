@@ -13,7 +13,7 @@ export interface ModelFiles {
   not_unit?: boolean; // has no portrait
 }
 
-export const is_terrain = (model: string): boolean => model.startsWith('land_');
+const is_terrain = (model: string): boolean => model.startsWith('land_');
 
 export function request_files(owner: ResourceOwner, files: ModelFiles): void {
   const { model, version, subpath, not_unit, subdir = battle.subdir } = files;

@@ -45,7 +45,7 @@ export function pose_model(model: ModelData, choice: PoseChoice = {}): PosedPict
 }
 
 /** The visible pictures of a composed pose, from back to front. */
-export function shown_pictures(
+function shown_pictures(
   states: PartState[],
   depths: number[],
   parts: number,

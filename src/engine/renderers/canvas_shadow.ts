@@ -5,13 +5,14 @@ import type { Container } from 'konva/lib/Container.js';
 import type { Node } from 'konva/lib/Node.js';
 import { Shape } from 'konva/lib/Shape.js';
 import { type CanvasPicture, silhouette_of } from './canvas_picture.ts';
+import { PictureBox } from './picture_box.ts';
 
 const SHARPNESS = 0.5; // sheet pixels for one of the pictures': a soft shadow
 
 /** The shadow of the pictures in a group, in the group's own space. */
 export class CanvasShadow extends Shape {
   private sheet?: CanvasRenderingContext2D;
-  private box = { x: 0, y: 0, width: 0, height: 0 };
+  private readonly box = new PictureBox();
 
   constructor(readonly pictures: Container) {
     super({ listening: false });
@@ -19,27 +20,19 @@ export class CanvasShadow extends Shape {
 
   /** Call it when the pictures have moved. */
   fit(): void {
-    let left = Number.POSITIVE_INFINITY;
-    let top = Number.POSITIVE_INFINITY;
-    let right = Number.NEGATIVE_INFINITY;
-    let bottom = Number.NEGATIVE_INFINITY;
+    this.box.clear();
     for (const { matrix, attrs } of this.pictures.children as CanvasPicture[]) {
       if (!matrix || attrs.visible === false) continue;
       const { a, b, c, d, tx, ty } = matrix;
       const { width, height } = attrs;
-      left = Math.min(left, tx + Math.min(0, a * width) + Math.min(0, c * height));
-      right = Math.max(right, tx + Math.max(0, a * width) + Math.max(0, c * height));
-      top = Math.min(top, ty + Math.min(0, b * width) + Math.min(0, d * height));
-      bottom = Math.max(bottom, ty + Math.max(0, b * width) + Math.max(0, d * height));
+      this.box.add(tx, ty, a * width, b * width, c * height, d * height);
     }
-    this.box =
-      left < right
-        ? { x: left, y: top, width: right - left, height: bottom - top }
-        : { x: 0, y: 0, width: 0, height: 0 };
   }
 
+  /** The renderer measures by it. */
   override getSelfRect() {
-    return { ...this.box };
+    const { left, top, width, height } = this.box;
+    return width ? { x: left, y: top, width, height } : { x: 0, y: 0, width: 0, height: 0 };
   }
 
   override drawScene(surface?: SceneCanvas, top?: Node): this {
@@ -48,14 +41,13 @@ export class CanvasShadow extends Shape {
     const width = Math.ceil(box.width * SHARPNESS);
     const height = Math.ceil(box.height * SHARPNESS);
     const sheet = this.empty_sheet(width, height);
-    for (const picture of this.pictures.children as CanvasPicture[])
-      draw_on_sheet(sheet, picture, box.x, box.y);
+    for (const picture of this.pictures.children as CanvasPicture[]) draw_on_sheet(sheet, picture, box);
 
     const stage = (surface ?? this.getLayer()!.getCanvas()).getContext()._context;
     const [a, b, c, d, x, y] = this.getAbsoluteTransform(top).getMatrix();
     stage.save();
     stage.transform(a, b, c, d, x, y);
-    stage.translate(box.x, box.y);
+    stage.translate(box.left, box.top);
     stage.scale(1 / SHARPNESS, 1 / SHARPNESS);
     stage.globalAlpha = this.getAbsoluteOpacity();
     stage.drawImage(sheet.canvas, 0, 0, width, height, 0, 0, width, height);
@@ -79,15 +71,13 @@ export class CanvasShadow extends Shape {
 
 function draw_on_sheet(
   sheet: CanvasRenderingContext2D,
-  picture: CanvasPicture,
-  left: number,
-  top: number,
+  { matrix, matrix_alpha, attrs }: CanvasPicture,
+  { left, top }: PictureBox,
 ): void {
-  const { matrix, matrix_alpha, attrs } = picture;
   if (!matrix || attrs.visible === false) return;
   const { a, b, c, d, tx, ty } = matrix;
-  const s = SHARPNESS;
   const { image, cropX, cropY, width, height } = attrs;
+  const s = SHARPNESS;
   sheet.setTransform(a * s, b * s, c * s, d * s, (tx - left) * s, (ty - top) * s);
   sheet.globalAlpha = matrix_alpha;
   sheet.drawImage(silhouette_of(image), cropX, cropY, width, height, 0, 0, width, height);

@@ -2,6 +2,7 @@
 // onto a sheet, and the stage shows its piece of the sheet, seen through. All figures share one sheet, which is drawn
 // right before the stage: phones are slow to change what they draw on.
 import { Container, Rectangle, Sprite, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
+import { PictureBox } from './picture_box.ts';
 import { describe_picture, PICTURE, Silhouettes } from './silhouettes.ts';
 
 const SHARPNESS = 0.5; // sheet pixels for one of the pictures': a soft shadow
@@ -15,6 +16,7 @@ const shadows = new Set<WebglShadow>();
 /** The shadow of the pictures in a group, in the group's own space. */
 export class WebglShadow extends Sprite {
   private readonly pictures: Container;
+  private readonly box = new PictureBox();
   private list = new Float32Array(0); // of the visible pictures, see `Silhouettes`
   private end = 0;
   private atlas?: TextureSource; // all pictures of a figure come from one
@@ -23,46 +25,34 @@ export class WebglShadow extends Sprite {
     // Of size 1, so that the local transform gives it the size of the pictures
     super(new Texture({ source: sheet, frame: new Rectangle(0, 0, 1, 1), orig: new Rectangle(0, 0, 1, 1) }));
     this.pictures = pictures;
-    this.cover_pictures();
+    this.fit();
     shadows.add(this);
   }
 
   /** Call it when the pictures have moved. */
   fit(): void {
+    const { box, localTransform } = this;
     const pictures = this.pictures.children as Sprite[];
     const length = pictures.length * PICTURE;
     if (length > this.list.length) this.list = new Float32Array(length);
-    this.end = 0;
+    const { list } = this;
+    let end = 0;
+    box.clear();
     for (const picture of pictures) {
       if (!picture.visible) continue;
-      describe_picture(this.list, this.end, picture);
-      this.end += PICTURE;
+      describe_picture(list, end, picture);
+      box.add(list[end], list[end + 1], list[end + 2], list[end + 3], list[end + 4], list[end + 5]);
+      end += PICTURE;
       this.atlas = picture.texture.source;
     }
-    this.cover_pictures();
+    this.end = end;
+    const m = MARGIN;
+    if (end) localTransform.set(box.width + 2 * m, 0, 0, box.height + 2 * m, box.left - m, box.top - m);
+    else localTransform.set(0, 0, 0, 0, 0, 0);
     this._onUpdate();
   }
 
-  private cover_pictures(): void {
-    const { list, end, localTransform } = this;
-    let left = Number.POSITIVE_INFINITY;
-    let top = Number.POSITIVE_INFINITY;
-    let right = Number.NEGATIVE_INFINITY;
-    let bottom = Number.NEGATIVE_INFINITY;
-    for (let at = 0; at < end; at += PICTURE) {
-      const x = list[at];
-      const y = list[at + 1];
-      left = Math.min(left, x + Math.min(0, list[at + 2]) + Math.min(0, list[at + 4]));
-      right = Math.max(right, x + Math.max(0, list[at + 2]) + Math.max(0, list[at + 4]));
-      top = Math.min(top, y + Math.min(0, list[at + 3]) + Math.min(0, list[at + 5]));
-      bottom = Math.max(bottom, y + Math.max(0, list[at + 3]) + Math.max(0, list[at + 5]));
-    }
-    const m = MARGIN;
-    if (end) localTransform.set(right - left + 2 * m, 0, 0, bottom - top + 2 * m, left - m, top - m);
-    else localTransform.set(0, 0, 0, 0, 0, 0);
-  }
-
-  override updateLocalTransform(): void {} // `cover_pictures` makes it
+  override updateLocalTransform(): void {} // `fit` makes it
 
   /** Draws the pictures on the sheet, in a piece that begins at (x, y). */
   draw_on_sheet(x: number, y: number): void {
