@@ -1,6 +1,6 @@
 // The models that the art workshop draws, and the puppet, which needs no workshop.
 
-import { has_frames } from '../engine/figures/frames.ts';
+import { has_frames, header_of } from '../engine/figures/frames.ts';
 import { make_puppet, PUPPET, paint_puppet } from '../engine/figures/synthetic_model.ts';
 import { anim, type Frame, statix } from '../engine/resources/animation_data.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
@@ -27,6 +27,10 @@ export function sequences_of(model: string): string[] {
 
 export const frame_count = (model: string, sequence: string): number =>
   (anim[model]?.[sequence === 'rise' ? 'die' : sequence]?.length ?? 1) - 1;
+
+/** Whether something flies at the target. */
+export const is_shot = (model: string, sequence: string): boolean =>
+  header_of(anim[model]?.[sequence]?.[1] ?? 0)?.[3] !== undefined;
 
 /** The classes of armament that a model shows: weapon, armour, initiative. */
 export function armaments_of(model: string): ('w' | 'a' | 'i')[] {

@@ -24,11 +24,11 @@ export const element = (id: string) => document.getElementById(id)!;
 export let figure: BattleObject | undefined;
 let layer: DrawNode;
 
-/** The figure's foot, in CSS pixels. */
-export function foot(): { x: number; y: number } {
+/** The figure's foot, and how much room is before it, in CSS pixels. */
+export function foot(): { x: number; y: number; room: number } {
   const { clientWidth, clientHeight } = element('field');
   const aside = Math.min(clientWidth * 0.3, 260);
-  return { x: view.left ? clientWidth - aside : aside, y: clientHeight * 0.86 };
+  return { x: view.left ? clientWidth - aside : aside, y: clientHeight * 0.86, room: clientWidth - aside };
 }
 
 /** Stands the figure on the field, facing as chosen. */
@@ -48,12 +48,16 @@ export function place_figure(): void {
   figure.need_refresh = 2;
 }
 
-/** Aims at the target; it lies before the figure, whichever way that faces. */
+/**
+ * Aims at the target, which stands before the figure, whichever way that faces. Shots go at its breast: there is the
+ * mark.
+ */
 export function aim(): void {
-  const { x, y } = foot();
-  const across = view.target_ahead * (view.left ? -1 : 1);
-  if (figure) setshoot(figure, across, view.target_above, TARGET);
-  Object.assign(element('target').style, { left: `${x + across}px`, top: `${y - view.target_above}px` });
+  if (!figure) return;
+  const { x, y, room } = foot();
+  setshoot(figure, (view.target_ahead / 100) * room * figure.b_view, view.target_above, TARGET);
+  const { shoot_x, shoot_y } = figure;
+  Object.assign(element('target').style, { left: `${x + shoot_x}px`, top: `${y - shoot_y}px` });
 }
 
 /** What figures ask of the field, as far as one figure needs it. */

@@ -10,12 +10,12 @@ export const view = {
   a: 0,
   i: 0,
   left: false, // facing
-  zoom: 1.5,
+  zoom: Math.min(innerWidth, innerHeight) < 600 ? 1 : 1.5, // on phones smaller
   ground: 'snow' as 'snow' | 'grass' | 'plain',
   shadow: true,
   sound: false,
-  target_ahead: 260, // of shots, from the figure's foot, CSS pixels
-  target_above: 60,
+  target_ahead: 80, // of shots: percent of the room before the figure
+  target_above: 0, // CSS pixels
   every: 3, // frame of the contact sheet
 };
 

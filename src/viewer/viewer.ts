@@ -3,7 +3,7 @@ import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
 import { show_choices } from './choices.ts';
 import { show_sheet } from './contact_sheet.ts';
 import { make } from './controls.ts';
-import { events_of, frame_count, prepare_puppet, sequences_of } from './models.ts';
+import { events_of, frame_count, is_shot, prepare_puppet, sequences_of } from './models.ts';
 import { player, restart, show_frame, start_player } from './player.ts';
 import { aim, draw_stage, element, fit_stage, foot, open_stage, place_figure } from './stage.ts';
 import { read_address, view, write_address } from './view.ts';
@@ -62,6 +62,7 @@ function show_sequence(): void {
     line.onclick = () => show_frame(frame);
     return line;
   });
+  element('target').hidden = !is_shot(view.model, view.sequence);
   element('marks').replaceChildren(...marks);
   element('events').replaceChildren(...lines);
   restart();
@@ -84,14 +85,13 @@ element('run').onclick = () => {
   player.shown(player.frame);
 };
 
-element('target').onpointerdown = ({ pointerId }) => {
-  const field = element('field').getBoundingClientRect();
-  element('target').setPointerCapture(pointerId);
+element('target').onpointerdown = (from) => {
+  const { target_ahead, target_above } = view;
+  element('target').setPointerCapture(from.pointerId);
   element('target').onpointermove = ({ clientX, clientY }) => {
-    const { x, y } = foot();
-    const across = Math.round(clientX - field.left - x);
-    view.target_ahead = view.left ? -across : across;
-    view.target_above = Math.round(y - (clientY - field.top));
+    const ahead = (clientX - from.clientX) * (view.left ? -1 : 1);
+    view.target_ahead = Math.round(target_ahead + (100 * ahead) / foot().room);
+    view.target_above = Math.round(target_above + from.clientY - clientY);
     aim();
   };
   element('target').onpointerup = () => {
