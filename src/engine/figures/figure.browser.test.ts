@@ -27,11 +27,11 @@ function pixel_at(x: number, y: number): number[] {
   return [...copy.getImageData(x, y, 1, 1).data];
 }
 
-/** What stands at a place of the stage: nothing, a shadow, or a colour. */
+/** What stands at a place of the stage: the ground shows through shadows. */
 function seen_at(x: number, y: number): 'nothing' | 'shadow' | 'picture' {
-  const [red, green, blue, alpha] = pixel_at(x, y);
-  if (alpha < 10) return 'nothing';
-  return red + green + blue < 10 && alpha < 200 ? 'shadow' : 'picture';
+  const opacity = pixel_at(x, y)[3];
+  if (opacity < 10) return 'nothing';
+  return opacity < 200 ? 'shadow' : 'picture';
 }
 
 const play = (doing: string, frame: number) => {
