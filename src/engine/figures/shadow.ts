@@ -1,4 +1,4 @@
-// A figure's shadow: its own pictures in black, laid on the ground and seen through as one.
+// A figure's shadow: its own pictures in one dark colour, laid on the ground and seen through as one.
 import type { Container as CanvasContainer } from 'konva/lib/Container.js';
 import type { Container } from 'pixi.js';
 import { battle } from '../../battle/state.ts';

@@ -6,6 +6,7 @@ import { Image } from 'konva/lib/shapes/Image.js';
 import { Transform } from 'konva/lib/Util.js';
 import type { MatrixTransform } from './matrix_transform.ts';
 import type { Picture } from './picture.ts';
+import { SHADOW_STYLE } from './shadow_colour.ts';
 
 export class CanvasPicture extends Image {
   /** Takes the place of the node's own position, scale and rotation. */
@@ -44,7 +45,7 @@ export class CanvasPicture extends Image {
 
 const silhouettes = new WeakMap<Picture, HTMLCanvasElement>();
 
-/** The picture in black, made once: a filter would cost more on every tick than this costs in all. */
+/** The picture's shadow, made once: a filter would cost more on every tick than this costs in all. */
 export function silhouette_of(picture: Picture): HTMLCanvasElement {
   const made = silhouettes.get(picture);
   if (made) return made;
@@ -54,6 +55,7 @@ export function silhouette_of(picture: Picture): HTMLCanvasElement {
   const context = canvas.getContext('2d')!;
   context.drawImage(picture, 0, 0);
   context.globalCompositeOperation = 'source-in';
+  context.fillStyle = SHADOW_STYLE;
   context.fillRect(0, 0, canvas.width, canvas.height);
   silhouettes.set(picture, canvas);
   return canvas;

@@ -1,4 +1,4 @@
-// Black silhouettes of pictures from one atlas, which the WebGL renderer draws in one go.
+// Dark silhouettes of pictures from one atlas, which the WebGL renderer draws in one go.
 import {
   Buffer,
   BufferUsage,
@@ -10,6 +10,7 @@ import {
   type TextureSource,
 } from 'pixi.js';
 import 'pixi.js/mesh';
+import { SHADOW_VECTOR } from './shadow_colour.ts';
 
 /** Numbers that describe a picture: its place (2), its upper and left side (4), its part of the atlas (4), opacity. */
 export const PICTURE = 11;
@@ -57,7 +58,7 @@ const fragment = `
   uniform sampler2D uTexture;
 
   void main() {
-    finalColor = vec4(0.0, 0.0, 0.0, texture(uTexture, vAtlasPlace).a * vAlpha);
+    finalColor = vec4(${SHADOW_VECTOR}, 1.0) * texture(uTexture, vAtlasPlace).a * vAlpha;
   }
 `;
 

@@ -1,5 +1,6 @@
-// Shadows of scenery: a small black picture, drawn large, has the soft edges of a blur and costs nothing.
+// Shadows of scenery: a small dark picture, drawn large, has the soft edges of a blur and costs nothing.
 import type { Crop, Picture } from '../../engine/draw/images.ts';
+import { SHADOW_STYLE } from '../../engine/renderers/shadow_colour.ts';
 
 const reduction = 4;
 
@@ -19,6 +20,7 @@ export function soft_silhouette(atlas: Picture, { x, y, width, height }: Crop): 
   context.imageSmoothingQuality = 'high';
   context.drawImage(atlas, x, y, width, height, 0, 0, canvas.width, canvas.height);
   context.globalCompositeOperation = 'source-in';
+  context.fillStyle = SHADOW_STYLE;
   context.fillRect(0, 0, canvas.width, canvas.height);
   shadows.set(`${x},${y}`, canvas);
   return canvas;
