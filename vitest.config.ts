@@ -5,6 +5,8 @@ import { find_chromium } from './tools/find_chromium.ts';
 
 export default defineConfig({
   publicDir: 'generated',
+  // All sources are searched for packages beforehand: one found late would reload a running test.
+  optimizeDeps: { entries: ['src/**/*.ts'] },
   test: {
     projects: [
       {
