@@ -1,6 +1,8 @@
 // The record of pointer and touch events that travels with the confirmation of the army's placement.
+
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
+import { browser_facts } from './browser_facts.ts';
 
 /** Where an event comes from. */
 export const event_source = { confirmation_button: 0, preset_button: 1, page_body: 2 } as const;
@@ -87,14 +89,5 @@ const screen_facts = (): Entry => ({
   screen_width: screen.width,
   screen_height: screen.height,
   pixel_ratio: Math.round(window.devicePixelRatio * 100) / 100,
-  nav_appName: navigator.appName,
-  nav_product: navigator.product,
-  nav_appVersion: navigator.appVersion,
-  nav_userAgent: navigator.userAgent,
-  nav_platform: navigator.platform,
-  browserLang: navigator.language,
-  innerWidth: window.innerWidth,
-  innerHeight: window.innerHeight,
-  outerWidth: window.outerWidth,
-  outerHeight: window.outerHeight,
+  ...browser_facts(),
 });

@@ -1,5 +1,6 @@
 // What the game's server is told about a device after a race.
 
+import { browser_facts } from '../../battle/page/browser_facts.ts';
 import { postloader_load } from '../../battle/page/error_reports.ts';
 import { battle } from '../../battle/state.ts';
 import { pole_getMyPixelRatio } from '../draw/pixel_ratio.ts';
@@ -25,16 +26,7 @@ export function device_report({ webgl, video_card, pixi_count, konva_count }: Ra
     screen_height: screen.height,
     pixel_ratio: window.devicePixelRatio,
     set_pixel_ratio: pole_getMyPixelRatio(),
-    nav_appName: navigator.appName,
-    nav_product: navigator.product,
-    nav_appVersion: navigator.appVersion,
-    nav_userAgent: navigator.userAgent,
-    nav_platform: navigator.platform,
-    browserLang: navigator.language,
-    innerWidth: window.innerWidth,
-    innerHeight: window.innerHeight,
-    outerWidth: window.outerWidth,
-    outerHeight: window.outerHeight,
+    ...browser_facts(),
   };
   const pairs = Object.entries(fields).map(([name, value]) => `${name}=${value}&`);
   return encodeURI(pairs.join(''));
