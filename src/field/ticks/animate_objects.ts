@@ -23,7 +23,9 @@ export function animate_objects(is_half_tick: boolean): void {
     if (object.doing && object.inited_image && !(idles && is_half_tick)) animate(object);
   }
   if (losses > 1) cut_numbers();
-  if (!battle.someactive && !battle.slow_fps && !is_half_tick && !battle.command) start_idling(idling);
+  // As long as nobody plays turn commands, those that have come hold nobody still
+  const will_act = battle.someactive || (battle.command && operations.commandsproc);
+  if (!will_act && !battle.slow_fps && !is_half_tick) start_idling(idling);
 }
 
 function stop_idling(object: BattleObject): void {
