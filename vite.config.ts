@@ -1,12 +1,22 @@
 // Development server and production build. Pages are the html files of this folder.
-import { defineConfig } from 'vite';
+import { defineConfig, loadEnv, type Plugin } from 'vite';
 import { art_plugin } from './art/vite_plugin.ts';
 import { practice_server } from './practice_server/plugin.ts';
+
+/** The app ships few models; all others reach it from the reserve host. */
+const ask_for_reserve_host: Plugin = {
+  name: 'reserve_host',
+  apply: 'build',
+  configResolved({ mode, envDir, logger }) {
+    if (envDir && loadEnv(mode, envDir).VITE_RESERVE_IMAGE_HOST) return;
+    logger.warn('VITE_RESERVE_IMAGE_HOST is not set: this build can show only the models that it ships.');
+  },
+};
 
 export default defineConfig({
   base: './',
   publicDir: 'generated',
-  plugins: [art_plugin(), practice_server()],
+  plugins: [art_plugin(), practice_server(), ask_for_reserve_host],
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: true },
   build: {
     target: 'es2022',
