@@ -129,8 +129,17 @@ const BADGES: Badge[] = [
 ];
 /** The order in which the sequences stand in the file. */
 const SEQUENCES = [
-  ...['wait', 'defend', 'morale', 'unluck', 'luck'],
-  ...['rage3', 'rage2', 'rage1', 'rage0', 'crit', 'unmorale'],
+  'wait',
+  'defend',
+  'morale',
+  'unluck',
+  'luck',
+  'rage3',
+  'rage2',
+  'rage1',
+  'rage0',
+  'crit',
+  'unmorale',
 ];
 const ALL = BADGES.length + 1;
 const ROOT = ALL + 1;

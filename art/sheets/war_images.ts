@@ -197,8 +197,18 @@ const PARTS: SheetPart[] = [
 const SHEET_PLACES: Record<string, Point> = { hintarrow: [810, 327.5], ring1: [114.4, 97.6] };
 const NUMBER_OF_ROOT = PARTS.length + 1;
 const SEQUENCES = [
-  ...['die', 'back', 'free2', 'free1', 'stopwalk', 'walk'],
-  ...['shoot2', 'shoot', 'cast2', 'cast', 'attack2', 'attack'],
+  'die',
+  'back',
+  'free2',
+  'free1',
+  'stopwalk',
+  'walk',
+  'shoot2',
+  'shoot',
+  'cast2',
+  'cast',
+  'attack2',
+  'attack',
 ];
 /** The parts that the sequences name. Nobody plays them. */
 const KEYED_PARTS = [3, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15];

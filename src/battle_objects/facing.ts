@@ -48,8 +48,14 @@ function has_ring_layout(owner: number): boolean {
 
 /** Battles in which the second army is the one that is surrounded. */
 const mirrored_rings = new Set([
-  ...[6, type._SURVIVAL, type._SURVIVALGN, type._2SURVIVAL, type._SURVIVAL_GNOM],
-  ...[type._NEWGNCARAVAN, type._GOLD_EVENT, type._CARAVAN_EVENT],
+  6,
+  type._SURVIVAL,
+  type._SURVIVALGN,
+  type._2SURVIVAL,
+  type._SURVIVAL_GNOM,
+  type._NEWGNCARAVAN,
+  type._GOLD_EVENT,
+  type._CARAVAN_EVENT,
 ]);
 
 function ring_facing(object: BattleObject, facing: number, it_number: boolean): number {

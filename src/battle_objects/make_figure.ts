@@ -32,7 +32,12 @@ export function make_figure(object: BattleObject): void {
 }
 
 const shadowless = new Set([
-  ...['grinchshadani', 'wall1ani', 'wallani', 'wall2ani', 'towerwallani', 'wallgateani'],
+  'grinchshadani',
+  'wall1ani',
+  'wallani',
+  'wall2ani',
+  'towerwallani',
+  'wallgateani',
 ]);
 
 function set_bonus(object: BattleObject): void {

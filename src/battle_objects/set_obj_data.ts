@@ -88,9 +88,20 @@ function new_object(number: number, text: string): BattleObject {
   if (before && !before.cleared) remove_figure(before);
   operations.loadmagic?.(text);
   const object = {
-    ...{ obj_index: number, container: battle.war_scr, refresh_it: 0, dead: 0, last_dead: 0 },
-    ...{ traits: Object.create(null), spells: Object.create(null) },
-    ...{ boss: 0, mega: 0, newsize: 0, filter_id: 0, filters_checksum: 0, lastb: 0, summonedc: 0 },
+    obj_index: number,
+    container: battle.war_scr,
+    refresh_it: 0,
+    dead: 0,
+    last_dead: 0,
+    traits: Object.create(null),
+    spells: Object.create(null),
+    boss: 0,
+    mega: 0,
+    newsize: 0,
+    filter_id: 0,
+    filters_checksum: 0,
+    lastb: 0,
+    summonedc: 0,
   } as BattleObject;
   complete_figure(object);
   battle.obj[number] = object;

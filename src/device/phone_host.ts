@@ -41,17 +41,24 @@ const secure_storage: SecureStorage = {
   write: async (key, value) => void (await ask('storage_write', key, value)),
 };
 
+/** The open windows by number. A window that has been replaced is heard until its exit. */
+const windows = new Map<number, WindowHandlers>();
 let windows_opened = 0;
+
+function hear_window({ window, kind, address, code = 0 }: HostWindowEvent): void {
+  const handlers = windows.get(window);
+  if (!handlers) return;
+  if (kind === 'before_load') {
+    handlers.before_load(address, (allowed) => tell('window_load', window, allowed));
+  } else if (kind === 'load_error') handlers.load_error(address, code);
+  else handlers[kind](address);
+  if (kind === 'exit') windows.delete(window);
+}
 
 function open_window(address: string, options: WindowOptions, handlers: WindowHandlers): AppWindow {
   const number = ++windows_opened;
-  host()?.listen('window', ({ window, kind, address, code = 0 }) => {
-    if (window !== number) return;
-    if (kind === 'before_load') {
-      handlers.before_load(address, (allowed) => tell('window_load', number, allowed));
-    } else if (kind === 'load_error') handlers.load_error(address, code);
-    else handlers[kind](address);
-  });
+  if (number === 1) host()?.listen('window', hear_window);
+  windows.set(number, handlers);
   tell('window_open', number, address, options);
   return {
     show: () => tell('window_show', number),

@@ -24,9 +24,20 @@ export function make_jointed_model(): void {
   for (let part = 1; part <= PARTS; part++) {
     const root = part === PARTS;
     parts[part] = {
-      ...{ name: `part${part}`, parent: parent_of(part), a: 1, b: 0, c: 0, d: 1 },
-      ...{ tx: root ? 0 : 14, ty: root ? -60 : 14, sdx: -SIZE / 2, sdy: -SIZE / 2 },
-      ...{ bxscale: 100, byscale: 100, _visible: 1, _alpha: 100 },
+      name: `part${part}`,
+      parent: parent_of(part),
+      a: 1,
+      b: 0,
+      c: 0,
+      d: 1,
+      tx: root ? 0 : 14,
+      ty: root ? -60 : 14,
+      sdx: -SIZE / 2,
+      sdy: -SIZE / 2,
+      bxscale: 100,
+      byscale: 100,
+      _visible: 1,
+      _alpha: 100,
     };
   }
   const depths = [PARTS, ...Array.from({ length: PARTS }, (_, index) => PARTS - index)];

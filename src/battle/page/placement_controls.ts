@@ -6,8 +6,14 @@ import { hide_button, show_button } from './page_elements.ts';
 import { confirm_ins_event_save, event_source } from './placement_record.ts';
 
 const controls = [
-  ...['confirm_ins', 'confirm_def_ins', 'make_ins', 'separate_button', 'backarmy_button'],
-  ...['confirm_ins2', 'confirm_def_ins2', 'make_ins2'],
+  'confirm_ins',
+  'confirm_def_ins',
+  'make_ins',
+  'separate_button',
+  'backarmy_button',
+  'confirm_ins2',
+  'confirm_def_ins2',
+  'make_ins2',
 ];
 
 /** Hides everything that places, splits, merges or confirms. */

@@ -128,9 +128,19 @@ function model_name(text: string): string {
 
 /** Abilities that carry a number, with the value that they have without one. */
 const numbered_abilities: Record<string, number> = {
-  ...{ magicproof: 0, ignoredefence: 0, ignoreattack: 0, fireproof: 0, waterproof: 0, armordamage: 0 },
-  ...{ master_of_ice: 0, master_of_fire: 0, master_of_storms: 0, heal: 0 },
-  ...{ bigx: 1, bigy: 1, rebirth: 100 },
+  magicproof: 0,
+  ignoredefence: 0,
+  ignoreattack: 0,
+  fireproof: 0,
+  waterproof: 0,
+  armordamage: 0,
+  master_of_ice: 0,
+  master_of_fire: 0,
+  master_of_storms: 0,
+  heal: 0,
+  bigx: 1,
+  bigy: 1,
+  rebirth: 100,
 };
 
 function read_ability(entry: string): [name: string, value: number] {

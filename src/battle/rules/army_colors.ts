@@ -6,14 +6,28 @@ import { getbtype } from './battle_types.ts';
 const none = '#000000';
 
 export const army_colors = [
-  ...[none, '#FF0000', '#0000FF', '#900000', '#0090FF'],
-  ...['#F47B02', '#9000FF', '#007B14', '#A337AE'],
+  none,
+  '#FF0000',
+  '#0000FF',
+  '#900000',
+  '#0090FF',
+  '#F47B02',
+  '#9000FF',
+  '#007B14',
+  '#A337AE',
 ];
 
 /** In castle layouts up to eight armies meet, and their colours must tell them apart. */
 export const army_colors_r = [
-  ...[none, '#d63638', '#2271B1', '#25c953', '#BD8500'],
-  ...['#B400FF', '#005A14', '#007B14', '#A337AE'],
+  none,
+  '#d63638',
+  '#2271B1',
+  '#25c953',
+  '#BD8500',
+  '#B400FF',
+  '#005A14',
+  '#007B14',
+  '#A337AE',
 ];
 
 /** For page markup. */

@@ -2,18 +2,35 @@
 import { battle } from '../state.ts';
 
 /** Terrain names by number, from 100 on. */
-export const altWinters = [
-  ...['grass', 'autumn', 'swamp', 'dirt', 'desert', 'beach', 'lava', 'necr', 'night', 'snow'],
-  ...['spring', 'tajga', 'cave', 'ng', 'road', 'fleurs', 'heath', 'mist', 'geysir', 'crypt'],
-  ...['conflux', 'dragon', 'magi', 'thicket', 'treasure', '2ship', 'necrship', 'arena1', 'arena2', 'arena3'],
-  ...['trail', 'necrotrail', 'ereb', '3ship', 'arena8', 'monk', 'barb', 'pit', 'castle', 'bridge'],
-  ...['2bridges', 'egypt', 'gnomos', 'ship', 'bridge2', 'mech', 'ship2beach', 'desp', 'grib'],
-];
+export const altWinters = `
+  grass autumn swamp dirt desert beach lava necr night snow
+  spring tajga cave ng road fleurs heath mist geysir crypt
+  conflux dragon magi thicket treasure 2ship necrship arena1 arena2 arena3
+  trail necrotrail ereb 3ship arena8 monk barb pit castle bridge
+  2bridges egypt gnomos ship bridge2 mech ship2beach desp grib`
+  .trim()
+  .split(/\s+/);
 
 /** Terrain numbers of the short codes; the others stand for grass. */
 const short_codes: Record<number, number> = {
-  ...{ 1: 100, 2: 109, 4: 112, 5: 103, 6: 108, 7: 106, 8: 104, 9: 107, 10: 111, 11: 105 },
-  ...{ 12: 102, 14: 300, 15: 110, 16: 100, 17: 104, 18: 101, 27: 113, 31: 125 },
+  1: 100,
+  2: 109,
+  4: 112,
+  5: 103,
+  6: 108,
+  7: 106,
+  8: 104,
+  9: 107,
+  10: 111,
+  11: 105,
+  12: 102,
+  14: 300,
+  15: 110,
+  16: 100,
+  17: 104,
+  18: 101,
+  27: 113,
+  31: 125,
 };
 
 /** Codes with a terrain of their own, whatever number they convert to. */

@@ -75,31 +75,6 @@ const is_filled = ({ fillc }: DrawNode) => typeof fillc === 'string' || (fillc !
 const is_upright_rectangle = ([x1, y1, x2, y2, x3, y3, x4, y4, ...rest]: number[]) =>
   y4 !== undefined && !rest.length && y1 === y2 && x2 === x3 && y3 === y4 && x4 === x1;
 
-/** The outline of a rectangle with rounded corners, for `drawLine` on a closed drawing. */
-export function rounded_rectangle(
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  radius: number,
-): number[] {
-  const steps = 6; // lines to a corner
-  const r = Math.min(radius, width / 2, height / 2);
-  const points: number[] = [];
-  for (const [corner_x, corner_y, start] of [
-    [x + width - r, y + r, -90],
-    [x + width - r, y + height - r, 0],
-    [x + r, y + height - r, 90],
-    [x + r, y + r, 180],
-  ]) {
-    for (let step = 0; step <= steps; step++) {
-      const angle = ((start + (90 * step) / steps) * Math.PI) / 180;
-      points.push(corner_x + r * Math.cos(angle), corner_y + r * Math.sin(angle));
-    }
-  }
-  return points;
-}
-
 /** Stroke width of a drawing. On WebGL it is only kept: drawings there take theirs from `drawLine`. */
 export function set_strokeThickness_line(node: DrawNode, width: number, tip?: Tip): void {
   if (on_canvas(node, tip)) node.setAttr('strokeWidth', width);

@@ -37,12 +37,6 @@ export function Make_setZIndex(node: DrawNode, z: number, tip?: Tip): void {
 
 export const set_ZIndex = Make_setZIndex;
 
-/** Takes a node out of its parent; it can be added again. */
-export function remove_node(node: DrawNode, tip?: Tip): void {
-  if (on_canvas(node, tip)) node.remove();
-  else node.removeFromParent();
-}
-
 /** Ends a node and everything in it, and frees what they hold. */
 export function destroy_node(node: DrawNode, tip?: Tip): void {
   if (on_canvas(node, tip)) node.destroy();

@@ -26,19 +26,30 @@ interface Wood {
 }
 
 const limb = (name: string, at: [number, number], size: [number, number], parts: Wood[] = []): Wood => ({
-  ...{ name, at, size, joint: [size[0] / 2, 5], colour: '#c99a5b' },
+  name,
+  at,
+  size,
+  joint: [size[0] / 2, 5],
+  colour: '#c99a5b',
   parts,
 });
 
 const weapon = (name: string, length: number, colour: string, hidden = false): Wood => ({
-  ...{ name, size: [length, 12], joint: [8, 6], turn: -50, colour, hidden },
+  name,
+  size: [length, 12],
+  joint: [8, 6],
+  turn: -50,
+  colour,
+  hidden,
 });
 
 const puppet: Wood = {
   name: 'all',
   parts: [
     {
-      ...{ name: 'arrow', at: [20, -100], hidden: true },
+      name: 'arrow',
+      at: [20, -100],
+      hidden: true,
       parts: [
         { name: 'shaft', size: [60, 6], joint: [0, 3], colour: '#7a4a24' },
         { name: 'trail', size: [50, 4], joint: [50, 2], colour: '#ffe9a0' },
@@ -53,7 +64,8 @@ const puppet: Wood = {
           [17, 40],
           [
             {
-              ...{ name: 'fist', at: [0, 32] },
+              name: 'fist',
+              at: [0, 32],
               parts: [
                 weapon('w2', 86, '#f0c04a', true),
                 weapon('w1', 78, '#c6d0de', true),
@@ -99,8 +111,20 @@ function make_skeleton(): Skeleton {
     const [a, b, c, d, tx, ty] = place_of(wood);
     const [x = 0, y = 0] = wood.joint ?? [];
     records[part] = {
-      ...{ name: wood.name, parent: 0, a, b, c, d, tx, ty, sdx: -x, sdy: -y },
-      ...{ bxscale: 100, byscale: 100, _visible: wood.hidden ? 0 : 1, _alpha: 100 },
+      name: wood.name,
+      parent: 0,
+      a,
+      b,
+      c,
+      d,
+      tx,
+      ty,
+      sdx: -x,
+      sdy: -y,
+      bxscale: 100,
+      byscale: 100,
+      _visible: wood.hidden ? 0 : 1,
+      _alpha: 100,
     };
     parts[wood.name] = part;
     pictures[part] = wood.size && wood;
@@ -115,8 +139,13 @@ function make_skeleton(): Skeleton {
   const { w0, w1, w2 } = parts;
   return {
     ...records,
-    ...{ c_length: count, depths: [count, ...depths], nano_arts: { w: [[w0, w1, w2]] } },
-    ...{ walkspeed: 12, obj_scale: 40, weapontip: 0, arrowtip: 1 },
+    c_length: count,
+    depths: [count, ...depths],
+    nano_arts: { w: [[w0, w1, w2]] },
+    walkspeed: 12,
+    obj_scale: 40,
+    weapontip: 0,
+    arrowtip: 1,
   };
 }
 
@@ -165,8 +194,18 @@ const strike = (reach: number) =>
   );
 
 const track = (changes: Partial<ProjectileTrack>): ProjectileTrack => ({
-  ...{ link: parts.arrow, type: 1, start_frame: 8, fin_frame: 24, att_frame: 24, fix_angle: 1 },
-  ...{ start_x: 20, start_y: -100, fin_x: 3000, fin_y: -100, angle_a: 0, angle_b: -1 },
+  link: parts.arrow,
+  type: 1,
+  start_frame: 8,
+  fin_frame: 24,
+  att_frame: 24,
+  fix_angle: 1,
+  start_x: 20,
+  start_y: -100,
+  fin_x: 3000,
+  fin_y: -100,
+  angle_a: 0,
+  angle_b: -1,
   ...changes,
 });
 

@@ -65,8 +65,11 @@ const fragment = `
 /** One rectangle, drawn once for each picture of the list. */
 function make_geometry(list: Buffer): Geometry {
   const one_each = (format: 'float32' | 'float32x2' | 'float32x4', at: number) => ({
-    ...{ buffer: list, format, instance: true },
-    ...{ stride: PICTURE * Float32Array.BYTES_PER_ELEMENT, offset: at * Float32Array.BYTES_PER_ELEMENT },
+    buffer: list,
+    format,
+    instance: true,
+    stride: PICTURE * Float32Array.BYTES_PER_ELEMENT,
+    offset: at * Float32Array.BYTES_PER_ELEMENT,
   });
   return new Geometry({
     attributes: {
