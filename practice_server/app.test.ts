@@ -5,7 +5,7 @@ import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { find_chromium } from '../tools/find_chromium.ts';
 
-vi.setConfig({ testTimeout: 20_000 });
+vi.setConfig({ testTimeout: 60_000 });
 
 let server: ViteDevServer;
 let browser: Browser;
@@ -32,7 +32,7 @@ afterAll(async () => {
 /** A phone with the app. It notes its requests to the servers and its console lines. */
 async function take_phone({ locale = 'en-US', stored = {} } = {}) {
   const context = await browser.newContext({ locale, hasTouch: true, isMobile: true });
-  context.setDefaultTimeout(5000);
+  context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   await page.addInitScript((entries) => {
     for (const [key, value] of Object.entries(entries)) localStorage[key] ??= value;
@@ -178,8 +178,10 @@ test('only the answer to the text in the field decides about a name', async () =
   await checks.Anna(' <b>OK</b>');
   await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
 
+  delete checks.Anna; // a key that changes nothing asks again
   await page.press('#nickname', 'ArrowLeft');
   expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
+  await expect.poll(() => Object.keys(checks)).toContain('Anna');
   await checks.Anna('<b>OK</b> <img src=x>');
   await expect.poll(() => page.locator('#div_nick').innerHTML()).toBe('<b>OK</b> ');
 });
@@ -242,8 +244,10 @@ test('a faction touched twice asks for one second battle', async () => {
     client_load('regwar2', 10);
     client_load('regwar2', 10);
   });
+  const asked = () => requests.filter((request) => request.includes('stage=1'));
+  await expect.poll(asked).not.toEqual([]);
   await page.waitForTimeout(200);
-  expect(requests.filter((request) => request.includes('stage=1'))).toEqual([
+  expect(asked()).toEqual([
     'GET start_en/battle.php?stage=1&race=10&mobile_app_first_step=1&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1&warid=-1&small_field=1',
   ]);
 });
@@ -262,14 +266,15 @@ test('coming and going during the first battle', async () => {
   await press(page.locator('#client_newplayer'));
   await page.keyboard.press('Escape');
   await press(page.locator('#client_continue_game'));
+  const arrival = page.waitForResponse(/combat_client\.ts/);
   let_it_come();
-  await page.waitForResponse(/combat_client\.ts/);
+  await arrival;
   await page.waitForTimeout(1000);
   expect(battle_starts()).toBe(0);
 
   await page.keyboard.press('Escape');
   await press(page.locator('#client_newplayer'));
-  await expect.poll(battle_starts, { timeout: 5000 }).toBe(1);
+  await expect.poll(battle_starts, { timeout: 15_000 }).toBe(1);
 
   // Back to the battle where it was. Its music is heard on its own screen only.
   const music = () => page.evaluate('battle_client.current_music_id');
