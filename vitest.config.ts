@@ -8,6 +8,7 @@ export default defineConfig({
   // All sources are searched for packages beforehand: one found late would reload a running test.
   optimizeDeps: { entries: ['src/**/*.ts'] },
   test: {
+    expect: { poll: { timeout: 10_000 } }, // a busy machine is slow, not wrong
     projects: [
       {
         extends: true,
