@@ -11,6 +11,9 @@ export interface LoopingMusic {
   set_volume(volume: number): void;
 }
 
+/** Seconds ahead at which all parts are set to begin: on a busy phone "now" is over before the sound is started. */
+const LEAD = 0.1;
+
 interface Parts {
   output: AudioContext;
   theme: AudioBuffer;
@@ -47,13 +50,14 @@ export function make_looping_music(
 
   function begin(parts: Parts) {
     const { output, theme, start_part } = parts;
-    const now = output.currentTime;
-    theme_start = now - position;
+    const start = output.currentTime + LEAD;
+    theme_start = start - position;
     if (start_part && position < 0) {
       const voice = start_voice(output, {
         buffer: start_part,
         volume,
-        offset: start_part.duration + position,
+        start,
+        offset: Math.max(0, start_part.duration + position),
       });
       voices.push(voice);
       // It is never heard again, and takes megabytes.
@@ -63,7 +67,7 @@ export function make_looping_music(
     }
     const offset = Math.max(0, position) % theme.duration;
     voices.push(
-      start_voice(output, { buffer: theme, volume, loop: true, start: Math.max(now, theme_start), offset }),
+      start_voice(output, { buffer: theme, volume, loop: true, start: Math.max(start, theme_start), offset }),
     );
   }
 

@@ -31,30 +31,51 @@ function constant_sound(level: number, seconds: number): ArrayBuffer {
   return new Uint8Array([...new Uint8Array(header.buffer), ...new Uint8Array(samples.buffer)]).buffer;
 }
 
-/** The last third of a second, from its lowest to its highest level. */
+/** The last two thirds of a second, from its lowest to its highest level. */
 function heard() {
   const samples = new Float32Array(ear.fftSize);
   ear.getFloatTimeDomainData(samples);
   return [Math.min(...samples), Math.max(...samples)].map((level) => Math.round(level * 100) / 100);
 }
 
+/** Every level that was heard, one after the other. It is noted where sound is made: a busy page misses nothing. */
+const levels: number[] = [];
+
+async function note_levels(): Promise<void> {
+  const code = `registerProcessor('levels', class extends AudioWorkletProcessor {
+    process([[samples = [0]]]) {
+      for (const sample of samples) {
+        const level = Math.round(sample * 100) / 100;
+        if (level !== this.level) this.port.postMessage(level);
+        this.level = level;
+      }
+      return true;
+    }
+  })`;
+  const address = URL.createObjectURL(new Blob([code], { type: 'text/javascript' }));
+  await ear.context.audioWorklet.addModule(address);
+  const noter = new AudioWorkletNode(ear.context, 'levels');
+  noter.port.onmessage = ({ data }) => levels.push(data);
+  ear.connect(noter);
+}
+
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const hear = (lowest: number, highest: number) =>
-  vi.waitFor(() => expect(heard()).toEqual([lowest, highest]), { timeout: 3000, interval: 30 });
+  vi.waitFor(() => expect(heard()).toEqual([lowest, highest]), { timeout: 8000, interval: 30 });
 
 const FILES: [name: string, level: number, seconds: number, delay: number][] = [
-  ['Battle_Start', 0.1, 0.8, 0],
+  ['Battle_Start', 0.1, 2, 0],
   ['Battle_Theme', 0.2, 0.25, 0],
-  ['short', 0.1, 0.9, 0],
-  ['slow', 0.3, 0.9, 100],
-  ['late', 0.4, 0.9, 400],
+  ['short', 0.1, 1.8, 0],
+  ['slow', 0.3, 1.8, 100],
+  ['late', 0.4, 1.8, 400],
 ];
 
 beforeAll(async () => {
   const destination = Object.getOwnPropertyDescriptor(BaseAudioContext.prototype, 'destination')!;
   vi.spyOn(AudioContext.prototype, 'destination', 'get').mockImplementation(function (this: AudioContext) {
     if (!ear) {
-      ear = new AnalyserNode(this, { fftSize: 16384 });
+      ear = new AnalyserNode(this, { fftSize: 32768 });
       ear.connect(destination.get!.call(this));
     }
     return ear as unknown as AudioDestinationNode;
@@ -98,12 +119,11 @@ test.each([
 });
 
 test('the theme follows its start part and loops without a gap, and can be paused', async () => {
+  await note_levels();
   preload_music();
-  await hear(0.1, 0.1);
-  await hear(0.1, 0.2);
   await hear(0.2, 0.2);
-  await wait(600);
-  expect(heard()).toEqual([0.2, 0.2]);
+  await wait(900);
+  expect(levels.slice(levels.indexOf(0.1))).toEqual([0.1, 0.2]);
 
   battle.music_volume = 50;
   update_music_volume();
