@@ -9,13 +9,18 @@ import { resize_start, resized_war_scr } from './layout/layout.ts';
 import { scene } from './scene.ts';
 import { field } from './state.ts';
 
-const some_time = (ms = 150) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** Ticks that did their work in a while. */
-async function ticks(): Promise<number> {
+/** Waits until some more ticks have done their work; a dead chain never gets there. */
+async function some_ticks(): Promise<void> {
   const before = battle.total_frames;
-  await some_time();
-  return battle.total_frames - before;
+  await expect.poll(() => battle.total_frames - before).toBeGreaterThan(2);
+}
+
+/** Ticks in the time that one takes: a single chain has one at the most, but for the ends of the measured time. */
+async function ticks_at_a_time(): Promise<number> {
+  const before = battle.total_frames;
+  const start = performance.now();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  return (battle.total_frames - before) / ((performance.now() - start) / battle.timer_interval);
 }
 
 let alerts: ReturnType<typeof vi.spyOn>;
@@ -27,6 +32,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   stop_polling();
   close_battle();
   vi.restoreAllMocks();
@@ -66,7 +72,7 @@ describe.each([
     old_ground.init_this_obj();
     expect(document.querySelectorAll('#pole canvas')).toHaveLength(1);
     expect(document.querySelectorAll('#pole2 canvas')).toHaveLength(1);
-    expect(await ticks()).toBeLessThan(12);
+    expect(await ticks_at_a_time()).toBeLessThan(1.5);
     expect(intervals.mock.calls.map(([, pause]) => pause)).toEqual([30_000]); // polling; the music's watch goes on
     expect(battle.f_lcolor).toBe('rgb(51,51,153)');
   });
@@ -77,7 +83,7 @@ describe.each([
     };
     await arrive_all();
     expect(alerts).toHaveBeenCalledTimes(1);
-    expect(await ticks()).toBeGreaterThan(2);
+    await some_ticks();
     operations.hide_windows = undefined;
   });
 
@@ -87,7 +93,7 @@ describe.each([
       operations.doComs = undefined;
       throw new Error('no action');
     };
-    expect(await ticks()).toBeGreaterThan(2);
+    await some_ticks();
     expect(alerts).toHaveBeenCalledTimes(1);
     expect(alerts.mock.calls[0][0]).toContain('no action');
   });
@@ -99,13 +105,14 @@ test('three resizes in a row lay the battle out once', async () => {
   const passes = vi.fn();
   operations.set_atb_size = passes;
   battle.stage_width = 0;
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   for (let i = 0; i < 3; i++) {
     resize_start();
-    await some_time(30);
+    vi.advanceTimersByTime(30);
   }
-  await some_time(60);
+  vi.advanceTimersByTime(60);
   expect(passes).not.toHaveBeenCalled();
-  await some_time(60);
+  vi.advanceTimersByTime(60);
   expect(passes).toHaveBeenCalledTimes(1);
 });
 
@@ -113,11 +120,10 @@ test('what the graphics memory lost is drawn anew as soon as the player has ende
   await open_battle(1);
   await arrive_all();
   Object.assign(battle, { initialized: true, webgl_redraw: true, chatfocus: true });
-  await ticks();
+  await some_ticks();
   expect(battle.webgl_redraw).toBe(true);
   battle.chatfocus = false;
-  await ticks();
-  expect(battle.webgl_redraw).toBe(false);
+  await expect.poll(() => battle.webgl_redraw).toBe(false);
 });
 
 test('a very wide window gets a stage higher than itself and wide margins', async () => {
