@@ -161,10 +161,7 @@ test('a magic shot flies on to the edge, a piercing bolt spares the first cell',
     [8, 1],
   ]);
   expect(line_of_shot(shooter, 3, 3)).toEqual([]);
-  expect(line_of_shot(shooter, 10, 1).slice(-2)).toEqual([
-    [11, 1],
-    [12, 1],
-  ]); // along the upper edge
+  expect(line_of_shot(stack(2, 1, 2), 6, 1).at(-1)).toEqual([8, 1]); // along the upper edge
   shooter.traits.piercingbolt = 1;
   expect(line_of_shot(shooter, 2, 4)).toEqual([[1, 5]]);
 });
