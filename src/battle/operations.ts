@@ -88,6 +88,8 @@ export interface Operations {
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
   checkrune?(object: number): void;
+  /** Shows the buttons of the viewer's turn. */
+  show_war_buttons?(): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 
