@@ -99,8 +99,10 @@ export interface Operations {
 
   // Turn playback
   doComs?(leap?: boolean): void;
-  /** Takes the next records of the turn-command stream. */
+  /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
   commandsproc?(): void;
+  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
+  calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Draws the help over the field. */
   showreghint?(visible: 1): void;
 
@@ -119,6 +121,8 @@ export interface Operations {
   clearpole2?(): void;
   showshadow?(object: BattleObject, on: boolean): void;
   showmitnv?(): void;
+  /** Whether a key is held, by its code. */
+  KeyisDown?(key_code: number): boolean;
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
@@ -158,6 +162,12 @@ export interface Operations {
   init_html_data2?(): void;
   prep_finish?(): void;
   showchat?(turn: number): void;
+  /** Scrolls the chat to its end and counts what is unread. */
+  check_newmess?(): void;
+  /** Moves the finished lines of `htmllog` into the battle log. */
+  showtext?(): void;
+  /** Asks whether the player wants sounds. */
+  show_sound_dialog?(): void;
   hidehintarrows?(): void;
   /** Counts the turn's time down. */
   check_timer?(): void;
