@@ -2,7 +2,7 @@
 
 import type { CountLabel } from '../battle_objects/count_label.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
-import type { Figure } from '../engine/figures/figure.ts';
+import type { CommonFigure } from '../engine/figures/figure.ts';
 
 /** One effect on one object: a spell, an ability's mark, a counter. */
 export interface EffectEntry {
@@ -69,7 +69,8 @@ export interface FloatingNumber {
   died: 0 | 1; // it tells losses
 }
 
-export interface BattleObject extends Figure, StatusValues {
+export interface BattleObject extends CommonFigure, StatusValues {
+  magic_spell?: undefined; // spell sprites have it, see `Figure`
   obj_index: number; // its number in the battle
   id: number; // creature type
   owner: number; // army number

@@ -18,10 +18,10 @@ export interface Operations {
   /** Stands a figure on a cell, which may be fractional. */
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
-  init_filters(object: Figure): void;
+  init_filters(object: BattleObject): void;
   /** Draws the count label anew. */
   set_number?(object: BattleObject): void;
-  set_number_outside(object: Figure): void;
+  set_number_outside(object: BattleObject): void;
   procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
 
   // The field
@@ -88,6 +88,8 @@ export interface Operations {
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
   checkrune?(object: number): void;
+  /** Shows the buttons of the viewer's turn. */
+  show_war_buttons?(): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 

@@ -388,7 +388,6 @@ const battle_values = () => ({
   pole_top: 130, // space above the field, design px
   iswalls: 0 as number | boolean, // some cells hold walls
   lastpole: 0, // the hovered stack whose zone is shown
-  map_d: Array.from({ length: 23 }, () => [] as Numbers), // block grid of the path search
 });
 
 export type BattleState = ReturnType<typeof page_values> &
