@@ -16,7 +16,9 @@ import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { commandsproc } from '../playback/commandsproc.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -50,8 +52,12 @@ const brought: Operations = {
   // Initiative, placement and movement
   set_atb_size,
 
+  // Turn playback
+  commandsproc,
+
   // Interface
   getCookies,
+  showtext,
 };
 
 export const fill_operations = () => Object.assign(operations, brought);
