@@ -16,6 +16,8 @@ import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { setBonus } from '../forecast/set_bonus.ts';
+import { setrage } from '../forecast/setrage.ts';
 import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
@@ -54,6 +56,10 @@ const brought: Operations = {
 
   // Turn playback
   commandsproc,
+
+  // Forecast
+  setrage,
+  setBonus,
 
   // Interface
   getCookies,
