@@ -108,8 +108,10 @@ export interface Operations {
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
-  /** One tick of the tutorial's steps and of the turn-command stream. */
+  /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
   commandsproc?(): void;
+  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
+  calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field. */
@@ -199,7 +201,7 @@ export interface Operations {
   init_html_data2?(): void;
   prep_finish?(): void;
   showchat?(turn: number): void;
-  /** Takes the finished lines of `htmllog` into the log. */
+  /** Moves the finished lines of `htmllog` into the battle log. */
   showtext?(): void;
   hidehintarrows?(): void;
   /** Counts the turn's time down. */

@@ -1,6 +1,7 @@
 // Fills the table through which a folder calls what a later folder brings. Whoever brings an operation of the table
 // adds it here.
 import { type Operations, operations } from '../battle/operations.ts';
+import { battle } from '../battle/state.ts';
 import { set_number, set_number_outside } from '../battle_objects/count_label.ts';
 import { get_obj_z } from '../battle_objects/depth_key.ts';
 import { procceed_data } from '../battle_objects/object_block.ts';
@@ -17,6 +18,9 @@ import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { addself } from '../playback/addself.ts';
+import { calcComs } from '../playback/calc_coms.ts';
+import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -49,6 +53,14 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+
+  // Turn playback
+  doComs,
+  calcComs,
+  addself,
+  commandsproc() {
+    if (!battle.gpause) calcComs();
+  },
 
   // Interface
   getCookies,
