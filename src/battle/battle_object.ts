@@ -2,7 +2,7 @@
 
 import type { CountLabel } from '../battle_objects/count_label.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
-import type { Figure } from '../engine/figures/figure.ts';
+import type { CommonFigure } from '../engine/figures/figure.ts';
 
 /** One effect on one object: a spell, an ability's mark, a counter. */
 export interface EffectEntry {
@@ -48,6 +48,8 @@ export const status_values = () => ({
   attackaddon: 0,
   speedaddon: 0,
   damageaddon: 0,
+  moraleaddon: 0,
+  luckaddon: 0,
 
   // Additions of rage
   ragehp: 0,
@@ -110,7 +112,8 @@ export interface FloatingNumber {
   died: 0 | 1; // it tells losses
 }
 
-export interface BattleObject extends Figure, StatusValues, ActionValues {
+export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
+  magic_spell?: undefined; // spell sprites have it, see `Figure`
   obj_index: number; // its number in the battle
   id: number; // creature type
   owner: number; // army number

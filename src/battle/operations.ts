@@ -18,10 +18,10 @@ export interface Operations {
   /** Stands a figure on a cell, which may be fractional. */
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
-  init_filters(object: Figure): void;
+  init_filters(object: BattleObject): void;
   /** Draws the count label anew. */
   set_number?(object: BattleObject): void;
-  set_number_outside(object: Figure): void;
+  set_number_outside(object: BattleObject): void;
   procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
 
   // The field
@@ -88,10 +88,8 @@ export interface Operations {
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
   checkrune?(object: number): void;
-  /** Rebuilds the occupancy and the acting stack's move zone, and shows it. */
-  show_current?(): void;
-  /** Searches with so many points from a cell, into `wmap`. */
-  getposway?(x: number, y: number, points: number, object: number): void;
+  /** Shows the buttons of the viewer's turn. */
+  show_war_buttons?(): void;
   /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
   convertfromselfmagic?(object: number, fw?: number): void;
   /** Ends an effect and takes back what it has changed for good. */
@@ -110,8 +108,6 @@ export interface Operations {
   doComs?(leap?: boolean): void;
   /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
   commandsproc?(): void;
-  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
-  calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field. */
@@ -148,6 +144,8 @@ export interface Operations {
   showmitnv?(): void;
   /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
   showmap?(onlya: boolean | 3): void;
+  /** Whether a key is held, by its code. */
+  KeyisDown?(key_code: number): boolean;
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
@@ -203,6 +201,10 @@ export interface Operations {
   showchat?(turn: number): void;
   /** Moves the finished lines of `htmllog` into the battle log. */
   showtext?(): void;
+  /** Scrolls the chat to its end and counts what is unread. */
+  check_newmess?(): void;
+  /** Asks whether the player wants sounds. */
+  show_sound_dialog?(): void;
   hidehintarrows?(): void;
   /** Counts the turn's time down. */
   check_timer?(): void;

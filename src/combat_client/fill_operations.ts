@@ -1,7 +1,6 @@
 // Fills the table through which a folder calls what a later folder brings. Whoever brings an operation of the table
 // adds it here.
 import { type Operations, operations } from '../battle/operations.ts';
-import { battle } from '../battle/state.ts';
 import { set_number, set_number_outside } from '../battle_objects/count_label.ts';
 import { get_obj_z } from '../battle_objects/depth_key.ts';
 import { procceed_data } from '../battle_objects/object_block.ts';
@@ -17,9 +16,10 @@ import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { addself } from '../playback/addself.ts';
-import { calcComs } from '../playback/calc_coms.ts';
+import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { show_pole } from './show_pole.ts';
@@ -56,14 +56,12 @@ const brought: Operations = {
 
   // Turn playback
   doComs,
-  calcComs,
+  commandsproc,
   addself,
-  commandsproc() {
-    if (!battle.gpause) calcComs();
-  },
 
   // Interface
   getCookies,
+  showtext,
 };
 
 export const fill_operations = () => Object.assign(operations, brought);

@@ -1,13 +1,14 @@
 // What follows when a turn has been played out: the next stack's turn begins.
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
+import { show_current } from '../../turn_order/move_zone.ts';
 
 export function end_turn(): void {
   battle.completed = true;
   operations.showmap?.(true);
   operations.calcinitiative?.(-1);
   if (battle.init_was_changed) operations.showatb?.();
-  operations.show_current?.();
+  show_current();
   if (battle.activeobj > 0) help_beginners();
 }
 

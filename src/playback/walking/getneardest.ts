@@ -1,10 +1,10 @@
 // Finds the way of a walk: the waypoints `ndestx` and `ndesty`, from the walk's end back to its beginning.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { cell_index, setmap } from '../../battle/rules/cell_maps.ts';
 import { covered_cells } from '../../battle/rules/covered_cells.ts';
 import { get_unit_speed } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
+import { getposway } from '../../turn_order/path_search.ts';
 
 type Cell = [x: number, y: number];
 
@@ -21,7 +21,7 @@ export function getneardest(i: number): void {
     walker.speedmodifier = Math.max(1, walker.speedmodifier);
   }
   const points = get_unit_speed(i) + (strikeandreturn ? far_runner : 0);
-  operations.getposway?.(walker.x, walker.y, points, i);
+  getposway(walker.x, walker.y, points, i);
 
   const way = trace_back(walker);
   const { destx, desty } = walker;
