@@ -20,7 +20,9 @@ import { setBonus } from '../forecast/set_bonus.ts';
 import { setrage } from '../forecast/setrage.ts';
 import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
+import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -55,7 +57,9 @@ const brought: Operations = {
   set_atb_size,
 
   // Turn playback
+  doComs,
   commandsproc,
+  addself,
 
   // Forecast
   setrage,
