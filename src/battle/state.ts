@@ -250,6 +250,7 @@ const reset_values = () => ({
   // Pointer
   movemouse: false, // the next tick looks again at what lies under the pointer
   lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
+  lasti: 0, // the stack that glows under the pointer
 
   // Initiative bar
   atbsd: 0, // cells that the bar is scrolled by

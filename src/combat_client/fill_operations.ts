@@ -18,6 +18,7 @@ import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
 const brought: Operations = {
@@ -49,6 +50,8 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  createpole2,
+  clearpole,
 
   // Interface
   getCookies,
