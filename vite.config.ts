@@ -13,10 +13,21 @@ const ask_for_reserve_host: Plugin = {
   },
 };
 
+/** Battles outside the tutorial choose among many pictures of a terrain, which only the game's host has. */
+const one_picture_a_terrain: Plugin = {
+  name: 'one_picture_a_terrain',
+  configureServer({ middlewares }) {
+    middlewares.use((request, _, next) => {
+      request.url = request.url?.replace(/(\/lands\/land_[a-z]+)\d+\.jpg/, '$1_demo.jpg');
+      next();
+    });
+  },
+};
+
 export default defineConfig({
   base: './',
   publicDir: 'generated',
-  plugins: [art_plugin(), practice_server(), ask_for_reserve_host],
+  plugins: [one_picture_a_terrain, art_plugin(), practice_server(), ask_for_reserve_host],
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: true },
   build: {
     target: 'es2022',

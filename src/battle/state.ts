@@ -3,6 +3,7 @@
 
 import type { SpellSprite } from '../engine/figures/figure.ts';
 import type { Ticker } from '../engine/renderers/ticker.ts';
+import type { StoredLine } from '../interface/log/battle_log.ts';
 import type { BattleObject, EffectTable } from './battle_object.ts';
 import { platform_flags } from './page/platform.ts';
 
@@ -95,6 +96,8 @@ const page_values = () => ({
   cancel_was: false, // the touch was cancelled: the next tick takes the pointer off the field
   total_delta: 0, // how far the press has moved sideways
   total_scroll: 0, // how far it has scrolled the initiative bar
+  shiftdown: false, // Shift and Ctrl of the last look at the pointer
+  ctrldown: false,
   combat_zoom: 1, // of the field's canvases
 
   // Sound
@@ -122,6 +125,10 @@ const page_values = () => ({
   stimer: 1000, // turn time setting
   ishtml: 1, // 1: the log is page markup
   no_reg_stat: false, // no tutorial statistics are sent
+  reg_dalee: 0, // the first battle's mission window was closed
+  log_lines: [] as string[], // of the battle log, each with its line end
+  full_chat: [] as StoredLine[], // lines of log and chat in the order of their arrival
+  showed_panel: false, // the short log has had text
   ...platform_flags(),
   init_params: [] as unknown[], // arguments 2 to 9 of the last `show_pole`, entries 1 to 8
 });
@@ -154,16 +161,25 @@ const reset_values = () => ({
   show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
   carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none
   mcounter: 0, // animation slot of the last magic record
+  ndestc: 0, // waypoint that is walked to, down to 0
   ndestx: [] as Numbers, // waypoints of the path that was searched last, from its end
   ndesty: [] as Numbers,
   somedamaged: 0, // damage waits for its blow
   lastmagic: '', // code of the last magic record
+  prelastmagic: '', // and of the last before one that raised rage
+  lastcaster: '', // three digits: who cast the magic record that was played just before
+  flamewave_active: false, // a flame wave rolls
+  flame_stages: [] as SpellSprite[], // its sprites by stage
   htmllog: '', // log lines that are not shown yet
   gpause: false, // playback is paused
   spellactive: false, // a spell sprite is playing
   someactive: false, // an action is playing
   completed: false, // the last answer is played out and the field rebuilt: orders may be sent
   continue_reg: false, // the second tutorial battle is won: on to the registration
+  mon_killed: [] as ByName<number>[], // creatures killed, by group 0 to 3 and creature type
+  mon_rarity: table<number>(), // 0 to 9 by creature type
+  win_side: 0, // 0: the killed are listed below the result
+  win_owner_out: 0, // group of the last record of killed creatures
   demomode: false, // demonstration battle
   is_howar: false, // hero-war battle
   ctime: 0, // seconds left in the turn, as the server said last
@@ -208,7 +224,6 @@ const reset_values = () => ({
   reg_hint_visible: false, // the help drawn over the field
   reg_preloaded: false, // told the server that the battle is loading
   reg_loaded: false, // and that it is ready
-  reg_dalee: 0, // the first battle's mission window was closed
   was_preload: false, // this battle's sounds were asked for
   was_preload2: false, // the second preload ran
 
@@ -379,6 +394,21 @@ const battle_values = () => ({
   pole_top: 130, // space above the field, design px
   iswalls: 0 as number | boolean, // some cells hold walls
   lastpole: 0, // the hovered stack whose zone is shown
+  map_d: Array.from({ length: 23 }, () => [] as Numbers), // block grid of the path search
+
+  // Forecast: least and greatest damage, least and greatest kills
+  PhysicalDamage: 0, // of the last blow: that on the main target
+  PhysicalDamage2: 0,
+  Uronkills: 0,
+  Uronkills2: 0,
+  tPhysicalDamage: 0, // of all blows since the hover set them to 0
+  tPhysicalDamage2: 0,
+  tUronkills: 0,
+  tUronkills2: 0,
+  Totalmagicdamage: 0, // of a spell
+  Totalmagickills: 0,
+  checkwall_cachevalue: '', // the last question whether stones stand in the line of fire
+  checkwall_cache: false, // and its answer
 });
 
 export type BattleState = ReturnType<typeof page_values> &

@@ -16,7 +16,9 @@ import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { commandsproc } from '../playback/commandsproc.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
@@ -53,8 +55,12 @@ const brought: Operations = {
   createpole2,
   clearpole,
 
+  // Turn playback
+  commandsproc,
+
   // Interface
   getCookies,
+  showtext,
 };
 
 export const fill_operations = () => Object.assign(operations, brought);

@@ -4,7 +4,7 @@
 import { make_request_channel, type RequestChannel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
-import { harmless_markup } from '../harmless_markup.ts';
+import { message_markup } from '../message_markup.ts';
 import { client_hide_element, element, input_text, set_input, show_element_if } from '../page.ts';
 import { client_loc_const_register } from '../texts/messages.ts';
 import { type NicknameRefusal, nickname_refusal } from './nickname_rules.ts';
@@ -87,7 +87,7 @@ function take_answer(slot: number, answer: string) {
   if (answer.length > 8 && answer.indexOf('<b>OK</b>') > 0) accept_name(slot);
   else {
     name_state = 'refused';
-    show_name_message(harmless_markup(answer), 'bad');
+    show_name_message(message_markup(answer), 'bad');
   }
 }
 
