@@ -110,8 +110,6 @@ export interface Operations {
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
-  /** One tick of the tutorial's steps and of the turn-command stream. */
-  commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
@@ -207,8 +205,6 @@ export interface Operations {
   init_html_data2?(): void;
   prep_finish?(): void;
   showchat?(turn: number): void;
-  /** Takes the finished lines of `htmllog` into the log. */
-  showtext?(): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
   /** Moves the finished lines of `htmllog` into the battle log. */
