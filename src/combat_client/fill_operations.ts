@@ -20,6 +20,8 @@ import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { dispelmagic } from '../turn_order/dispelmagic.ts';
+import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { show_current } from '../turn_order/move_zone.ts';
 import { getposway } from '../turn_order/path_search.ts';
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
@@ -54,6 +56,8 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  convertfromselfmagic,
+  dispelmagic,
   getposway,
   show_current,
   createpole2,
