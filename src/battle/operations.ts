@@ -112,8 +112,6 @@ export interface Operations {
   doComs?(leap?: boolean): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
-  commandsproc?(): void;
   /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
   calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Draws the help over the field. */
@@ -211,8 +209,6 @@ export interface Operations {
   showchat?(turn: number): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
-  /** Moves the finished lines of `htmllog` into the battle log. */
-  showtext?(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog?(): void;
   hidehintarrows?(): void;
