@@ -124,6 +124,8 @@ export interface Operations {
   check_somebody_to_push?(only_check?: boolean): boolean;
 
   // Magic
+  /** Gives a stack that was stone its colours back. */
+  cancelgrayscale?(object: number): void;
   /** Plays a magic record, 18 characters, in one of 16 animation slots. */
   usemagic?(mag: string, mc?: number): void;
 
@@ -171,6 +173,8 @@ export interface Operations {
     anyway?: number,
     attacker?: number,
   ): void;
+  /** Shows a cloud of a storm on a cell. */
+  showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */

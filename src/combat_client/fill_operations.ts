@@ -24,6 +24,11 @@ import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { dispelmagic } from '../turn_order/dispelmagic.ts';
+import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
+import { show_current } from '../turn_order/move_zone.ts';
+import { getposway } from '../turn_order/path_search.ts';
+import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
 const brought: Operations = {
@@ -55,6 +60,12 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  convertfromselfmagic,
+  dispelmagic,
+  getposway,
+  show_current,
+  createpole2,
+  clearpole,
 
   // Turn playback
   doComs,
