@@ -106,6 +106,10 @@ export interface Operations {
   setrage?(object: number, level: number): void;
   /** Has a bonus object of some kind appear or end. */
   setBonus?(object: BattleObject, kind: number, what: 'set' | 'die'): void;
+  /** Counts the goblins that a thrower has beside it. */
+  checkthrower?(object: number): void;
+  /** Whether the acting shooter may as well strike. */
+  check_possible_attack?(): boolean;
 
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */

@@ -209,7 +209,7 @@ const reset_values = () => ({
   iswalls2: false, // stones may stand in the line of fire
 
   // Effects and magic
-  magic_temp: [] as unknown[], // by object: its effects, saved while a preview changes them
+  magic_temp: [] as (EffectTable | -1 | undefined)[], // by object: its effects, saved while a preview changes them
   spells: table<SpellSprite>(), // spell sprites by name followed by slot
   magicuse: '', // targeting mode of spells and abilities
   bookpage: 0, // page of the magic book, from 0

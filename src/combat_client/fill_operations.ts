@@ -18,6 +18,8 @@ import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
 import { setBonus } from '../forecast/set_bonus.ts';
 import { setrage } from '../forecast/setrage.ts';
+import { reset_temp_magic } from '../forecast/temp_magic.ts';
+import { check_possible_attack, checkthrower } from '../forecast/turn_options.ts';
 import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
@@ -60,6 +62,9 @@ const brought: Operations = {
   // Forecast
   setrage,
   setBonus,
+  checkthrower,
+  check_possible_attack,
+  reset_temp_magic,
 
   // Interface
   getCookies,
