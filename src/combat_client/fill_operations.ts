@@ -22,8 +22,14 @@ import { reset_temp_magic } from '../forecast/temp_magic.ts';
 import { check_possible_attack, checkthrower } from '../forecast/turn_options.ts';
 import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
+import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { dispelmagic } from '../turn_order/dispelmagic.ts';
+import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
+import { show_current } from '../turn_order/move_zone.ts';
+import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
 const brought: Operations = {
@@ -55,9 +61,16 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  convertfromselfmagic,
+  dispelmagic,
+  show_current,
+  createpole2,
+  clearpole,
 
   // Turn playback
+  doComs,
   commandsproc,
+  addself,
 
   // Forecast
   setrage,
