@@ -28,7 +28,6 @@ import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { dispelmagic } from '../turn_order/dispelmagic.ts';
 import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
-import { show_current } from '../turn_order/move_zone.ts';
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -63,7 +62,6 @@ const brought: Operations = {
   set_atb_size,
   convertfromselfmagic,
   dispelmagic,
-  show_current,
   createpole2,
   clearpole,
 
