@@ -184,6 +184,11 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   dead: number;
   die_number?: number; // order of death
 
+  // Previews on the initiative bar
+  reset_init?: number; // added to the counter; -1000 none
+  plus_init?: number; // length of the acting stack's next turn; 0 as always
+  was_atb?: 0 | 1; // of the acting stack: the next hover takes its preview back
+
   chain?: number[]; // objects that its chain lightning strikes, from entry 1 on
 
   uron_number?: FloatingNumber; // made with the first hit
