@@ -10,7 +10,7 @@ const master_of_storms = 100;
 export function end_previews(): void {
   const acting = battle.obj[battle.activeobj];
   if (!acting) return;
-  if (acting.was_atb || delays_its_target(acting, battle.magicuse)) {
+  if (acting.was_atb || (battle.magicuse && delays_its_target(acting, battle.magicuse))) {
     operations.reset_temp_magic?.();
     operations.showatb?.();
     acting.was_atb = 0;
