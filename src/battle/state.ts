@@ -426,7 +426,6 @@ const battle_values = () => ({
   pole_top: 130, // space above the field, design px
   iswalls: 0 as number | boolean, // some cells hold walls
   lastpole: 0, // the hovered stack whose zone is shown
-  map_d: Array.from({ length: 23 }, () => [] as Numbers), // block grid of the path search
 
   // Forecast: least and greatest damage, least and greatest kills
   PhysicalDamage: 0, // of the last blow: that on the main target

@@ -16,6 +16,8 @@ import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { setBonus } from '../forecast/set_bonus.ts';
+import { setrage } from '../forecast/setrage.ts';
 import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
 import { KeyisDown } from '../input/keys/key_state.ts';
 import { show_coords } from '../input/marks/coords.ts';
@@ -36,8 +38,13 @@ import { onMouseUpFlash } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
+import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { dispelmagic } from '../turn_order/dispelmagic.ts';
+import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
+import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
 const brought: Operations = {
@@ -69,8 +76,13 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  convertfromselfmagic,
+  dispelmagic,
+  createpole2,
+  clearpole,
 
   // Turn playback
+  doComs,
   commandsproc,
   // Pointer
   mouse_down_event,
@@ -89,6 +101,11 @@ const brought: Operations = {
   KeyisDown,
   showmap,
   show_coords,
+  addself,
+
+  // Forecast
+  setrage,
+  setBonus,
 
   // Interface
   cancel_todo_onRelease,

@@ -4,7 +4,7 @@ import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { drawLine, type LineStyle, Make_lineStyle } from '../engine/draw/drawings.ts';
 import { Make_Drawing, Make_Sprite } from '../engine/draw/make_nodes.ts';
-import { set_visible } from '../engine/draw/node_place.ts';
+import { get_Alpha, set_Alpha, set_visible } from '../engine/draw/node_place.ts';
 import { destroy_node, Make_addChild } from '../engine/draw/node_tree.ts';
 import type { CellCorners } from './geometry.ts';
 import { scene } from './scene.ts';
@@ -48,6 +48,13 @@ export function light_cell(cell: number, look?: CellLook): void {
     battle.need_redraw_ground = true;
   }
   set_visible(outline, look !== undefined);
+}
+
+/** Gives a shade an opacity of its own. */
+export function set_shade_opacity(shade: CellShade, opacity: number): void {
+  if (get_Alpha(shade) === opacity) return;
+  set_Alpha(shade, opacity);
+  battle.need_redraw_ground = true;
 }
 
 /** Shows or hides all shades at once; each keeps its own visibility. */

@@ -10,6 +10,8 @@ import { get_obj_z } from '../../battle_objects/depth_key.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { hide_mini_info } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
+import { showposway } from '../../turn_order/hovered_zone.ts';
+import { fill_mapobj } from '../../turn_order/occupancy.ts';
 import { showshadow } from '../marks/glow.ts';
 import { showmi, showmitnv } from '../marks/mini_info.ts';
 import { clearpole2 } from '../marks/zone.ts';
@@ -17,7 +19,7 @@ import { type Cell, covers } from '../targets/cells.ts';
 import { start_long_press } from './long_press.ts';
 
 export function hover_stack(cell: Cell): void {
-  if (battle.gpause) operations.fill_mapobj?.();
+  if (battle.gpause) fill_mapobj();
   const object = object_at(cell.x, cell.y);
   const number = object?.obj_index ?? 0;
   if (number !== battle.lasti) {
@@ -59,7 +61,7 @@ function enter(object: BattleObject): void {
   highlight(object);
   const is_acting = obj_index === battle.activeobj && !battle.gpause;
   if (doing === 'walk' || traits.hero || !battle.showway || is_acting) return;
-  operations.showposway?.(obj_index, false, battle.activeobj);
+  showposway(obj_index);
   if (!battle.gpause) operations.checkthrower?.(battle.activeobj);
 }
 
