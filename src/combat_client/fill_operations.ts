@@ -18,6 +18,26 @@ import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
 import { setBonus } from '../forecast/set_bonus.ts';
 import { setrage } from '../forecast/setrage.ts';
+import { reset_temp_magic } from '../forecast/temp_magic.ts';
+import { check_possible_attack, checkthrower } from '../forecast/turn_options.ts';
+import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
+import { KeyisDown } from '../input/keys/key_state.ts';
+import { show_coords } from '../input/marks/coords.ts';
+import { set_cursor } from '../input/marks/cursor.ts';
+import { showshadow } from '../input/marks/glow.ts';
+import { showmitnv } from '../input/marks/mini_info.ts';
+import { clearshado, setshad } from '../input/marks/outlines.ts';
+import { showmap } from '../input/marks/showmap.ts';
+import { clearpole2 } from '../input/marks/zone.ts';
+import {
+  click_event,
+  mouse_down_event,
+  mouse_out_event,
+  mouse_up_event,
+} from '../input/orders/mouse_events.ts';
+import { onMouseDownFlash } from '../input/orders/press.ts';
+import { onMouseUpFlash } from '../input/orders/release.ts';
+import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { addself } from '../playback/addself.ts';
@@ -66,13 +86,34 @@ const brought: Operations = {
   // Turn playback
   doComs,
   commandsproc,
+  // Pointer
+  mouse_down_event,
+  mouse_up_event,
+  click_event,
+  mouse_out_event,
+  set_cursor,
+  onMouseMoveFlash,
+  onMouseDownFlash,
+  onMouseUpFlash,
+  setshad,
+  clearshado,
+  clearpole2,
+  showshadow,
+  showmitnv,
+  KeyisDown,
+  showmap,
+  show_coords,
   addself,
 
   // Forecast
   setrage,
   setBonus,
+  checkthrower,
+  check_possible_attack,
+  reset_temp_magic,
 
   // Interface
+  cancel_todo_onRelease,
   getCookies,
   showtext,
 };

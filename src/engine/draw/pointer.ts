@@ -12,9 +12,11 @@ export function get_pointer_position_battle(event: MouseEvent | TouchEvent): voi
     battle.battle_mouse_x = battle.battle_mouse_y = -1;
     return;
   }
-  const { left, top } = document.getElementById(battle.war_scr)!.getBoundingClientRect();
-  battle.battle_mouse_x = (point.clientX - left) * battle.MainPixelRatio;
-  battle.battle_mouse_y = (point.clientY - top) * battle.MainPixelRatio;
+  const element = document.getElementById(battle.war_scr)!;
+  const { left, top } = element.getBoundingClientRect();
+  const enlarged = new DOMMatrix(getComputedStyle(element).transform).a; // by a long press
+  battle.battle_mouse_x = ((point.clientX - left) / enlarged) * battle.MainPixelRatio;
+  battle.battle_mouse_y = ((point.clientY - top) / enlarged) * battle.MainPixelRatio;
 }
 
 /** Takes the pointer's position into `mousePos`; while the pointer is nowhere, it stays where it was last. */
