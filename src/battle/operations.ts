@@ -107,9 +107,16 @@ export interface Operations {
   /** Has a bonus object of some kind appear or end. */
   setBonus?(object: BattleObject, kind: number, what: 'set' | 'die'): void;
 
+  /** Counts the goblins that a thrower has beside it. */
+  checkthrower?(object: number): void;
+  /** Whether the acting stack can reach an enemy, and none stands beside it. */
+  check_possible_attack?(): boolean;
+
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
+  /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
+  commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
@@ -155,7 +162,17 @@ export interface Operations {
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
+  /** Hides the cells to which a stack can be teleported. */
+  hidepole?(): void;
+
   // Spell book
+  /** Leaves the targeting mode. */
+  reset_magicuse?(): void;
+  hide_magic_book?(): void;
+  /** Shows the magic book's button, or that of the acting stack's one ability. */
+  calcpossiblemagic?(): void;
+  /** Enables the runes that `runes_enable` allows. */
+  prepare_runes?(): void;
   reset_temp_magic?(): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
   loadmagic?(record: string): void;
@@ -207,6 +224,8 @@ export interface Operations {
   init_html_data2?(): void;
   prep_finish?(): void;
   showchat?(turn: number): void;
+  /** Moves the finished lines of `htmllog` into the battle log. */
+  showtext?(): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
   /** Asks whether the player wants sounds. */

@@ -157,6 +157,7 @@ const reset_values = () => ({
   battle_ended: false,
   lastattacker: 0, // attacker of the last damage played; -1 none
   minmoninit: 0, // initiative counter of the acting object when its turn began
+  nowturnobj: 0, // whom the initiative clock found last; 0 nobody
   lastobj: 0, // the stack for which the ready sound played last
   show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
   carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none
@@ -266,6 +267,8 @@ const reset_values = () => ({
   movemouse: false, // the next tick looks again at what lies under the pointer
   lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
   lasti: 0, // the stack that glows under the pointer
+  xr_go: -1, // the cell that a touch pointed to before: attacks are struck from there; -1 none
+  yr_go: -1,
 
   // Initiative bar
   atbsd: 0, // cells that the bar is scrolled by

@@ -24,6 +24,10 @@ import { dispelmagic } from '../turn_order/dispelmagic.ts';
 import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { show_current } from '../turn_order/move_zone.ts';
 import { getposway } from '../turn_order/path_search.ts';
+import { checkrune } from '../turn_order/runes.ts';
+import { calcinitiative } from '../turn_order/turn_opening.ts';
+import { scale_ring } from '../turn_order/turn_ring.ts';
+import { check_expand, hide_war_buttons, show_war_buttons } from '../turn_order/war_buttons.ts';
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -56,12 +60,18 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  calcinitiative,
   convertfromselfmagic,
   dispelmagic,
   getposway,
   show_current,
   createpole2,
   clearpole,
+  scale_ring,
+  checkrune,
+  show_war_buttons,
+  hide_war_buttons,
+  check_expand,
 
   // Turn playback
   commandsproc,
