@@ -150,6 +150,7 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   ret: number; // retaliations left
   exp: number;
   level: number;
+  addpower?: number; // spell power added during the battle
 
   lname: string; // model
   version: number;

@@ -90,10 +90,6 @@ export interface Operations {
   checkrune?(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons?(): void;
-  /** Rebuilds the occupancy and the acting stack's move zone, and shows it. */
-  show_current?(): void;
-  /** Searches with so many points from a cell, into `wmap`. */
-  getposway?(x: number, y: number, points: number, object: number): void;
   /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
   convertfromselfmagic?(object: number, fw?: number): void;
   /** Ends an effect and takes back what it has changed for good. */
@@ -119,8 +115,6 @@ export interface Operations {
   commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
-  calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Draws the help over the field. */
   showreghint?(visible: 1): void;
   /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */

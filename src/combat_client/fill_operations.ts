@@ -16,14 +16,16 @@ import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { setBonus } from '../forecast/set_bonus.ts';
+import { setrage } from '../forecast/setrage.ts';
 import { showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
+import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { dispelmagic } from '../turn_order/dispelmagic.ts';
 import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
-import { show_current } from '../turn_order/move_zone.ts';
-import { getposway } from '../turn_order/path_search.ts';
 import { checkrune } from '../turn_order/runes.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
@@ -63,8 +65,6 @@ const brought: Operations = {
   calcinitiative,
   convertfromselfmagic,
   dispelmagic,
-  getposway,
-  show_current,
   createpole2,
   clearpole,
   scale_ring,
@@ -74,7 +74,13 @@ const brought: Operations = {
   check_expand,
 
   // Turn playback
+  doComs,
   commandsproc,
+  addself,
+
+  // Forecast
+  setrage,
+  setBonus,
 
   // Interface
   getCookies,
