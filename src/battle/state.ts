@@ -274,9 +274,7 @@ const reset_values = () => ({
   atbsd: 0, // cells that the bar is scrolled by
   atb_scroll_x: 0, // and pixels within the first shown cell
   atb_n_x: 0, // left edge of the first cell during placement
-  atbt: [] as unknown[], // forecast counters by object
-  atb2: [] as unknown[],
-  atb: [] as unknown[],
+  atb: [] as Numbers, // who acts next, from slot 0 on; 0 nobody
   drag_atb: false, // the bar is dragged
   was_drag_atb: 0, // and has moved
   small_portraits: 0, // half-size portraits

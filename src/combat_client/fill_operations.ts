@@ -24,6 +24,11 @@ import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { atb_scale } from '../turn_order/bar/atb_scale.ts';
+import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
+import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
+import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
 import { dispelmagic } from '../turn_order/dispelmagic.ts';
 import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { checkrune } from '../turn_order/runes.ts';
@@ -62,6 +67,13 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  set_portraits,
+  atb_scale,
+  showatb,
+  scroll_atb,
+  show_bar_position,
+  hide_atbg,
+  show_atb_next_button,
   calcinitiative,
   convertfromselfmagic,
   dispelmagic,
