@@ -129,6 +129,11 @@ export interface Operations {
   /** Counts the goblins that a thrower has beside it. */
   checkthrower?(object: number): void;
 
+  /** Counts the goblins that a thrower has beside it. */
+  checkthrower?(object: number): void;
+  /** Whether the acting stack can reach an enemy, and none stands beside it. */
+  check_possible_attack?(): boolean;
+
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
@@ -177,7 +182,17 @@ export interface Operations {
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
+  /** Hides the cells to which a stack can be teleported. */
+  hidepole?(): void;
+
   // Spell book
+  /** Leaves the targeting mode. */
+  reset_magicuse?(): void;
+  hide_magic_book?(): void;
+  /** Shows the magic book's button, or that of the acting stack's one ability. */
+  calcpossiblemagic?(): void;
+  /** Enables the runes that `runes_enable` allows. */
+  prepare_runes?(): void;
   reset_temp_magic?(): void;
   /** Mark the cells that the chosen ability can be aimed at. */
   showleap?(): void;

@@ -44,8 +44,17 @@ import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { atb_scale } from '../turn_order/bar/atb_scale.ts';
+import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
+import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
+import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
 import { dispelmagic } from '../turn_order/dispelmagic.ts';
 import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
+import { checkrune } from '../turn_order/runes.ts';
+import { calcinitiative } from '../turn_order/turn_opening.ts';
+import { scale_ring } from '../turn_order/turn_ring.ts';
+import { check_expand, hide_war_buttons, show_war_buttons } from '../turn_order/war_buttons.ts';
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -78,10 +87,23 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  set_portraits,
+  atb_scale,
+  showatb,
+  scroll_atb,
+  show_bar_position,
+  hide_atbg,
+  show_atb_next_button,
+  calcinitiative,
   convertfromselfmagic,
   dispelmagic,
   createpole2,
   clearpole,
+  scale_ring,
+  checkrune,
+  show_war_buttons,
+  hide_war_buttons,
+  check_expand,
 
   // Turn playback
   doComs,
