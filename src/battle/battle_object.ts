@@ -60,6 +60,47 @@ export const status_values = () => ({
 
 type StatusValues = ReturnType<typeof status_values>;
 
+/** What the turn playback asks of an object, and what it still has to do: all of it outlives a new record. */
+export const action_values = () => ({
+  donow: '' as PendingAction, // begins when `doing` has ended
+  destx: 0, // cell that the action is aimed at; of a walk its last
+  desty: 0,
+  attacking: 0, // the object it strikes
+
+  // On the way
+  destxx: 0 as number | undefined, // where this leg ends
+  destyy: 0 as number | undefined,
+  prihod: false, // comes from beyond the field
+  otbroshen: false, // was moved by force once: since then it slides even if it could teleport
+  donow2: 0 as 0 | 1, // is knocked back or pulled
+  donow2c: 0, // for how many passes
+  change_position: false, // slides to another cell while it shoots
+  change_position_wait: false, // as soon as its missile flies
+  carryit: 0, // the stack it carries
+
+  // Damage that waits for the blow
+  damage: 0, // -1: it evades
+  damaged: 0, // who deals it: an object, below 0 another source; 0 nobody
+  magicdamage: '', // spell as the log names it; '' a blow or a shot
+  chainc: 0, // of a caster of chain lightning: entries of `chain` and 1; 0 none
+  flamewave_attack: false, // its flame wave has struck: its damage waits no longer
+  att: false, // it has dealt damage
+  // The object behind a source of damage that is none
+  pmirror: 0,
+  pleasure: 0,
+  acid: 0,
+  scold: 0,
+
+  // Demons
+  alreadysummon: false, // has opened its gate
+  summoned: 0, // stands at a gate
+});
+
+/** Cast, attack or shoot, die, be hit, evade, walk. */
+export type PendingAction = '' | 'c' | 'a' | 'd' | 'b' | 'miss' | 'm';
+
+type ActionValues = ReturnType<typeof action_values>;
+
 /** What rises from a stack that was hit: the creatures it lost, the damage it took. */
 export interface FloatingNumber {
   layer: DrawNode;
@@ -69,7 +110,7 @@ export interface FloatingNumber {
   died: 0 | 1; // it tells losses
 }
 
-export interface BattleObject extends CommonFigure, StatusValues {
+export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   magic_spell?: undefined; // spell sprites have it, see `Figure`
   obj_index: number; // its number in the battle
   id: number; // creature type

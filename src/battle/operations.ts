@@ -90,6 +90,14 @@ export interface Operations {
   checkrune?(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons?(): void;
+  /** Rebuilds the occupancy and the acting stack's move zone, and shows it. */
+  show_current?(): void;
+  /** Searches with so many points from a cell, into `wmap`. */
+  getposway?(x: number, y: number, points: number, object: number): void;
+  /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
+  convertfromselfmagic?(object: number, fw?: number): void;
+  /** Ends an effect and takes back what it has changed for good. */
+  dispelmagic?(object: number, code: string, effect: number): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 
@@ -100,13 +108,30 @@ export interface Operations {
   setBonus?(object: BattleObject, kind: number, what: 'set' | 'die'): void;
 
   // Turn playback
+  /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
   /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
   commandsproc?(): void;
   /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
   calcComs?(magicdam?: string, was_v?: boolean): void;
+  /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
+  addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field. */
   showreghint?(visible: 1): void;
+  /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */
+  showqhint?(command: string): string;
+  /** The battle is over. `cur_command` may tell the losses. */
+  showfinish?(result: string, cur_command: string, prep_finish: boolean): void;
+  /** The viewer's hero is defeated. */
+  showlose?(): void;
+  /** These three point beginners at their next target. */
+  show_path_to_enemy?(): void;
+  check_enemy_cannon?(): boolean;
+  check_somebody_to_push?(only_check?: boolean): boolean;
+
+  // Magic
+  /** Plays a magic record, 18 characters, in one of 16 animation slots. */
+  usemagic?(mag: string, mc?: number): void;
 
   // Pointer
   mouse_down_event?(event: MouseEvent): void;
@@ -125,6 +150,8 @@ export interface Operations {
   showmitnv?(): void;
   /** Whether a key is held, by its code. */
   KeyisDown?(key_code: number): boolean;
+  /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
+  showmap?(onlya: boolean | 3): void;
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
@@ -136,6 +163,20 @@ export interface Operations {
   checkdemonic?(object: number): void;
   /** Shows the traps, mines and storms that a stack has set. */
   checksnares?(object: number): void;
+  /** Shows a badge over a stack; `yar` is a level of rage, -1 none. */
+  showdefwait?(object: number, badge: string, yar?: number): void;
+  /** Starts the visual of a spell on its way from cell to cell. */
+  showmagic?(
+    name: string,
+    fromx: number,
+    fromy: number,
+    destx: number,
+    desty: number,
+    defender: number,
+    mc?: number,
+    anyway?: number,
+    attacker?: number,
+  ): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */

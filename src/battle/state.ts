@@ -161,10 +161,15 @@ const reset_values = () => ({
   show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
   carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none
   mcounter: 0, // animation slot of the last magic record
+  ndestc: 0, // waypoint that is walked to, down to 0
   ndestx: [] as Numbers, // waypoints of the path that was searched last, from its end
   ndesty: [] as Numbers,
   somedamaged: 0, // damage waits for its blow
   lastmagic: '', // code of the last magic record
+  prelastmagic: '', // and of the last before one that raised rage
+  lastcaster: '', // three digits: who cast the magic record that was played just before
+  flamewave_active: false, // a flame wave rolls
+  flame_stages: [] as SpellSprite[], // its sprites by stage
   htmllog: '', // log lines that are not shown yet
   gpause: false, // playback is paused
   spellactive: false, // a spell sprite is playing

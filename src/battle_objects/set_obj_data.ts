@@ -1,5 +1,5 @@
 // Applies one object record: makes the object that it tells of, or brings it up to date.
-import { type BattleObject, status_values } from '../battle/battle_object.ts';
+import { action_values, type BattleObject, status_values } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { type ObjectRecord, type RecordHead, read_object_record } from '../battle/records/object_record.ts';
 import { _CAMPAIGN_WAR } from '../battle/rules/battle_type_names.ts';
@@ -102,6 +102,7 @@ function new_object(number: number, text: string): BattleObject {
     filters_checksum: 0,
     lastb: 0,
     summonedc: 0,
+    ...action_values(),
   } as BattleObject;
   complete_figure(object);
   battle.obj[number] = object;
