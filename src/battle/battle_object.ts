@@ -48,6 +48,8 @@ export const status_values = () => ({
   attackaddon: 0,
   speedaddon: 0,
   damageaddon: 0,
+  moraleaddon: 0,
+  luckaddon: 0,
 
   // Additions of rage
   ragehp: 0,

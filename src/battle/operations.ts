@@ -110,12 +110,12 @@ export interface Operations {
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
-  /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
+  /** One tick of the tutorial's steps and of the turn-command stream. */
   commandsproc?(): void;
-  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
-  calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
+  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
+  calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Draws the help over the field. */
   showreghint?(visible: 1): void;
   /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */
@@ -148,10 +148,10 @@ export interface Operations {
   clearpole2?(): void;
   showshadow?(object: BattleObject, on: boolean): void;
   showmitnv?(): void;
-  /** Whether a key is held, by its code. */
-  KeyisDown?(key_code: number): boolean;
   /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
   showmap?(onlya: boolean | 3): void;
+  /** Whether a key is held, by its code. */
+  KeyisDown?(key_code: number): boolean;
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
@@ -205,10 +205,10 @@ export interface Operations {
   init_html_data2?(): void;
   prep_finish?(): void;
   showchat?(turn: number): void;
+  /** Takes the finished lines of `htmllog` into the log. */
+  showtext?(): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
-  /** Moves the finished lines of `htmllog` into the battle log. */
-  showtext?(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog?(): void;
   hidehintarrows?(): void;

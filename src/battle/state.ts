@@ -393,6 +393,21 @@ const battle_values = () => ({
   pole_top: 130, // space above the field, design px
   iswalls: 0 as number | boolean, // some cells hold walls
   lastpole: 0, // the hovered stack whose zone is shown
+  map_d: Array.from({ length: 23 }, () => [] as Numbers), // block grid of the path search
+
+  // Forecast: least and greatest damage, least and greatest kills
+  PhysicalDamage: 0, // of the last blow: that on the main target
+  PhysicalDamage2: 0,
+  Uronkills: 0,
+  Uronkills2: 0,
+  tPhysicalDamage: 0, // of all blows since the hover set them to 0
+  tPhysicalDamage2: 0,
+  tUronkills: 0,
+  tUronkills2: 0,
+  Totalmagicdamage: 0, // of a spell
+  Totalmagickills: 0,
+  checkwall_cachevalue: '', // the last question whether stones stand in the line of fire
+  checkwall_cache: false, // and its answer
 });
 
 export type BattleState = ReturnType<typeof page_values> &

@@ -1,6 +1,7 @@
 // What the client keeps for every cell of the field. The flat maps are indexed by cell number,
 // y × `defxn` + x; `walls` by column and row. Around the playable cells lies a border ring, and the maps hold
 // one more number before and after it, so that a search may look at the neighbours of every border cell.
+import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
 
 /** Marks a wall in `setmap`. */
@@ -56,6 +57,12 @@ export function setmap(x: number, y: number, code: number, object = 0) {
 export function getmap(x: number, y: number): number {
   const cell = cell_number(x, y);
   return cell === undefined ? 0 : battle.map[cell];
+}
+
+/** The object that stands on a cell; none on a wall. */
+export function object_at(x: number, y: number): BattleObject | undefined {
+  const cell = cell_number(x, y);
+  return cell === undefined ? undefined : battle.obj[battle.mapobj[cell]];
 }
 
 /** The same for the move zone of a hovered stack. */
