@@ -92,6 +92,8 @@ export interface Operations {
   show_war_buttons?(): void;
   /** Rebuilds the occupancy and the acting stack's move zone, and shows it. */
   show_current?(): void;
+  /** Hides all marks of the cells. */
+  reset_hod_data?(): void;
   /** Searches with so many points from a cell, into `wmap`. */
   getposway?(x: number, y: number, points: number, object: number): void;
   /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
@@ -116,8 +118,9 @@ export interface Operations {
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
   calcComs?(magicdam?: string, was_v?: boolean): void;
-  /** Draws the help over the field. */
-  showreghint?(visible: 1): void;
+  /** Draws the help over the field anew, and hides it. */
+  showreghint?(): void;
+  hide_reghint?(): void;
   /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */
   showqhint?(command: string): string;
   /** The battle is over. `cur_command` may tell the losses. */
@@ -177,6 +180,7 @@ export interface Operations {
     anyway?: number,
     attacker?: number,
   ): void;
+  hide_magic_book?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
@@ -209,6 +213,8 @@ export interface Operations {
   showtext?(): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
+  /** Shows the short log if there is one. */
+  check_short_log?(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog?(): void;
   hidehintarrows?(): void;
@@ -217,9 +223,11 @@ export interface Operations {
   scale_timer?(): void;
   /** Places the hint arrows. */
   scale_arrow?(): void;
-  /** Points at a control of the page. */
-  show_div_arrow?(control: string, look: string, style: string): void;
+  /** Points beginners at the way out of an ended battle. */
+  check_fin_pressed_level?(): void;
   hide_windows?(keep_log: boolean): void;
+  /** Hides all buttons; with 'info_on' those of the information mode stay. */
+  hide_all_buttons?(except?: 'info_on'): void;
   preload_cursors?(): void;
   /** Reads the stored preferences. */
   getCookies?(): void;
@@ -228,6 +236,12 @@ export interface Operations {
   /** Takes back the touch that waits for its confirmation. */
   cancel_todo_onRelease?(): void;
   show_replay_buttons?(): void;
+  /** Acts as the button of the task window. */
+  mission_ok_onRelease?(): void;
+  /** Closes the result window. */
+  finish_battle_close_onRelease?(): void;
+  /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
+  check_fullscreen?(): void;
   combat_field_zoom?(x: number, y: number, zoom: number): void;
   wcontrol_razbor?(answer: string): void;
   clearpole?(): void;
