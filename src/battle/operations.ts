@@ -98,6 +98,12 @@ export interface Operations {
   checkrune?(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons?(): void;
+  /** Rebuilds the occupancy and the acting stack's move zone, and shows it. */
+  show_current?(): void;
+  /** Hides all marks of the cells. */
+  reset_hod_data?(): void;
+  /** Searches with so many points from a cell, into `wmap`. */
+  getposway?(x: number, y: number, points: number, object: number): void;
   /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
   convertfromselfmagic?(object: number, fw?: number): void;
   /** Ends an effect and takes back what it has changed for good. */
@@ -143,6 +149,11 @@ export interface Operations {
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field. */
   showreghint?(visible: 1): void;
+  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
+  calcComs?(magicdam?: string, was_v?: boolean): void;
+  /** Draws the help over the field anew, and hides it. */
+  showreghint?(): void;
+  hide_reghint?(): void;
   /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */
   showqhint?(command: string): string;
   /** The battle is over. `cur_command` may tell the losses. */
@@ -219,6 +230,7 @@ export interface Operations {
   ): void;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
+  hide_magic_book?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
@@ -251,6 +263,8 @@ export interface Operations {
   showtext?(): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
+  /** Shows the short log if there is one. */
+  check_short_log?(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog?(): void;
   hidehintarrows?(): void;
@@ -259,9 +273,11 @@ export interface Operations {
   scale_timer?(): void;
   /** Places the hint arrows. */
   scale_arrow?(): void;
-  /** Points at a control of the page. */
-  show_div_arrow?(control: string, look: string, style: string): void;
+  /** Points beginners at the way out of an ended battle. */
+  check_fin_pressed_level?(): void;
   hide_windows?(keep_log: boolean): void;
+  /** Hides all buttons; with 'info_on' those of the information mode stay. */
+  hide_all_buttons?(except?: 'info_on'): void;
   preload_cursors?(): void;
   /** Reads the stored preferences. */
   getCookies?(): void;

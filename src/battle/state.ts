@@ -119,6 +119,7 @@ const page_values = () => ({
   chatfocus: false, // the chat's input has the keyboard
   currentOrientation: '', // arrangement of the site's battle page
   full_screen_ok: false, // the page can fill the screen
+  set_fullscreen: false, // the next release shall make it
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
   cancelway: 0 as number | boolean, // a press on the active stack itself seeks a place to act from

@@ -12,7 +12,7 @@ import { show_cell_shades } from '../field/cell_marks.ts';
 import { getxa } from '../field/geometry.ts';
 import { init_this_obj } from '../field/ground/build_ground.ts';
 import { remove_stages } from '../field/init_pole.ts';
-import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_forecast, hide_mini_info, hidehintarrows } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
@@ -43,6 +43,24 @@ import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
+import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
+import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
+import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
+import { show_replay_buttons } from '../interface/leaving/replay_controls.ts';
+import { finish_battle_close_onRelease, prep_finish } from '../interface/leaving/result_controls.ts';
+import { check_short_log, showtext } from '../interface/log/battle_log.ts';
+import { init_html_data, init_html_data2 } from '../interface/page_controls.ts';
+import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { combat_field_zoom } from '../interface/view/field_zoom.ts';
+import { check_fullscreen } from '../interface/view/full_screen.ts';
+import { hide_all_buttons, hide_windows } from '../interface/windows.ts';
+import { showlose } from '../playback/battle_end/result_window.ts';
+import { showfinish } from '../playback/battle_end/showfinish.ts';
+import { commandsproc } from '../playback/commandsproc.ts';
+import { check_enemy_cannon } from '../playback/tutorial/enemies_in_sight.ts';
+import { hide_reghint, showreghint } from '../playback/tutorial/help_overlay.ts';
+import { check_somebody_to_push, show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
+import { showqhint } from '../playback/tutorial/quest_hint.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
@@ -136,8 +154,32 @@ const brought: Operations = {
 
   // Interface
   cancel_todo_onRelease,
+  showqhint,
+  showfinish,
+  showlose,
+  showreghint,
+  hide_reghint,
+  show_path_to_enemy,
+  check_enemy_cannon,
+  check_somebody_to_push,
+
+  // Interface
+  init_html_data,
+  init_html_data2,
   getCookies,
   showtext,
+  check_short_log,
+  hide_windows,
+  hide_all_buttons,
+  hidehintarrows,
+  scale_arrow,
+  check_fin_pressed_level,
+  combat_field_zoom,
+  check_fullscreen,
+  show_replay_buttons,
+  prep_finish,
+  finish_battle_close_onRelease,
+  mission_ok_onRelease,
 };
 
 export const fill_operations = () => Object.assign(operations, brought);

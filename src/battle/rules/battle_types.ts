@@ -30,6 +30,17 @@ export const like_naim_event = one_of(
 /** Guild battles whose buildings block placement cells. */
 export const like_uniguild = one_of(type._UNIGUILD, type._CAMPAIGN_WAR, type._NY2016);
 
+/** Battles of the mercenaries' guild, which begin on the map. */
+export const is_naim_guild = one_of(
+  type._GN_OTRYAD,
+  type._GN_MONSTER,
+  type._GN_NABEGI,
+  type._GN_ZASHITA,
+  type._GN_ARMY,
+  type._SURVIVALGN,
+  type._NEWGNCARAVAN,
+);
+
 /** Events on the map. */
 export const map_event = one_of(
   type._1ZASADA_EVENT,
