@@ -23,8 +23,8 @@ export interface SpellKnowledge {
   elem: string;
 }
 
-/** What a stack's effects do to it: every record begins it anew, and the effects are counted again. */
-export const status_values = () => ({
+/** What a stack's effects do to it. They are summed up anew whenever one begins or ends. */
+export const effect_sums = () => ({
   // Remaining time of what keeps the stack from acting
   colded: 0,
   blinded: 0,
@@ -50,6 +50,15 @@ export const status_values = () => ({
   damageaddon: 0,
   moraleaddon: 0,
   luckaddon: 0,
+});
+
+/** What a stack is beside its record: every record begins it anew. */
+export const status_values = () => ({
+  ...effect_sums(),
+
+  // What the stacks around it do to its initiative
+  initaddon2: 0,
+  initmod2: 1,
 
   // Additions of rage
   ragehp: 0,
@@ -94,6 +103,7 @@ export const action_values = () => ({
   scold: 0,
 
   // Demons
+  cansummon: false, // may open its gate
   alreadysummon: false, // has opened its gate
   summoned: 0, // stands at a gate
 });
@@ -140,12 +150,14 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   ret: number; // retaliations left
   exp: number;
   level: number;
+  addpower?: number; // spell power added during the battle
 
   lname: string; // model
   version: number;
   nametxt: string;
   /** Abilities and known spells by name; a name from the server can never reach another field. */
   traits: Record<string, number>;
+  own_abilities?: Record<string, number>; // what `traits` held where an effect lends an ability
   spells: Record<string, SpellKnowledge>;
 
   big: number;
@@ -165,6 +177,8 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   newsize: number; // changed size in percent, 0 unchanged
   summonedc: number; // 1: a summoned stack, tinted
   summoned2?: boolean; // came into the battle later
+  dispel_hy3?: number; // its hypnosis has ended: the clock shall free this hypnotist
+  showstorm?: number; // the clouds of its storm are shown
   trans_pos?: number; // 1: has taken its second form
   stone_sk?: number; // facing of a landscape stone
 
@@ -183,6 +197,11 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   ontop?: number; // 1: drawn above all others
   dead: number;
   die_number?: number; // order of death
+
+  // Previews on the initiative bar
+  reset_init?: number; // added to the counter; -1000 none
+  plus_init?: number; // length of the acting stack's next turn; 0 as always
+  was_atb?: 0 | 1; // of the acting stack: the next hover takes its preview back
 
   chain?: number[]; // objects that its chain lightning strikes, from entry 1 on
 

@@ -266,6 +266,7 @@ const reset_values = () => ({
   // Pointer
   movemouse: false, // the next tick looks again at what lies under the pointer
   lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
+  lasti: 0, // the stack that glows under the pointer
 
   // Initiative bar
   atbsd: 0, // cells that the bar is scrolled by
@@ -394,7 +395,6 @@ const battle_values = () => ({
   pole_top: 130, // space above the field, design px
   iswalls: 0 as number | boolean, // some cells hold walls
   lastpole: 0, // the hovered stack whose zone is shown
-  map_d: Array.from({ length: 23 }, () => [] as Numbers), // block grid of the path search
 
   // Forecast: least and greatest damage, least and greatest kills
   PhysicalDamage: 0, // of the last blow: that on the main target

@@ -52,6 +52,10 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
 export const is_bonus = ({ id, traits }: BattleObject): boolean =>
   id === 347 || id === 349 || Boolean(traits.bonus);
 
+/** Which of its looks a bonus object has. */
+export const bonus_kind = (object: BattleObject): number | undefined =>
+  object.id === 377 ? ((object.obj_index + battle.warid) % 5) + 1 : effect_value(object, 'BNb');
+
 /** The viewer's side as hypnosis counts it. */
 function viewer_side(): number {
   const { btype, btypeold, playero, heroes, obj } = battle;

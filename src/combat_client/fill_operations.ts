@@ -16,6 +16,8 @@ import { hide_forecast, hide_mini_info, hidehintarrows } from '../field/interfac
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { setBonus } from '../forecast/set_bonus.ts';
+import { setrage } from '../forecast/setrage.ts';
 import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
 import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
 import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
@@ -27,14 +29,15 @@ import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { combat_field_zoom } from '../interface/view/field_zoom.ts';
 import { check_fullscreen } from '../interface/view/full_screen.ts';
 import { hide_all_buttons, hide_windows } from '../interface/windows.ts';
+import { addself } from '../playback/addself.ts';
 import { showlose } from '../playback/battle_end/result_window.ts';
-import { showfinish } from '../playback/battle_end/showfinish.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
-import { check_enemy_cannon } from '../playback/tutorial/enemies_in_sight.ts';
+import { doComs } from '../playback/do_coms.ts';
 import { hide_reghint, showreghint } from '../playback/tutorial/help_overlay.ts';
-import { check_somebody_to_push, show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
-import { showqhint } from '../playback/tutorial/quest_hint.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { dispelmagic } from '../turn_order/dispelmagic.ts';
+import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
+import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
 const brought: Operations = {
@@ -66,17 +69,22 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  convertfromselfmagic,
+  dispelmagic,
+  createpole2,
+  clearpole,
 
   // Turn playback
+  doComs,
   commandsproc,
-  showqhint,
-  showfinish,
   showlose,
   showreghint,
   hide_reghint,
-  show_path_to_enemy,
-  check_enemy_cannon,
-  check_somebody_to_push,
+  addself,
+
+  // Forecast
+  setrage,
+  setBonus,
 
   // Interface
   init_html_data,

@@ -4,7 +4,7 @@ import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { drawLine, Make_lineStyle } from '../engine/draw/drawings.ts';
 import { Make_Drawing, Make_Sprite } from '../engine/draw/make_nodes.ts';
-import { set_visible } from '../engine/draw/node_place.ts';
+import { get_Alpha, set_Alpha, set_visible } from '../engine/draw/node_place.ts';
 import { destroy_node, Make_addChild } from '../engine/draw/node_tree.ts';
 import type { CellCorners } from './geometry.ts';
 import { scene } from './scene.ts';
@@ -31,6 +31,13 @@ export const cell_shade = (x: number, y: number): CellShade | undefined =>
 
 export const cell_outline = (x: number, y: number): DrawNode | undefined =>
   x > 0 && x < battle.defxn ? scene.cell_marks?.outlines[cell_number(x, y)] : undefined;
+
+/** Gives a shade an opacity of its own. */
+export function set_shade_opacity(shade: CellShade, opacity: number): void {
+  if (get_Alpha(shade) === opacity) return;
+  set_Alpha(shade, opacity);
+  battle.need_redraw_ground = true;
+}
 
 /** Shows or hides all shades at once; each keeps its own visibility. */
 export const show_cell_shades = (visible: boolean): void => set_visible(scene.cell_marks?.shadow1, visible);

@@ -54,10 +54,13 @@ export function move_points_spent(stack: BattleObject, x: number, y: number): nu
 }
 
 /** Which cell of a stack that stands on (x, y) is nearest to the target. */
-export const nearest_cell = (stack: BattleObject, x: number, y: number, ax: number, ay: number) => [
-  ax > x ? x + further_columns(stack) : x,
-  ay > y ? y + further_rows(stack) : y,
-];
+export const nearest_cell = (
+  stack: BattleObject,
+  x: number,
+  y: number,
+  ax: number,
+  ay: number,
+): [x: number, y: number] => [ax > x ? x + further_columns(stack) : x, ay > y ? y + further_rows(stack) : y];
 
 /** The caller names any cell of a large defender; the blow lands on the one that is nearest. */
 function struck_cell(defender: BattleObject, x: number, y: number, cell_x: number, cell_y: number) {

@@ -6,10 +6,12 @@ import { start_fake_server } from '../battle/server/fake_server.ts';
 import { shell } from '../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../battle/state.ts';
 import war_simple_page from '../client/pages/war_simple.html?raw';
+import { calcComs } from './calc_coms.ts';
 import { commandsproc } from './commandsproc.ts';
 
+vi.mock('./calc_coms.ts', () => ({ calcComs: vi.fn() }));
+
 const calls = {
-  calcComs: vi.fn(),
   hide_war_buttons: vi.fn(),
   show_sound_dialog: vi.fn(),
   KeyisDown: vi.fn((key: number) => key === 17),
@@ -42,7 +44,7 @@ test('the first battle greets the player when the first own turn comes, once', (
     'battle.php?reg_anim_finish=1&pl_id=-1&warid=-1&',
   ]);
   expect(calls.hide_war_buttons).toHaveBeenCalledExactlyOnceWith(true);
-  expect(calls.calcComs).toHaveBeenCalledTimes(3);
+  expect(calcComs).toHaveBeenCalledTimes(3);
 });
 
 test('the second battle names its task, also when nothing is reported of the first; a pause holds only the records', () => {
@@ -52,7 +54,7 @@ test('the second battle names its task, also when nothing is reported of the fir
   expect(header()).toBe('Задание: захватить шахту');
   expect(text().style.fontSize).toBe('');
   expect(requests[0].address).toContain('?reg_loaded=2&');
-  expect(calls.calcComs).not.toHaveBeenCalled();
+  expect(calcComs).not.toHaveBeenCalled();
 });
 
 test.each([

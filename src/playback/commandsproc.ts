@@ -6,6 +6,7 @@ import { _QUESTWAR } from '../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
+import { calcComs } from './calc_coms.ts';
 import { open_due_windows } from './tutorial/beginner_steps.ts';
 
 const shift_key = 16;
@@ -22,7 +23,7 @@ export function commandsproc(): void {
   if (!battle.initialized) return;
   ask_for_sounds();
   if (battle.firstbattle && !is_visible_element('win_dialog')) open_due_windows();
-  if (!battle.gpause) operations.calcComs?.();
+  if (!battle.gpause) calcComs();
 }
 
 /** Ctrl shows what can be learnt about the stack under the pointer. */

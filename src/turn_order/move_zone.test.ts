@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BattleObject } from '../battle/battle_object.ts';
+import { operations } from '../battle/operations.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
 import { cell_index, getmap } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import { add_stack, open_field, open_first_battle } from './army_fixture.ts';
+import { showposway } from './hovered_zone.ts';
 import { show_current } from './move_zone.ts';
 
 beforeEach(() => open_field(9, 8));
@@ -20,6 +22,9 @@ function zone_of(stack: BattleObject) {
 const points = (map: 'wmap' | 'wmap2' | 'wmap_a', ...cells: [x: number, y: number][]) =>
   cells.map(([x, y]) => battle[map][cell_index(x, y)]);
 
+/** Seven cells of the first row. */
+const row = (map: number[]) => map.slice(cell_index(1, 1), cell_index(8, 1));
+
 test('the first turn of the first battle', () => {
   open_first_battle();
   Object.assign(battle.obj[3], { x: 6, y: 5 });
@@ -32,4 +37,20 @@ test('the first turn of the first battle', () => {
 
 test('a square stack covers four cells wherever it can stand', () => {
   expect(zone_of(add_stack({ x: 1, y: 1, big: 1 }))).toEqual({ anchors: 24, cells: 37 });
+});
+
+test('the zone of a stack under the pointer lies over that of the acting one', () => {
+  const acting = add_stack({ x: 1, y: 1, speed: 2 });
+  const hovered = add_stack({ x: 4, y: 1, speed: 2, side: -1 });
+  zone_of(acting);
+  const before = structuredClone([battle.map, battle.wmap_a, battle.wmap2]);
+  const shown: number[][] = [];
+  operations.createpole2 = () => shown.push(row(battle.map), row(battle.mapzz));
+  showposway(hovered.obj_index);
+  expect(shown).toEqual([
+    [200, 250, 250, 200, 0, 0, 0],
+    [210, 250, 250, 200, 250, 250, 0],
+  ]);
+  expect([battle.map, battle.wmap_a, battle.wmap2]).toEqual(before);
+  expect(row(battle.wmap)).toEqual([-1, 0, 1, 2, 1, 0, -1]);
 });
