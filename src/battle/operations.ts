@@ -98,12 +98,6 @@ export interface Operations {
   checkrune?(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons?(): void;
-  /** Rebuilds the occupancy and the acting stack's move zone, and shows it. */
-  show_current?(): void;
-  /** Hides all marks of the cells. */
-  reset_hod_data?(): void;
-  /** Searches with so many points from a cell, into `wmap`. */
-  getposway?(x: number, y: number, points: number, object: number): void;
   /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
   convertfromselfmagic?(object: number, fw?: number): void;
   /** Ends an effect and takes back what it has changed for good. */
@@ -147,23 +141,11 @@ export interface Operations {
   commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** Draws the help over the field. */
-  showreghint?(visible: 1): void;
-  /** One pass of the interpreter; `magicdam` names the spell whose damage it takes. */
-  calcComs?(magicdam?: string, was_v?: boolean): void;
   /** Draws the help over the field anew, and hides it. */
   showreghint?(): void;
   hide_reghint?(): void;
-  /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */
-  showqhint?(command: string): string;
-  /** The battle is over. `cur_command` may tell the losses. */
-  showfinish?(result: string, cur_command: string, prep_finish: boolean): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
-  /** These three point beginners at their next target. */
-  show_path_to_enemy?(): void;
-  check_enemy_cannon?(): boolean;
-  check_somebody_to_push?(only_check?: boolean): boolean;
 
   // Magic
   /** Gives a stack that was stone its colours back. */
@@ -228,9 +210,9 @@ export interface Operations {
     anyway?: number,
     attacker?: number,
   ): void;
+  hide_magic_book?(): void;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
-  hide_magic_book?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */

@@ -54,13 +54,11 @@ import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { combat_field_zoom } from '../interface/view/field_zoom.ts';
 import { check_fullscreen } from '../interface/view/full_screen.ts';
 import { hide_all_buttons, hide_windows } from '../interface/windows.ts';
+import { addself } from '../playback/addself.ts';
 import { showlose } from '../playback/battle_end/result_window.ts';
-import { showfinish } from '../playback/battle_end/showfinish.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
-import { check_enemy_cannon } from '../playback/tutorial/enemies_in_sight.ts';
+import { doComs } from '../playback/do_coms.ts';
 import { hide_reghint, showreghint } from '../playback/tutorial/help_overlay.ts';
-import { check_somebody_to_push, show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
-import { showqhint } from '../playback/tutorial/quest_hint.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
@@ -143,6 +141,9 @@ const brought: Operations = {
   KeyisDown,
   showmap,
   show_coords,
+  showlose,
+  showreghint,
+  hide_reghint,
   addself,
 
   // Forecast

@@ -11,6 +11,7 @@ import { shell } from '../../battle/shell_border.ts';
 import { site_addresses } from '../../battle/site_addresses.ts';
 import { battle } from '../../battle/state.ts';
 import { announce_victory } from '../../playback/battle_end/showfinish.ts';
+import { calcComs } from '../../playback/calc_coms.ts';
 import { showreghint } from '../../playback/tutorial/help_overlay.ts';
 
 /** Also called by a press on the field while the window is open. */
@@ -29,7 +30,7 @@ export function mission_ok_onRelease(): void {
   }
   operations.show_war_buttons?.();
   if (needs_help()) showreghint();
-  else operations.calcComs?.();
+  else calcComs();
 }
 
 /** Tells the server, once, that the player has begun. */
