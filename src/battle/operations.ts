@@ -126,13 +126,6 @@ export interface Operations {
   showuron?(spell?: 1): void;
   /** Forecasts a spell aimed at a cell. */
   calcmagic?(caster: number, x: number, y: number, spell: string): void;
-  /** Counts the goblins that a thrower has beside it. */
-  checkthrower?(object: number): void;
-
-  /** Counts the goblins that a thrower has beside it. */
-  checkthrower?(object: number): void;
-  /** Whether the acting stack can reach an enemy, and none stands beside it. */
-  check_possible_attack?(): boolean;
 
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
@@ -210,7 +203,6 @@ export interface Operations {
     anyway?: number,
     attacker?: number,
   ): void;
-  hide_magic_book?(): void;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
   /** Opens the magic book where it was. */
@@ -274,8 +266,6 @@ export interface Operations {
   finish_battle_close_onRelease?(): void;
   /** Opens the information window of an object, or the next one about it. */
   show_any_info?(object: number): void;
-  /** Hides the help over the field. */
-  hide_reghint?(): void;
   /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
   check_fullscreen?(): void;
   combat_field_zoom?(x: number, y: number, zoom: number): void;

@@ -300,8 +300,6 @@ const reset_values = () => ({
   setsteky: -1,
   dragingstek: false, // a stack is dragged out of the initiative bar
   lastshadstek: -1, // lit cell of the chosen stack; -1 none
-  xr_go: -1, // the cell that a touch pointed to before: attacks are struck from there; -1 none
-  yr_go: -1,
 
   // Initiative bar
   atbsd: 0, // cells that the bar is scrolled by

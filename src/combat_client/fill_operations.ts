@@ -38,11 +38,6 @@ import {
 import { onMouseDownFlash } from '../input/orders/press.ts';
 import { onMouseUpFlash } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
-import { showtext } from '../interface/log/battle_log.ts';
-import { getCookies } from '../interface/settings/stored_preferences.ts';
-import { addself } from '../playback/addself.ts';
-import { commandsproc } from '../playback/commandsproc.ts';
-import { doComs } from '../playback/do_coms.ts';
 import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
 import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
 import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
@@ -155,14 +150,6 @@ const brought: Operations = {
 
   // Interface
   cancel_todo_onRelease,
-  showqhint,
-  showfinish,
-  showlose,
-  showreghint,
-  hide_reghint,
-  show_path_to_enemy,
-  check_enemy_cannon,
-  check_somebody_to_push,
 
   // Interface
   init_html_data,

@@ -33,7 +33,7 @@ const looks: Record<CellLook, LineStyle> = {
   target: { fill: '#c0303c', stroke: '#ffe3e0' },
 };
 
-const cell_number = (x: number, y: number) => y * battle.defxn + x;
+export const cell_number = (x: number, y: number) => y * battle.defxn + x;
 
 /** The shade of a cell; walls and cells beyond the field have none. */
 export const cell_shade = (x: number, y: number): CellShade | undefined =>

@@ -1,8 +1,8 @@
 // What stands on the two stages of the running battle: the ground stage below, always drawn by the canvas renderer,
 // and the units stage above it. Every battle makes it anew; there is none while `battle.war_scr` is empty.
 import type { DrawNode } from '../engine/draw/draw_node.ts';
-import type { InitiativeBar } from '../turn_order/bar/bar_nodes.ts';
 import type { HelpOverlay } from '../playback/tutorial/help_overlay.ts';
+import type { InitiativeBar } from '../turn_order/bar/bar_nodes.ts';
 import type { CellMarks } from './cell_marks.ts';
 import type { DepthEntry } from './depth_order.ts';
 import type { Ground } from './ground/ground.ts';

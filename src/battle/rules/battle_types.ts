@@ -130,17 +130,6 @@ const without_mage_bonus = one_of(
 /** Where the faction skill of a mage army strengthens its hero's spells against the game's armies. */
 export const has_mage_bonus = (btype: number) => !without_mage_bonus(btype) && !pvehero(btype);
 
-/** Battles for the mercenary guild. */
-export const is_naim_guild = one_of(
-  type._GN_OTRYAD,
-  type._GN_MONSTER,
-  type._GN_NABEGI,
-  type._GN_ZASHITA,
-  type._GN_ARMY,
-  type._SURVIVALGN,
-  type._NEWGNCARAVAN,
-);
-
 /** The two battles that lead a new player to the registration. */
 export const is_tutorial = one_of(type._REGWAR1, type._REGWAR2);
 
