@@ -205,6 +205,8 @@ export interface Operations {
   ): void;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
+  /** Starts the ability of the acting stack, or leaves the targeting mode. */
+  oneskillbutton_onRelease?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
@@ -257,6 +259,20 @@ export interface Operations {
   getCookies?(): void;
   /** Pauses the music while the page is hidden. */
   check_active_music?(): void;
+  // Buttons of the site's battle page: the keyboard presses them too
+  wait_button_release?(): void;
+  defend_button_release?(): void;
+  magicbook_button_release?(): void;
+  rune_button_off_onRelease?(): void;
+  pause_button_onRelease?(): void;
+  play_button_onRelease?(): void;
+  btn_SendChatMessage_release?(): void;
+  shift_onRelease?(): void;
+  shift_off_onRelease?(): void;
+  info_onRelease?(): void;
+  /** With 1 the information windows stay open. */
+  info_off_onRelease?(not_hide?: 1): void;
+
   /** Takes back the touch that waits for its confirmation. */
   cancel_todo_onRelease?(): void;
   show_replay_buttons?(): void;
