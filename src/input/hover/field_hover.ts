@@ -7,6 +7,7 @@ import { battle } from '../../battle/state.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { scene } from '../../field/scene.ts';
 import { clear_forecast } from '../../forecast/attackmonster.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, clearshadway, show_struck } from '../marks/outlines.ts';
 import { preview_casting_time } from '../spells/order_previews.ts';
@@ -33,7 +34,7 @@ function find_action(pass: Pass): Result | undefined {
   const acting = battle.obj[battle.activeobj];
   if (!acting) return 0;
   const target = is_spell ? spell_case(acting, pass.cell) : 0;
-  if (target !== undefined) preview_casting_time(acting);
+  if (target !== undefined && preview_casting_time(acting)) showatb(acting.obj_index);
   if (is_spell) return target;
   if (code === attacked) return attack_case(pass);
   return code === cell_code.zone || code === cell_code.own ? move_case(pass.cell) : 0;

@@ -45,7 +45,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   if (!is_confirmed) onMouseMoveFlash(from_event, x, y, 1, battle.ctrldown);
   if (battle.inserted && slot) {
     onMouseMoveFlash(from_event, x, y, 1, true);
-    if (!is_tutorial(battle.btype)) operations.show_any_info?.(battle.atb[slot - 1 + battle.atbsd] as number);
+    if (!is_tutorial(battle.btype)) operations.show_any_info?.(battle.atb[slot - 1 + battle.atbsd]);
     return;
   }
   const cell = released_cell(is_confirmed);

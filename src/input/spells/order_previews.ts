@@ -1,6 +1,5 @@
 // Spells that change the order of turns: the initiative bar shows it while they are aimed.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { registered_hero } from '../../battle/rules/army_heroes.ts';
 import { has_effect, raised_by } from '../../battle/rules/effect_value.ts';
@@ -89,11 +88,12 @@ const previews: Record<string, Preview> = {
   wordofchief: earlier(({ spells }) => (spells.wordofchief?.effmain ?? 0) * 100),
 };
 
-export function preview_order(caster: BattleObject, cells: Cell[]): void {
-  if (!Object.hasOwn(previews, battle.magicuse)) return;
+/** True when the bar has to be drawn anew. */
+export function preview_order(caster: BattleObject, cells: Cell[]): boolean {
+  if (!Object.hasOwn(previews, battle.magicuse)) return false;
   reset_temp_magic();
   previews[battle.magicuse](caster, cells);
-  operations.showatb?.();
+  return true;
 }
 
 /** How long a hero's turn lasts after a spell: sorcerers act again sooner. The last that applies counts. */
@@ -114,12 +114,12 @@ export const casting_time = (caster: BattleObject, spell: string): number =>
     ([perk, , spells]) => isperk(caster.obj_index, perk) && (!spells || spells.includes(spell)),
   )?.[1] ?? whole_turn;
 
-/** Spells that raise the dead have a preview of their own. */
-export function preview_casting_time(caster: BattleObject): void {
+/** The same for a hero's own next turn. Spells that raise the dead have a preview of their own. */
+export function preview_casting_time(caster: BattleObject): boolean {
   const { magicuse } = battle;
-  if (!magicuse || !caster.traits.hero || ['raisedead', 'resurrection'].includes(magicuse)) return;
+  if (!magicuse || !caster.traits.hero || ['raisedead', 'resurrection'].includes(magicuse)) return false;
   const units = casting_time(caster, magicuse);
-  if (units === whole_turn) return;
+  if (units === whole_turn) return false;
   Object.assign(caster, { reset_init: 0, plus_init: units, was_atb: 1 });
-  operations.showatb?.(caster.obj_index);
+  return true;
 }
