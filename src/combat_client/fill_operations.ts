@@ -24,8 +24,6 @@ import { addself } from '../playback/addself.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
-import { dispelmagic } from '../turn_order/dispelmagic.ts';
-import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -58,8 +56,6 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
-  convertfromselfmagic,
-  dispelmagic,
   createpole2,
   clearpole,
 

@@ -4,6 +4,7 @@ import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { bonus_kind, is_bonus } from '../../battle_objects/effect_status.ts';
+import { setBonus } from '../../forecast/set_bonus.ts';
 import { herodie } from '../damage/herodie.ts';
 import { drop } from '../stream/head.ts';
 import type { Pass } from '../stream/pass.ts';
@@ -15,7 +16,7 @@ export function die({ object: number }: Pass): void {
   object.doing = 'die';
   if (effect_value(object, 'sum') === 2) close_gate(number);
   const kind = is_bonus(object) ? bonus_kind(object) : undefined;
-  if (kind !== undefined) operations.setBonus?.(object, kind, 'die');
+  if (kind !== undefined) setBonus(object, kind, 'die');
   set_number(object);
   battle.someactive = true;
   drop(4);
