@@ -10,11 +10,21 @@ vi.mock('../engine/figures/def_pos.ts', () => ({
     figure.doing = '';
   },
 }));
-const my_alert = vi.hoisted(() => vi.fn());
-vi.mock('../battle/page/error_reports.ts', () => ({ my_alert, failure_text: String }));
+const calls = vi.hoisted(() => ({
+  my_alert: vi.fn(),
+  calcinitiative: vi.fn(),
+  showfinish: vi.fn(),
+  showlose: vi.fn(),
+  usemagic: vi.fn(),
+}));
+vi.mock('../battle/page/error_reports.ts', () => ({ my_alert: calls.my_alert, failure_text: String }));
+vi.mock('../turn_order/turn_opening.ts', () => ({ calcinitiative: calls.calcinitiative }));
+vi.mock('../turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
+vi.mock('./battle_end/showfinish.ts', () => ({ showfinish: calls.showfinish }));
+vi.mock('./battle_end/result_window.ts', () => ({ showlose: calls.showlose }));
 
 import type { BattleObject } from '../battle/battle_object.ts';
-import { type Operations, operations } from '../battle/operations.ts';
+import { operations } from '../battle/operations.ts';
 import { read_battle_text } from '../battle/server/battle_text.ts';
 import { battle } from '../battle/state.ts';
 import { record_text } from '../battle_objects/object_fixture.ts';
@@ -22,17 +32,9 @@ import { first_battle_text } from '../client/tutorial/first_battle.ts';
 import { open_first_battle } from '../turn_order/army_fixture.ts';
 import { add, log_lines, open_quiet_field, pace, play, ready_to_act, tick } from './playback_fixture.ts';
 
-const calls = {
-  calcinitiative: vi.fn(),
-  showfinish: vi.fn(),
-  showlose: vi.fn(),
-  showdefwait: vi.fn(),
-  usemagic: vi.fn(),
-} satisfies Partial<Operations>;
-
 beforeEach(() => {
   vi.resetAllMocks();
-  Object.assign(operations, calls);
+  operations.usemagic = calls.usemagic;
   open_quiet_field();
 });
 
@@ -176,7 +178,7 @@ test.each(Object.entries(cases))('%s', (_, { stacks = foes, stream, result, log 
   for (const [number, state] of Object.entries(result))
     expect(battle.obj[Number(number)]).toMatchObject(state);
   if (log) expect(log_lines()).toEqual(log);
-  expect(my_alert.mock.calls).toEqual([]);
+  expect(calls.my_alert.mock.calls).toEqual([]);
 });
 
 /** Ticks until the condition holds. */
@@ -255,7 +257,7 @@ describe("the objects that the server sends with a turn's end", () => {
     battle.command = stream;
     for (let ticks = 0; ticks < 30; ticks++) tick();
     expect(third.nownumber).toBe(count);
-    expect(my_alert.mock.calls).toEqual([]);
+    expect(calls.my_alert.mock.calls).toEqual([]);
   });
 });
 
@@ -264,9 +266,9 @@ test('a broken stream does not end the battle, and is reported once', () => {
   Object.assign(battle, { lastturn: 7, loaded_data: { 7: record_text({ obj_index: 1, count: 3 }) } });
   play('m9990101?xyz');
   expect(battle.obj[1].nownumber).toBe(3);
-  expect(my_alert).toHaveBeenCalledTimes(1);
+  expect(calls.my_alert).toHaveBeenCalledTimes(1);
   play('m001xxyyw001');
-  expect(my_alert).toHaveBeenCalledTimes(2);
+  expect(calls.my_alert).toHaveBeenCalledTimes(2);
   expect(log_lines()).toEqual(['Orcs wait.']);
 });
 
