@@ -99,6 +99,7 @@ const page_values = () => ({
   shiftdown: false, // Shift and Ctrl of the last look at the pointer
   ctrldown: false,
   combat_zoom: 1, // of the field's canvases
+  keys: table<boolean | -1>(), // by key code: true down, -1 ignored until its release
 
   // Sound
   soundvol: 60, // volumes when nothing is stored
@@ -158,6 +159,7 @@ const reset_values = () => ({
   battle_ended: false,
   lastattacker: 0, // attacker of the last damage played; -1 none
   minmoninit: 0, // initiative counter of the acting object when its turn began
+  nowturnobj: 0, // whom the initiative clock found last; 0 nobody
   lastobj: 0, // the stack for which the ready sound played last
   show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
   carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none
@@ -210,7 +212,7 @@ const reset_values = () => ({
   iswalls2: false, // stones may stand in the line of fire
 
   // Effects and magic
-  magic_temp: [] as unknown[], // by object: its effects, saved while a preview changes them
+  magic_temp: [] as (EffectTable | -1 | undefined)[], // by object: its effects, saved while a preview changes them
   spells: table<SpellSprite>(), // spell sprites by name followed by slot
   magicuse: '', // targeting mode of spells and abilities
   bookpage: 0, // page of the magic book, from 0
@@ -266,15 +268,44 @@ const reset_values = () => ({
   // Pointer
   movemouse: false, // the next tick looks again at what lies under the pointer
   lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
+  struck_cell: 0, // lit cell of the defender; 0 none
+  scr_xmouse: 0, // where the hover looked last
+  scr_ymouse: 0,
+  shiftdown: false, // strike in another way, see `shift_ok`
+  ctrldown: false, // ask for information
   lasti: 0, // the stack that glows under the pointer
+  lastk: -1, // cell of the initiative bar under the pointer, from 0; -1 none
+  cur_cursor: 0, // shown cursor, see input/marks/cursor.ts
+  zoomed: false, // an action is previewed and waits for its confirmation
+  press_is_used: false, // the press closed a window: its release does nothing more
+  combat_zoom_timeout: 0, // timer that enlarges the field under a long press; 0 none
+  book_closed_timer: 0, // when a spell was chosen in the magic book, ms
+
+  // What the hover found: the release sends it
+  xr_last: 0, // the cell that it settled on
+  yr_last: 0,
+  movex: 0, // where the acting stack would go; 0 nowhere
+  movey: 0,
+  attackx: 0, // the cell it would strike or shoot from; 0 none
+  attacky: 0,
+  attack_xr: 0, // and the cell of the defender that it would strike; 0 none
+  attack_yr: 0,
+  magicx: -1, // target cell of the chosen spell or ability; -1 none
+  magicy: 0,
+  magicpower: false, // the chosen spell is cast empowered
+  xr_go: -1, // the cell that a touch pointed to before: attacks are struck from there; -1 none
+  yr_go: -1,
+  xr_go_last_time: 0, // when it was taken, ms
+  setstekx: -1, // placement: where the chosen stack would stand; -1 nowhere
+  setsteky: -1,
+  dragingstek: false, // a stack is dragged out of the initiative bar
+  lastshadstek: -1, // lit cell of the chosen stack; -1 none
 
   // Initiative bar
   atbsd: 0, // cells that the bar is scrolled by
   atb_scroll_x: 0, // and pixels within the first shown cell
   atb_n_x: 0, // left edge of the first cell during placement
-  atbt: [] as unknown[], // forecast counters by object
-  atb2: [] as unknown[],
-  atb: [] as unknown[],
+  atb: [] as Numbers, // who acts next, from slot 0 on; 0 nobody
   drag_atb: false, // the bar is dragged
   was_drag_atb: 0, // and has moved
   small_portraits: 0, // half-size portraits

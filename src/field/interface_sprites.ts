@@ -155,7 +155,7 @@ const panel_style = (fontSize: number): TextOptions => ({
   strokeThickness: battle.miniinfo_stroke_width,
 });
 
-const row_shadow: TextOptions = {
+export const text_shadow: TextOptions = {
   shadowForStrokeEnabled: false,
   dropShadow: true,
   dropShadowColor: 'black',
@@ -179,7 +179,7 @@ function panel_row(panel: DrawNode, name: RowName): PanelRow {
   Make_addChild(panel, layer);
   const option = atlas_part(`stat_${name}`);
   const picture = add_picture(layer, option, battle.sub_scale);
-  const line = add_text(layer, { ...panel_style(mini_info_font_size), ...row_shadow }, 55, 0);
+  const line = add_text(layer, { ...panel_style(mini_info_font_size), ...text_shadow }, 55, 0);
   return { layer, picture, option, line };
 }
 

@@ -2,6 +2,7 @@
 // and the units stage above it. Every battle makes it anew; there is none while `battle.war_scr` is empty.
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import type { HelpOverlay } from '../playback/tutorial/help_overlay.ts';
+import type { InitiativeBar } from '../turn_order/bar/bar_nodes.ts';
 import type { CellMarks } from './cell_marks.ts';
 import type { DepthEntry } from './depth_order.ts';
 import type { Ground } from './ground/ground.ts';
@@ -21,6 +22,7 @@ export interface Scene {
   sprites: InterfaceSprites;
   reghint?: HelpOverlay; // made when the help is first shown
   wall_rows: WallRow[];
+  atb?: InitiativeBar;
 
   // Ground stage
   second_layer: DrawNode; // its one layer: the ground, then the shades

@@ -12,7 +12,7 @@ import {
   set_X,
   set_Y,
 } from '../../engine/draw/node_place.ts';
-import { cell_outline, cell_shade, show_cell_shades } from '../../field/cell_marks.ts';
+import { cell_number, cell_shade, light_cell, show_cell_shades } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
 import { arrow_point } from './arrow_point.ts';
 
@@ -59,7 +59,7 @@ function light_cells(number: number): void {
   const size = big ? 2 : 1;
   for (let column = x; column < x + size; column++) {
     for (let row = y; row < y + size; row++) {
-      set_visible(cell_outline(column, row), true);
+      light_cell(cell_number(column, row), 'target');
       const shade = cell_shade(column, row);
       if (!shade) continue;
       if (!shade.shadowed) battle.need_redraw_ground = true;
