@@ -64,6 +64,10 @@ export interface Operations {
   confirm_insert2?(defmode: '' | '&defmode=1'): void;
   /** Tries the next placement preset. */
   make_ins_but?(): void;
+  /** Swaps or merges two placement slots. */
+  exchangestek?(slot: number, other: number): void;
+  /** Shows the placement slots on the initiative bar, and their stacks on the field. */
+  showinsatb?(): void;
   /** Merges a placement slot into its partner. */
   combine_army?(slot: number): void;
   /** Opens the window that splits the stack of a slot. */
@@ -84,6 +88,10 @@ export interface Operations {
   show_ins_buttons?(): void;
   /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
   createpole2?(object: number): void;
+  /** Marks the cells where the viewer may place the army, without showing them. */
+  mark_start_zone?(): void;
+  /** Shows the button that starts or stops a fast battle. */
+  check_fast_but?(): void;
   /** Places the ring under the acting stack. */
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
@@ -102,11 +110,22 @@ export interface Operations {
   setrage?(object: number, level: number): void;
   /** Has a bonus object of some kind appear or end. */
   setBonus?(object: BattleObject, kind: number, what: 'set' | 'die'): void;
-
   /** Counts the goblins that a thrower has beside it. */
   checkthrower?(object: number): void;
-  /** Whether the acting stack can reach an enemy, and none stands beside it. */
+  /** Whether the acting shooter may as well strike. */
   check_possible_attack?(): boolean;
+
+  /** Lights and forecasts the further targets of a shot, or of a blow. */
+  check_shoot_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
+  check_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
+  /** Lights the cells that a shot flies through. */
+  magshot?(x: number, y: number): void;
+  /** Forecasts what an ability does to the stacks around a cell; `res` is the hover's result. */
+  check_uron_abil?(res: number | string, x: number, y: number): void;
+  /** Shows the forecast beside the pointer; with 1 that of a spell. */
+  showuron?(spell?: 1): void;
+  /** Forecasts a spell aimed at a cell. */
+  calcmagic?(caster: number, x: number, y: number, spell: string): void;
 
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
@@ -115,18 +134,11 @@ export interface Operations {
   commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** Draws the help over the field. */
-  showreghint?(visible: 1): void;
-  /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */
-  showqhint?(command: string): string;
-  /** The battle is over. `cur_command` may tell the losses. */
-  showfinish?(result: string, cur_command: string, prep_finish: boolean): void;
+  /** Draws the help over the field anew, and hides it. */
+  showreghint?(): void;
+  hide_reghint?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
-  /** These three point beginners at their next target. */
-  show_path_to_enemy?(): void;
-  check_enemy_cannon?(): boolean;
-  check_somebody_to_push?(only_check?: boolean): boolean;
 
   // Magic
   /** Gives a stack that was stone its colours back. */
@@ -141,9 +153,9 @@ export interface Operations {
   mouse_out_event?(event: MouseEvent): void;
   set_cursor?(code: number): void;
   /** The hover: looks what lies under a point of the stage. */
-  onMouseMoveFlash?(from_event: boolean, x: number, y: number): void;
+  onMouseMoveFlash?(from_event: false | Event, x: number, y: number): void;
   onMouseDownFlash?(): void;
-  onMouseUpFlash?(event: MouseEvent | TouchEvent): void;
+  onMouseUpFlash?(event: Event): void;
   setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
   clearshado?(): void;
   clearpole2?(): void;
@@ -168,6 +180,9 @@ export interface Operations {
   /** Enables the runes that `runes_enable` allows. */
   prepare_runes?(): void;
   reset_temp_magic?(): void;
+  /** Mark the cells that the chosen ability can be aimed at. */
+  showleap?(): void;
+  showraisedead?(): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
   loadmagic?(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
@@ -222,6 +237,8 @@ export interface Operations {
   showtext?(): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
+  /** Shows the short log if there is one. */
+  check_short_log?(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog?(): void;
   hidehintarrows?(): void;
@@ -230,9 +247,11 @@ export interface Operations {
   scale_timer?(): void;
   /** Places the hint arrows. */
   scale_arrow?(): void;
-  /** Points at a control of the page. */
-  show_div_arrow?(control: string, look: string, style: string): void;
+  /** Points beginners at the way out of an ended battle. */
+  check_fin_pressed_level?(): void;
   hide_windows?(keep_log: boolean): void;
+  /** Hides all buttons; with 'info_on' those of the information mode stay. */
+  hide_all_buttons?(except?: 'info_on'): void;
   preload_cursors?(): void;
   /** Reads the stored preferences. */
   getCookies?(): void;
@@ -241,6 +260,14 @@ export interface Operations {
   /** Takes back the touch that waits for its confirmation. */
   cancel_todo_onRelease?(): void;
   show_replay_buttons?(): void;
+  /** Acts as the button of the task window. */
+  mission_ok_onRelease?(): void;
+  /** Closes the result window. */
+  finish_battle_close_onRelease?(): void;
+  /** Opens the information window of an object, or the next one about it. */
+  show_any_info?(object: number): void;
+  /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
+  check_fullscreen?(): void;
   combat_field_zoom?(x: number, y: number, zoom: number): void;
   wcontrol_razbor?(answer: string): void;
   clearpole?(): void;

@@ -99,6 +99,7 @@ const page_values = () => ({
   shiftdown: false, // Shift and Ctrl of the last look at the pointer
   ctrldown: false,
   combat_zoom: 1, // of the field's canvases
+  keys: table<boolean | -1>(), // by key code: true down, -1 ignored until its release
 
   // Sound
   soundvol: 60, // volumes when nothing is stored
@@ -118,6 +119,7 @@ const page_values = () => ({
   chatfocus: false, // the chat's input has the keyboard
   currentOrientation: '', // arrangement of the site's battle page
   full_screen_ok: false, // the page can fill the screen
+  set_fullscreen: false, // the next release shall make it
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
   cancelway: 0 as number | boolean, // a press on the active stack itself seeks a place to act from
@@ -210,7 +212,7 @@ const reset_values = () => ({
   iswalls2: false, // stones may stand in the line of fire
 
   // Effects and magic
-  magic_temp: [] as unknown[], // by object: its effects, saved while a preview changes them
+  magic_temp: [] as (EffectTable | -1 | undefined)[], // by object: its effects, saved while a preview changes them
   spells: table<SpellSprite>(), // spell sprites by name followed by slot
   magicuse: '', // targeting mode of spells and abilities
   bookpage: 0, // page of the magic book, from 0
@@ -266,9 +268,38 @@ const reset_values = () => ({
   // Pointer
   movemouse: false, // the next tick looks again at what lies under the pointer
   lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
+  struck_cell: 0, // lit cell of the defender; 0 none
+  scr_xmouse: 0, // where the hover looked last
+  scr_ymouse: 0,
+  shiftdown: false, // strike in another way, see `shift_ok`
+  ctrldown: false, // ask for information
   lasti: 0, // the stack that glows under the pointer
+  lastk: -1, // cell of the initiative bar under the pointer, from 0; -1 none
+  cur_cursor: 0, // shown cursor, see input/marks/cursor.ts
+  zoomed: false, // an action is previewed and waits for its confirmation
+  press_is_used: false, // the press closed a window: its release does nothing more
+  combat_zoom_timeout: 0, // timer that enlarges the field under a long press; 0 none
+  book_closed_timer: 0, // when a spell was chosen in the magic book, ms
+
+  // What the hover found: the release sends it
+  xr_last: 0, // the cell that it settled on
+  yr_last: 0,
+  movex: 0, // where the acting stack would go; 0 nowhere
+  movey: 0,
+  attackx: 0, // the cell it would strike or shoot from; 0 none
+  attacky: 0,
+  attack_xr: 0, // and the cell of the defender that it would strike; 0 none
+  attack_yr: 0,
+  magicx: -1, // target cell of the chosen spell or ability; -1 none
+  magicy: 0,
+  magicpower: false, // the chosen spell is cast empowered
   xr_go: -1, // the cell that a touch pointed to before: attacks are struck from there; -1 none
   yr_go: -1,
+  xr_go_last_time: 0, // when it was taken, ms
+  setstekx: -1, // placement: where the chosen stack would stand; -1 nowhere
+  setsteky: -1,
+  dragingstek: false, // a stack is dragged out of the initiative bar
+  lastshadstek: -1, // lit cell of the chosen stack; -1 none
 
   // Initiative bar
   atbsd: 0, // cells that the bar is scrolled by

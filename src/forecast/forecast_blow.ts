@@ -12,6 +12,7 @@ import { kills_of, total_health } from './losses.ts';
 import { issomething } from './neighbours.ts';
 import { ragedamage } from './ragedamage.ts';
 import { magicmod } from './resistance.ts';
+import { can_be_hit, spell_damage } from './spell_damage.ts';
 
 type Range = [least: number, greatest: number];
 
@@ -23,7 +24,7 @@ export interface BlowForecast {
 /**
  * The attack of one object on another; undefined when the defender cannot be struck. (`ax`, `ay`) is a cell of the
  * defender, (`x`, `y`) the attacker's top-left cell when it strikes, (0, 0) where it is now. `koef` is the share of
- * further targets.
+ * further targets, `inuse` the ability that strikes.
  */
 export function forecast_blow(
   attacker: number,
@@ -34,6 +35,7 @@ export function forecast_blow(
   defender: number,
   shootok = 0,
   koef = 1,
+  inuse = '',
 ): BlowForecast | undefined {
   const target = battle.obj[defender];
   if (!(defender > 0) || !target || target.traits.hero || target.traits.rock) return undefined;
@@ -45,7 +47,8 @@ export function forecast_blow(
     physical_factor(blow) *
     elemental_factor(blow) *
     faction_factor(blow.attacker, target);
-  const damage = creature_damage(blow).map((value) => value * factor) as Range;
+  const cold = inuse === 'lep' ? crash(blow) : [0, 0];
+  const damage = creature_damage(blow).map((value, i) => value * factor + cold[i]) as Range;
   const felt = felt_damage(blow, damage);
   return { damage: felt, kills: felt.map((value) => kills_of(target, value)) as Range };
 }
@@ -77,6 +80,14 @@ function creature_damage({ attacker, a, d, hera }: Blow): Range {
     greatest = Math.floor(strength * 400 * maxdam);
   }
   return a.accuracy ? [greatest, greatest] : [least, greatest];
+}
+
+/** A crashing leap strikes with cold too. */
+function crash({ attacker, defender, a }: Blow): Range {
+  if (!a.crashingleap || !can_be_hit(attacker, defender)) return [0, 0];
+  const cold = (strength: number) =>
+    spell_damage(attacker.obj_index, defender.obj_index, strength * attacker.nownumber, 'cold', '');
+  return [cold(4), cold(6)];
 }
 
 const unslayable = 400; // health of one creature from which on none is killed outright

@@ -43,6 +43,13 @@ export function getimmune(attacker: number, defender: number, iname: string, isc
   return factor;
 }
 
+/** What antimagic leaves of a spell that deals no damage; 0 when none can touch the target. */
+export function getimmune2(_caster: number, target: number): number {
+  const { immunity, enchantedarmor } = battle.obj[target].traits;
+  if (immunity || enchantedarmor) return 0;
+  return 1 - Math.max(0, effect_value(battle.obj[target], 'ant') ?? 0) / 100;
+}
+
 /**
  * The percentage of an element's damage that a stack takes. `iname` is the spell; a physical blow has none. Elements
  * are fire, cold, earth, air, water, other and neutral, which nothing resists.

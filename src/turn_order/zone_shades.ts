@@ -4,8 +4,8 @@ import { playable_cells } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
 import {
-  cell_outline,
   cell_shade,
+  light_cell,
   set_shade_opacity,
   shade_opacity,
   show_cell_shades,
@@ -63,9 +63,9 @@ export function reset_hod_data(): void {
   if (obj[lasti]?.shadowed) obj[lasti].shadowed = 0;
   // The clock has gone on since the server described the objects
   loaded_data[lastturn] = '';
-  for (const [x, y] of playable_cells()) {
+  for (const [x, y, cell] of playable_cells()) {
     shade_cell(x, y, 0);
-    set_visible(cell_outline(x, y), false);
+    light_cell(cell);
   }
   if (!activeobj || command) show_cell_shades(false);
 }

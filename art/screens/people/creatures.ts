@@ -32,7 +32,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hat: hood('#2f5fb4', '#dda94a'),
       hat_behind: hood_behind('#2f5fb4'),
     }),
-    footmanani: someone('knight', 'man', { hat: helmet('#8d9bb2', '#dda94a') }),
     griffonani: beast(bird({ feathers: LION, beak: '#e8a838', eye: '#ffb02a', crest: true })),
     priestani: someone('wizard', 'man', {
       hair: '#c8c4c0',

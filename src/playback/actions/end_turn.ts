@@ -2,6 +2,8 @@
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { show_current } from '../../turn_order/move_zone.ts';
+import { check_enemy_cannon } from '../tutorial/enemies_in_sight.ts';
+import { check_somebody_to_push, show_path_to_enemy } from '../tutorial/path_arrows.ts';
 
 export function end_turn(): void {
   battle.completed = true;
@@ -15,9 +17,7 @@ export function end_turn(): void {
 function help_beginners(): void {
   const { shootonly } = battle.obj[battle.activeobj].traits;
   const needs_way =
-    battle.show_hint_arrow ||
-    operations.check_enemy_cannon?.() ||
-    (shootonly && operations.check_somebody_to_push?.(true));
-  if (needs_way) operations.show_path_to_enemy?.();
-  operations.check_somebody_to_push?.();
+    battle.show_hint_arrow || check_enemy_cannon() || (shootonly && check_somebody_to_push(true));
+  if (needs_way) show_path_to_enemy();
+  check_somebody_to_push();
 }

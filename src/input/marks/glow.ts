@@ -1,0 +1,34 @@
+// The glow of what lies under the pointer: a stack, the gate that it waits behind, a portrait of the initiative bar.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { effect_value } from '../../battle/rules/effect_value.ts';
+import { battle } from '../../battle/state.ts';
+import { init_filters } from '../../battle_objects/tints.ts';
+import { set_cache, set_filter } from '../../engine/draw/caching.ts';
+import type { DrawNode } from '../../engine/draw/draw_node.ts';
+import { get_GlowFilter } from '../../engine/draw/highlight.ts';
+import type { Figure } from '../../engine/figures/figure.ts';
+import { show_obj } from '../../engine/figures/show_obj.ts';
+
+export function showshadow(object: Figure | undefined, on: boolean): void {
+  if (!object) return;
+  object.shadowed = on;
+  const gate = battle.spells[`demongate${object.obj_index}`];
+  if (gate && object.traits?.demonic && effect_value(object, 'sum') === 2) showshadow(gate, on);
+
+  const glow = on ? get_GlowFilter() : [];
+  if (object.unit_top.pixi_obj) set_filter(object.unit_top, glow);
+  else if (object.magic_spell) set_filter(object.under_layer, glow);
+  else {
+    (object as BattleObject).shadowed_filter = on;
+    init_filters(object as BattleObject);
+  }
+  object.under_shadow = on ? 1 : 0;
+  object.need_refresh = 1;
+  show_obj(object);
+}
+
+/** Filters act on bitmaps only where the canvas renderer draws. */
+export function glow_portrait(portrait: DrawNode, on: boolean): void {
+  set_filter(portrait, on ? get_GlowFilter() : []);
+  if (portrait.konva_obj) set_cache(portrait, on, 1);
+}

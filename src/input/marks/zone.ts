@@ -1,0 +1,13 @@
+// What the field shows again when the pointer has left a stack.
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { createpole2 } from '../../turn_order/zone_shades.ts';
+
+/** The zone of the acting stack alone, or the cells that the chosen ability can be aimed at. */
+export function clearpole2(): void {
+  const { magicuse } = battle;
+  if (magicuse === 'leap' || magicuse === 'leap6') operations.showleap?.();
+  if (magicuse === 'raisedead' || magicuse === 'resurrection') operations.showraisedead?.();
+  createpole2(0);
+  battle.lastpole = 0;
+}
