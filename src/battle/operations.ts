@@ -115,20 +115,6 @@ export interface Operations {
   /** Whether the acting shooter may as well strike. */
   check_possible_attack?(): boolean;
 
-  /** Lights and forecasts the further targets of a shot, or of a blow. */
-  check_shoot_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
-  check_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
-  /** Lights the cells that a shot flies through. */
-  magshot?(x: number, y: number): void;
-  /** Forecasts what an ability does to the stacks around a cell; `res` is the hover's result. */
-  check_uron_abil?(res: number | string, x: number, y: number): void;
-  /** Shows the forecast beside the pointer; with 1 that of a spell. */
-  showuron?(spell?: 1): void;
-  /** Forecasts a spell aimed at a cell. */
-  calcmagic?(caster: number, x: number, y: number, spell: string): void;
-  /** Counts the goblins that a thrower has beside it. */
-  checkthrower?(object: number): void;
-
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
