@@ -9,6 +9,7 @@ import { back_to_load_values, battle } from './battle/state.ts';
 import { get_color } from './battle_objects/count_label.ts';
 import { procceed_data } from './battle_objects/object_block.ts';
 import { record_text } from './battle_objects/object_fixture.ts';
+import { set_obj_data } from './battle_objects/set_obj_data.ts';
 import {
   first_battle_start,
   first_battle_text,
@@ -106,6 +107,24 @@ it('leaves nothing of a battle to the next', async () => {
     's/battle.php?warid=34&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1',
   ]);
   expect(shell.server_name).toBe('s/');
+});
+
+it('builds no figure of an earlier battle or record when its files come late', async () => {
+  const picture = image_obj.sceletonani!;
+  picture.loaded = false;
+  const wait_for = (waiting: number) => vi.waitFor(() => expect(picture.objs.length).toBe(waiting), 10_000);
+  show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
+  await wait_for(1);
+  set_obj_data(record_text({ obj_index: 3, owner: 2, model: 'sceletonani' }).slice(1), 3);
+  await wait_for(2);
+  reset_combat_data('pole');
+  shell.data_string = first_battle_text;
+  show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
+  await wait_for(3);
+  picture.loaded = true;
+  for (const owner of picture.objs.splice(0)) owner.init_this_obj();
+  await vi.waitFor(() => expect(battle.initialized).toBe(true), 10_000);
+  expect(window.alert).not.toHaveBeenCalled();
 });
 
 it('draws on canvas when the glow cannot be made with WebGL', async () => {

@@ -60,6 +60,7 @@ function open_scene(cont: string, subpath: string, ground: Ground): void {
 
 /** Removes the stages of a page element, and all that stood on them. */
 export function remove_stages(cont: string): void {
+  for (const figure of [...Object.values(battle.obj), ...Object.values(battle.spells)]) figure.removed = true;
   for (const name of Object.keys(scene)) delete scene[name as keyof typeof scene];
   Remove_App(`${cont}2`);
   Remove_App(cont);
