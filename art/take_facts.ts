@@ -1,0 +1,15 @@
+// Begins a figure: takes what is fixed for it out of a collection of such facts for many figures.
+// `npx tsx art/take_facts.ts <collection.json> footmanani`
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const [collection, name] = process.argv.slice(2);
+if (!name) throw new Error('usage: npx tsx art/take_facts.ts <collection.json> <model>');
+const facts = JSON.parse(readFileSync(collection, 'utf8')).models[name];
+if (!facts) throw new Error(`${collection} knows no "${name}"`);
+const folder = join(import.meta.dirname, 'models', name);
+const file = join(folder, 'facts.json');
+mkdirSync(folder, { recursive: true });
+writeFileSync(file, JSON.stringify(facts), { flag: 'wx' });
+execFileSync('npx', ['biome', 'format', '--write', file], { stdio: 'inherit' });
