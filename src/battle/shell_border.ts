@@ -16,6 +16,4 @@ export const shell = {
   battle_screen_shown: true, // false while the app shows another screen: no battle music then
   kdv_client_no_gpause: false, // the battle screen is shown, the battle need not start paused
   kdv_client_regwar_load_start: false, // battle page and client were asked for; a reset clears it
-  kdv_client_browser_need_show: false, // the site's window shall be shown when its page has loaded
-  kdv_client_browser_showed: false, // the site's window is shown
 };
