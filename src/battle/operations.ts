@@ -297,7 +297,7 @@ export interface Operations {
   kdv_client_change_meta?(): void;
   /** Goes on to the second battle, which `value`, the faction, chooses, or to the registration. */
   client_load?(tip: 'regwar2' | 'register', value?: number): void;
-  /** Opens a page of the site; the window stays hidden unless `kdv_client_browser_need_show` is set. */
+  /** Loads a page of the site in its window, which stays hidden. */
   InAppBrowser_start?(url: string): void;
   /** Back to the main menu. */
   onBackKeyDown?(): void;

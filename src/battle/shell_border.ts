@@ -18,6 +18,4 @@ export const shell = {
   data_string: '', // battle text that the shell hands over before the first request; the combat client takes it away
   war_start_time: undefined as number | undefined, // time base of the placement record: of its page, else of the entry
   kdv_client_regwar_load_start: false, // the shell has asked for battle page and client; a reset clears it
-  kdv_client_browser_need_show: false, // the site's window shall be shown when its page has loaded
-  kdv_client_browser_showed: false, // it is shown; the combat client clears both when it has the site fill its cache
 };
