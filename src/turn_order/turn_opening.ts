@@ -3,10 +3,11 @@ import { operations } from '../battle/operations.ts';
 import { atbsd_change } from '../battle/page/initiative_bar_controls.ts';
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { getowner } from '../battle/rules/army_control.ts';
+import { cell_index } from '../battle/rules/cell_maps.ts';
 import { covered_cells } from '../battle/rules/covered_cells.ts';
 import { battle } from '../battle/state.ts';
 import { playsound } from '../engine/sound/playsound.ts';
-import { cell_number, light_cell } from '../field/cell_marks.ts';
+import { light_cell } from '../field/cell_marks.ts';
 import { mark_gate_cells } from './demon_gates.ts';
 import { run_clock } from './initiative_clock.ts';
 import { show_ring } from './turn_ring.ts';
@@ -76,7 +77,7 @@ function leave_targeting(): void {
   if (battle.magicuse === 'teleport') operations.hidepole?.();
   operations.reset_magicuse?.();
   if (carried) {
-    for (const [x, y] of covered_cells(carried, carried.x, carried.y)) light_cell(cell_number(x, y));
+    for (const [x, y] of covered_cells(carried, carried.x, carried.y)) light_cell(cell_index(x, y));
   }
   battle.carryo = 0;
 }
