@@ -30,7 +30,7 @@ export interface CellMarks {
   outlines: CellMark[];
 }
 
-const zone_colour = '#1c3a7a'; // dark enough for grass, blue as shadows on snow
+const zone_colour = '#16357f'; // as the shadows on snow
 
 const looks: Record<CellLook | ShadeLook, LineStyle> = {
   place: { fill: '#2f9a57', stroke: '#e2ffe9' },
