@@ -12,7 +12,7 @@ import { mark_gate_cells } from './demon_gates.ts';
 import { run_clock } from './initiative_clock.ts';
 import { show_ring } from './turn_ring.ts';
 import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
-import { reset_hod_data } from './zone_shades.ts';
+import { hidepole, reset_hod_data } from './zone_shades.ts';
 
 /** Runs the clock; returns the object that acts next, 0 for none. With 0 for `iplus` a stack stays in its frenzy. */
 export function calcinitiative(iplus: number): number {
@@ -74,10 +74,11 @@ function announce_turn(): void {
 /** The target that was being chosen belonged to another turn. */
 function leave_targeting(): void {
   const carried = battle.obj[battle.carryo];
-  if (battle.magicuse === 'teleport') operations.hidepole?.();
+  if (battle.magicuse === 'teleport') hidepole();
   operations.reset_magicuse?.();
   if (carried) {
     for (const [x, y] of covered_cells(carried, carried.x, carried.y)) light_cell(cell_index(x, y));
   }
   battle.carryo = 0;
+  battle.magicpower = false;
 }

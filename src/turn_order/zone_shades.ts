@@ -33,10 +33,14 @@ function shade_reach(cell: number): void {
   else shade_cell(cell, activeobj && mapobj[cell] === activeobj ? 'acting' : 'reach');
 }
 
+export function hidepole(): void {
+  for (const [, , cell] of playable_cells()) shade_cell(cell);
+}
+
 /** Hides all shades and the rings. */
 export function clearpole(): void {
   hide_rings();
-  for (const [, , cell] of playable_cells()) shade_cell(cell);
+  hidepole();
 }
 
 /** Clears the field for the turn of the next stack. */
@@ -46,9 +50,7 @@ export function reset_hod_data(): void {
   if (obj[lasti]?.shadowed) obj[lasti].shadowed = 0;
   // The clock has gone on since the server described the objects
   loaded_data[lastturn] = '';
-  for (const [, , cell] of playable_cells()) {
-    shade_cell(cell);
-    light_cell(cell);
-  }
+  hidepole();
+  for (const [, , cell] of playable_cells()) light_cell(cell);
   if (!activeobj || command) show_cell_shades(false);
 }

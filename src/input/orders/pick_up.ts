@@ -3,9 +3,9 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index, playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { shade_cell } from '../../field/cell_marks.ts';
+import { hidepole } from '../../turn_order/zone_shades.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, light_footprint } from '../marks/outlines.ts';
-import { hidepole } from '../marks/zone.ts';
 import { can_land, carries, find_carried } from '../spells/carried.ts';
 import type { Cell } from '../targets/cells.ts';
 
