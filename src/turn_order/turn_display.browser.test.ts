@@ -5,6 +5,7 @@ import { cell_index } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import { get_Alpha, get_scaleX, get_visible, get_X } from '../engine/draw/node_place.ts';
 import { get_text } from '../engine/draw/texts.ts';
+import { image_obj } from '../engine/resources/load_images.ts';
 import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
 import { getxa } from '../field/geometry.ts';
 import { scene } from '../field/scene.ts';
@@ -20,6 +21,7 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
   beforeEach(async () => {
     await open_battle(tip);
     await arrive_all();
+    image_obj.orcanip = image_obj.war_images; // the stacks' portrait
     Object.assign(battle, { inserted: true, initialized: true, gpause: true });
   });
   afterEach(close_battle);
