@@ -164,9 +164,6 @@ export interface Operations {
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
-  /** Hides the cells to which a stack can be teleported. */
-  hidepole?(): void;
-
   // Spell book
   /** Leaves the targeting mode. */
   reset_magicuse?(): void;

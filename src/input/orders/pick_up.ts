@@ -2,11 +2,10 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index, playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
-import { set_visible } from '../../engine/draw/node_place.ts';
-import { cell_shade, show_cell_shades } from '../../field/cell_marks.ts';
+import { shade_cell } from '../../field/cell_marks.ts';
+import { hidepole } from '../../turn_order/zone_shades.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, light_footprint } from '../marks/outlines.ts';
-import { hidepole } from '../marks/zone.ts';
 import { can_land, carries, find_carried } from '../spells/carried.ts';
 import type { Cell } from '../targets/cells.ts';
 
@@ -25,10 +24,9 @@ export function pick_up(cell: Cell): boolean {
 }
 
 function show_landing_places(stack: BattleObject, caster: BattleObject): void {
-  hidepole();
-  show_cell_shades(true);
-  for (const [x, y] of playable_cells())
-    if (can_land(stack, { x, y }, caster)) set_visible(cell_shade(x, y), true);
+  for (const [x, y, cell] of playable_cells()) {
+    shade_cell(cell, can_land(stack, { x, y }, caster) ? 'reach' : undefined);
+  }
 }
 
 /** The order is out. */
