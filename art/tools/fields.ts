@@ -49,12 +49,16 @@ export function blur(field: Float32Array, width: number, height: number, radius:
   let source = field;
   const between = new Float32Array(field.length);
   const slide = (from: Float32Array, to: Float32Array, start: number, stride: number, length: number) => {
-    const at = (index: number) => from[start + Math.min(length - 1, Math.max(0, index)) * stride];
+    const last = length - 1;
     let sum = 0;
-    for (let index = -reach; index <= reach; index++) sum += at(index);
+    for (let index = -reach; index <= reach; index++) {
+      sum += from[start + Math.max(0, Math.min(last, index)) * stride];
+    }
     for (let index = 0; index < length; index++) {
       to[start + index * stride] = sum * share;
-      sum += at(index + reach + 1) - at(index - reach);
+      const next = index + reach + 1;
+      const before = index - reach;
+      sum += from[start + Math.min(last, next) * stride] - from[start + Math.max(0, before) * stride];
     }
   };
   for (let round = 0; round < 3; round++) {

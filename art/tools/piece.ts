@@ -99,7 +99,9 @@ export function paint_piece(layer: Layer, polygon: Polygon, style: PieceStyle) {
     for (const each of polygons) fill(pen, each, '#ffffff');
     if (with_holes) cut_holes(pen);
     const { data } = read(pen);
-    return Float32Array.from({ length: width * height }, (_, index) => data[index * 4 + 3] / 255);
+    const opacities = new Float32Array(width * height);
+    for (let index = 0; index < opacities.length; index++) opacities[index] = data[index * 4 + 3] / 255;
+    return opacities;
   };
   const mask = mask_of([polygon], true);
 
@@ -118,9 +120,11 @@ export function paint_piece(layer: Layer, polygon: Polygon, style: PieceStyle) {
     style.relief(pen);
     const { data } = read(pen);
     const step = ((style.relief_height ?? 4) * scale) / 127;
-    const details = Float32Array.from(heights, (_, index) => (data[index * 4] - 128) * step);
+    const details = new Float32Array(heights.length);
+    for (let index = 0; index < details.length; index++) details[index] = (data[index * 4] - 128) * step;
     const soft = blur(details, width, height, (style.relief_blur ?? 0.35) * scale);
-    return heights.map((value, index) => value + soft[index]);
+    for (let index = 0; index < details.length; index++) details[index] = heights[index] + soft[index];
+    return details;
   };
 
   const [piece, pen] = new_sheet(css(style.colour));

@@ -98,10 +98,6 @@ export interface Operations {
   checkrune?(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons?(): void;
-  /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
-  convertfromselfmagic?(object: number, fw?: number): void;
-  /** Ends an effect and takes back what it has changed for good. */
-  dispelmagic?(object: number, code: string, effect: number): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 
@@ -115,6 +111,18 @@ export interface Operations {
   /** Whether the acting shooter may as well strike. */
   check_possible_attack?(): boolean;
 
+  /** Lights and forecasts the further targets of a shot, or of a blow. */
+  check_shoot_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
+  check_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
+  /** Lights the cells that a shot flies through. */
+  magshot?(x: number, y: number): void;
+  /** Forecasts what an ability does to the stacks around a cell; `res` is the hover's result. */
+  check_uron_abil?(res: number | string, x: number, y: number): void;
+  /** Shows the forecast beside the pointer; with 1 that of a spell. */
+  showuron?(spell?: 1): void;
+  /** Forecasts a spell aimed at a cell. */
+  calcmagic?(caster: number, x: number, y: number, spell: string): void;
+
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
@@ -122,18 +130,11 @@ export interface Operations {
   commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** Draws the help over the field. */
-  showreghint?(visible: 1): void;
-  /** Shows the quest hint at the head of the stream; returns the stream without it, or as it was: then it waits. */
-  showqhint?(command: string): string;
-  /** The battle is over. `cur_command` may tell the losses. */
-  showfinish?(result: string, cur_command: string, prep_finish: boolean): void;
+  /** Draws the help over the field anew, and hides it. */
+  showreghint?(): void;
+  hide_reghint?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
-  /** These three point beginners at their next target. */
-  show_path_to_enemy?(): void;
-  check_enemy_cannon?(): boolean;
-  check_somebody_to_push?(only_check?: boolean): boolean;
 
   // Magic
   /** Gives a stack that was stone its colours back. */
@@ -163,7 +164,17 @@ export interface Operations {
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
+  /** Hides the cells to which a stack can be teleported. */
+  hidepole?(): void;
+
   // Spell book
+  /** Leaves the targeting mode. */
+  reset_magicuse?(): void;
+  hide_magic_book?(): void;
+  /** Shows the magic book's button, or that of the acting stack's one ability. */
+  calcpossiblemagic?(): void;
+  /** Enables the runes that `runes_enable` allows. */
+  prepare_runes?(): void;
   reset_temp_magic?(): void;
   /** Mark the cells that the chosen ability can be aimed at. */
   showleap?(): void;
@@ -190,6 +201,8 @@ export interface Operations {
   ): void;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
+  /** Starts the ability of the acting stack, or leaves the targeting mode. */
+  oneskillbutton_onRelease?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
@@ -222,6 +235,8 @@ export interface Operations {
   showtext?(): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
+  /** Shows the short log if there is one. */
+  check_short_log?(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog?(): void;
   hidehintarrows?(): void;
@@ -230,14 +245,30 @@ export interface Operations {
   scale_timer?(): void;
   /** Places the hint arrows. */
   scale_arrow?(): void;
-  /** Points at a control of the page. */
-  show_div_arrow?(control: string, look: string, style: string): void;
+  /** Points beginners at the way out of an ended battle. */
+  check_fin_pressed_level?(): void;
   hide_windows?(keep_log: boolean): void;
+  /** Hides all buttons; with 'info_on' those of the information mode stay. */
+  hide_all_buttons?(except?: 'info_on'): void;
   preload_cursors?(): void;
   /** Reads the stored preferences. */
   getCookies?(): void;
   /** Pauses the music while the page is hidden. */
   check_active_music?(): void;
+  // Buttons of the site's battle page: the keyboard presses them too
+  wait_button_release?(): void;
+  defend_button_release?(): void;
+  magicbook_button_release?(): void;
+  rune_button_off_onRelease?(): void;
+  pause_button_onRelease?(): void;
+  play_button_onRelease?(): void;
+  btn_SendChatMessage_release?(): void;
+  shift_onRelease?(): void;
+  shift_off_onRelease?(): void;
+  info_onRelease?(): void;
+  /** With 1 the information windows stay open. */
+  info_off_onRelease?(not_hide?: 1): void;
+
   /** Takes back the touch that waits for its confirmation. */
   cancel_todo_onRelease?(): void;
   show_replay_buttons?(): void;
@@ -247,8 +278,6 @@ export interface Operations {
   finish_battle_close_onRelease?(): void;
   /** Opens the information window of an object, or the next one about it. */
   show_any_info?(object: number): void;
-  /** Hides the help over the field. */
-  hide_reghint?(): void;
   /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
   check_fullscreen?(): void;
   combat_field_zoom?(x: number, y: number, zoom: number): void;

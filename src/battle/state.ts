@@ -119,6 +119,7 @@ const page_values = () => ({
   chatfocus: false, // the chat's input has the keyboard
   currentOrientation: '', // arrangement of the site's battle page
   full_screen_ok: false, // the page can fill the screen
+  set_fullscreen: false, // the next release shall make it
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
   cancelway: 0 as number | boolean, // a press on the active stack itself seeks a place to act from
@@ -158,6 +159,7 @@ const reset_values = () => ({
   battle_ended: false,
   lastattacker: 0, // attacker of the last damage played; -1 none
   minmoninit: 0, // initiative counter of the acting object when its turn began
+  nowturnobj: 0, // whom the initiative clock found last; 0 nobody
   lastobj: 0, // the stack for which the ready sound played last
   show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
   carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none
@@ -303,9 +305,7 @@ const reset_values = () => ({
   atbsd: 0, // cells that the bar is scrolled by
   atb_scroll_x: 0, // and pixels within the first shown cell
   atb_n_x: 0, // left edge of the first cell during placement
-  atbt: [] as unknown[], // forecast counters by object
-  atb2: [] as unknown[],
-  atb: [] as unknown[],
+  atb: [] as Numbers, // who acts next, from slot 0 on; 0 nobody
   drag_atb: false, // the bar is dragged
   was_drag_atb: 0, // and has moved
   small_portraits: 0, // half-size portraits

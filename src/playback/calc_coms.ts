@@ -26,6 +26,7 @@ import { drop, number_at } from './stream/head.ts';
 import { is_parallel_spell } from './stream/parallel_spells.ts';
 import type { Pass } from './stream/pass.ts';
 import { record_length } from './stream/record_length.ts';
+import { showqhint } from './tutorial/quest_hint.ts';
 
 /**
  * One pass over the head of the stream. `magicdam` names the spell whose damage the records tell; `was_v` is true within
@@ -56,8 +57,7 @@ function play_head(pass: Pass): void {
   if (length) {
     if (kind === 'i' && pass.was_v) return; // the pass around this one takes it
     if (kind === 'H') {
-      const { command } = battle;
-      battle.command = operations.showqhint ? operations.showqhint(command) : command.slice(length);
+      battle.command = showqhint(battle.command);
       return;
     }
     if (at_once[kind]?.(pass)) {

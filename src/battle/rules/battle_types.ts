@@ -30,6 +30,17 @@ export const like_naim_event = one_of(
 /** Guild battles whose buildings block placement cells. */
 export const like_uniguild = one_of(type._UNIGUILD, type._CAMPAIGN_WAR, type._NY2016);
 
+/** Battles of the mercenaries' guild, which begin on the map. */
+export const is_naim_guild = one_of(
+  type._GN_OTRYAD,
+  type._GN_MONSTER,
+  type._GN_NABEGI,
+  type._GN_ZASHITA,
+  type._GN_ARMY,
+  type._SURVIVALGN,
+  type._NEWGNCARAVAN,
+);
+
 /** Events on the map. */
 export const map_event = one_of(
   type._1ZASADA_EVENT,
@@ -118,17 +129,6 @@ const without_mage_bonus = one_of(
 
 /** Where the faction skill of a mage army strengthens its hero's spells against the game's armies. */
 export const has_mage_bonus = (btype: number) => !without_mage_bonus(btype) && !pvehero(btype);
-
-/** Battles for the mercenary guild. */
-export const is_naim_guild = one_of(
-  type._GN_OTRYAD,
-  type._GN_MONSTER,
-  type._GN_NABEGI,
-  type._GN_ZASHITA,
-  type._GN_ARMY,
-  type._SURVIVALGN,
-  type._NEWGNCARAVAN,
-);
 
 /** The two battles that lead a new player to the registration. */
 export const is_tutorial = one_of(type._REGWAR1, type._REGWAR2);

@@ -14,6 +14,7 @@ import { showposway } from '../../turn_order/hovered_zone.ts';
 import { fill_mapobj } from '../../turn_order/occupancy.ts';
 import { showshadow } from '../marks/glow.ts';
 import { showmi, showmitnv } from '../marks/mini_info.ts';
+import { light_portraits } from '../marks/portraits.ts';
 import { clearpole2 } from '../marks/zone.ts';
 import { type Cell, covers } from '../targets/cells.ts';
 import { start_long_press } from './long_press.ts';
@@ -38,6 +39,7 @@ export function leave(object: BattleObject | undefined): void {
   clearpole2();
   lift(object, false);
   showshadow(object, false);
+  light_portraits(() => false);
   battle.lasti = 0;
 }
 
@@ -59,6 +61,7 @@ export function highlight(object: BattleObject): void {
 function enter(object: BattleObject): void {
   const { obj_index, doing, traits } = object;
   highlight(object);
+  light_portraits((number) => number === obj_index);
   const is_acting = obj_index === battle.activeobj && !battle.gpause;
   if (doing === 'walk' || traits.hero || !battle.showway || is_acting) return;
   showposway(obj_index);

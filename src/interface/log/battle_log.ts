@@ -44,6 +44,10 @@ function show_short_log(): void {
   if (is_visible_element('win_FullLog')) show_full_log();
 }
 
+export function check_short_log(): void {
+  if (battle.log_lines.length && !battle.classic_chat) show_button('log_panel');
+}
+
 export function show_full_log(): void {
   write_lines('win_FullLog_txt', battle.log_lines);
   scroll_to_end('win_FullLog_area');

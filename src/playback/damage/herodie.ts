@@ -1,8 +1,8 @@
 // The defeat of a hero.
-import { operations } from '../../battle/operations.ts';
 import { _CRE_TOUR, _NEWCRE_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
+import { showlose } from '../battle_end/result_window.ts';
 import { log_line } from '../log_line.ts';
 
 export function herodie(i: number): void {
@@ -15,7 +15,7 @@ export function herodie(i: number): void {
     log_line([`Герой ${name} - повержен.`, `${name} is defeated.`]);
   }
   // Any of these letters may belong to the result, which has a window of its own
-  if (hero.owner === battle.playero && !/[f#]/.test(battle.command)) operations.showlose?.();
+  if (hero.owner === battle.playero && !/[f#]/.test(battle.command)) showlose();
 }
 
 /** In creature tournaments heroes only watch. */

@@ -1,6 +1,6 @@
 // The turn record that brings the battle's result as a text for the result window, in one of two languages.
-import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
+import { showfinish } from '../battle_end/showfinish.ts';
 import { drop } from '../stream/head.ts';
 import { record_length } from '../stream/record_length.ts';
 
@@ -10,7 +10,7 @@ export function end_battle(): void {
   drop(length);
   const start = text_start(stream);
   // The text keeps the first character of its end mark
-  if (start) operations.showfinish?.(stream.slice(start, length - 1), stream, false);
+  if (start) showfinish(stream.slice(start, length - 1), stream, false);
 }
 
 /** 0 when the text is for viewers of the other language. A viewer of English takes Russian when there is no other. */

@@ -9,20 +9,20 @@ interface Task {
 export const welcome: Task = {
   header: ['Добро пожаловать в мир Героев!', 'Welcome to the world of heroes!'],
   text: [
-    `Вас ждут сражения, непохожие одно на другое, гильдии, задания и походы. Играть можно и на компьютере, и на телефоне.
+    `Разные битвы, гильдии, задания и походы - на компьютере и на телефоне.
 
 <b>Чем эта игра лучше других онлайн-игр:</b>
 1. Боевые события проходят регулярно.
-2. Чтобы хорошо выступать в них, не нужно быть лучшим игроком или иметь высокий уровень.
+2. Успех в них возможен и не на вершине рейтинга, и с низким уровнем.
 3. Мир игры разнообразен.
 4. Платить настоящими деньгами не требуется.
 
 Перед вами армия нежити. В атаку!`,
-    `Battles of many kinds, guilds, quests and campaigns await you, on a computer as well as on a phone.
+    `Varied battles, guilds, quests and campaigns await you, on a computer and on a phone.
 
 <b>What sets this game apart from other online games:</b>
 1. There are combat events all the time.
-2. You need not be a top player, or of a high level, to do well in them.
+2. You can do well in them without a high rank or level.
 3. The world is full of variety.
 4. You never have to pay real money.
 
