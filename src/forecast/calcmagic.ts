@@ -1,9 +1,9 @@
 // Forecasts the spell in aim: the sign beside the pointer tells its damage, and the initiative bar whom it delays.
 import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
-import { forecast_spell } from './forecast_spell.ts';
 import { kills_of } from './losses.ts';
 import { showuron } from './showuron.ts';
+import { forecast_spell } from './spell/forecast_spell.ts';
 import { delays_its_target, preview_delay } from './spell_delays.ts';
 
 /** The acting stack `i` aims `magicuse` at a cell. A spell whose damage nobody can tell shows no sign. */

@@ -1,6 +1,6 @@
 // The spells of a mage army's hero are stronger against the game's armies.
-import { has_mage_bonus, is_naim_guild, is_survival } from '../battle/rules/battle_types.ts';
-import { battle } from '../battle/state.ts';
+import { has_mage_bonus, is_naim_guild, is_survival } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
 
 const mages = 3; // faction
 

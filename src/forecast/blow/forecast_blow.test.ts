@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { battle } from '../battle/state.ts';
-import type { Changes } from '../battle_objects/object_fixture.ts';
-import { open_first_battle } from '../turn_order/army_fixture.ts';
-import { attackmonster, clear_forecast } from './attackmonster.ts';
+import { battle } from '../../battle/state.ts';
+import type { Changes } from '../../battle_objects/object_fixture.ts';
+import { open_first_battle } from '../../turn_order/army_fixture.ts';
+import { attackmonster, clear_forecast } from '../attackmonster.ts';
+import { kills_of } from '../losses.ts';
+import { empty_field, stack } from '../stack_fixture.ts';
 import { forecast_blow } from './forecast_blow.ts';
-import { kills_of } from './losses.ts';
-import { empty_field, stack } from './stack_fixture.ts';
 
 beforeEach(empty_field);
 

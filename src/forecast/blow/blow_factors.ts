@@ -1,17 +1,17 @@
 // The factors by which abilities, effects, perks and places raise or lower the damage of a blow.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { _CATCH_EVENT, _NEWOHOTA_EVENT, _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
-import { effect_value, has_effect, lowered_by, raised_by } from '../battle/rules/effect_value.ts';
-import { objects_around } from '../battle/rules/footprint.ts';
-import { pu_isperk } from '../battle/rules/isperk.ts';
-import { monster_race } from '../battle/rules/monster_race.ts';
-import * as perks from '../battle/rules/perks.ts';
-import { full_speed } from '../battle/rules/unit_speed.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { _CATCH_EVENT, _NEWOHOTA_EVENT, _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
+import { effect_value, has_effect, lowered_by, raised_by } from '../../battle/rules/effect_value.ts';
+import { objects_around } from '../../battle/rules/footprint.ts';
+import { pu_isperk } from '../../battle/rules/isperk.ts';
+import { monster_race } from '../../battle/rules/monster_race.ts';
+import * as perks from '../../battle/rules/perks.ts';
+import { full_speed } from '../../battle/rules/unit_speed.ts';
+import { battle } from '../../battle/state.ts';
+import { getmorale } from '../getmorale.ts';
+import { checkwall, checkwall2 } from '../line_of_fire.ts';
+import { checkmembrane, shieldother } from '../neighbours.ts';
 import type { Blow } from './blow.ts';
-import { getmorale } from './getmorale.ts';
-import { checkwall, checkwall2 } from './line_of_fire.ts';
-import { checkmembrane, shieldother } from './neighbours.ts';
 
 /** The factor counts where the condition holds. */
 type Row = [condition: (blow: Blow) => unknown, factor: number | ((blow: Blow) => number)];
