@@ -7,7 +7,7 @@ import { _PERK_PIERCING_LUCK } from '../../battle/rules/perks.ts';
 import { battle } from '../../battle/state.ts';
 import { getmorale } from '../getmorale.ts';
 import type { Blow } from './blow.ts';
-import { range_factor } from './blow_factors.ts';
+import { range_factor } from './range_factor.ts';
 
 /** Each point of advantage adds 5 percent; each point of disadvantage counts against it. A hero always hits alike. */
 export function attack_defence_factor(blow: Blow): number {

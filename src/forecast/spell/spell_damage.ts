@@ -7,8 +7,7 @@ import { effect_value, has_effect, lowered_by, raised_by } from '../../battle/ru
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_BLESS, _PERK_EXORCISM } from '../../battle/rules/perks.ts';
 import { battle } from '../../battle/state.ts';
-import { resists_race } from '../blow/blow_factors.ts';
-import { faction_factor } from '../faction_factor.ts';
+import { faction_factor, resists_race } from '../faction_factor.ts';
 import { checkwall2 } from '../line_of_fire.ts';
 import { ragedamage } from '../ragedamage.ts';
 import { checkmage, meets_mage_bonus } from './checkmage.ts';
