@@ -11,7 +11,6 @@ const divisors: Record<string, number> = {
   meteor: 2,
   circle_of_winter: 4,
   stonespikes: 2.5,
-  chainlighting: 2,
 };
 
 export function checkmage(owner: number, mname: string): number {
