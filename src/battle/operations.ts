@@ -98,10 +98,6 @@ export interface Operations {
   checkrune?(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons?(): void;
-  /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
-  convertfromselfmagic?(object: number, fw?: number): void;
-  /** Ends an effect and takes back what it has changed for good. */
-  dispelmagic?(object: number, code: string, effect: number): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 

@@ -1,12 +1,12 @@
 // What a click on the field would do for the acting stack: go, strike, shoot, cast. The answer stands in the state, is
 // shown by cursor and lit cells, and comes with its forecast.
-import { operations } from '../../battle/operations.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { scene } from '../../field/scene.ts';
 import { clear_forecast } from '../../forecast/attackmonster.ts';
+import { check_uron_abil } from '../../forecast/show_reach.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, clearshadway, show_struck } from '../marks/outlines.ts';
@@ -48,5 +48,5 @@ function show_result(result: Result, cell: Cell): void {
   if (result !== 210) set_visible(scene.sprites.csword.layer, false);
   if (result === 0 || result === 210.5 || result === 200) clearshadway();
   if (result === 200 && battle.cancelway) offer_nearest_cell(cell);
-  operations.check_uron_abil?.(result, cell.x, cell.y);
+  check_uron_abil(result, cell.x, cell.y);
 }

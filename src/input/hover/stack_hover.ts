@@ -1,7 +1,6 @@
 // The stack under the pointer: it glows above the others, and the player sees its figures and where it can go.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { combat_zoom_timer } from '../../battle/constants.ts';
-import { operations } from '../../battle/operations.ts';
 import { is_survival } from '../../battle/rules/battle_types.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
@@ -10,6 +9,7 @@ import { get_obj_z } from '../../battle_objects/depth_key.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { hide_mini_info } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
+import { checkthrower } from '../../forecast/turn_options.ts';
 import { showposway } from '../../turn_order/hovered_zone.ts';
 import { fill_mapobj } from '../../turn_order/occupancy.ts';
 import { showshadow } from '../marks/glow.ts';
@@ -65,7 +65,7 @@ function enter(object: BattleObject): void {
   const is_acting = obj_index === battle.activeobj && !battle.gpause;
   if (doing === 'walk' || traits.hero || !battle.showway || is_acting) return;
   showposway(obj_index);
-  if (!battle.gpause) operations.checkthrower?.(battle.activeobj);
+  if (!battle.gpause) checkthrower(battle.activeobj);
 }
 
 /** Draws a stack above all others, or in its place again. A hero's name shows only above. */

@@ -36,7 +36,7 @@ function portrait(id: number, count: number): HTMLElement | string {
   const { filename, version } = battle.obj[index];
   const rarity = battle.mon_rarity[id] || 1;
   const cell = creature_portrait(rarity, `${filename}p40.png?v=${version}`);
-  cell.style.background = `url("${scene.subpath}army_html/fon_lvl${rarity}.png") no-repeat`;
+  cell.style.background = `url("${scene.subpath}army_html/fon_lvl${rarity}.png") no-repeat 0 / cover`;
   const amount = document.createElement('div');
   amount.className = 'amount reserve_amount';
   amount.style.fontSize = '20px';
