@@ -1,9 +1,9 @@
 // A spell or an ability is chosen, and the pointer looks for its target.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { light_cell } from '../../field/cell_marks.ts';
+import { calcmagic } from '../../forecast/calcmagic.ts';
 import { show_atb_raisedead } from '../../forecast/show_atb_raisedead.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
@@ -30,7 +30,7 @@ export function spell_case(caster: BattleObject, cell: Cell): Result | undefined
   if (!is_target) return rule.only_on_field && !is_playable(cell) ? undefined : 0;
   aim_at(cell);
   if (raises_dead(magicuse)) show_atb_raisedead(cell.x, cell.y);
-  if (rule.has_forecast) operations.calcmagic?.(caster.obj_index, cell.x, cell.y, magicuse);
+  if (rule.has_forecast) calcmagic(caster.obj_index, cell.x, cell.y, magicuse);
   return rule.result!;
 }
 
