@@ -3,9 +3,10 @@ import type { Rig } from '../rigs/rig.ts';
 import type { Figure } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
-import { draw_within } from '../tools/painting.ts';
+import { draw_within, type Layer } from '../tools/painting.ts';
 import { place } from '../tools/shapes.ts';
 import * as arms from './footmanani/arms.ts';
+import { BLUE, CRIMSON, GOLD, tower } from './footmanani/colours.ts';
 import facts from './footmanani/facts.json' with { type: 'json' };
 import { glint } from './footmanani/glint.ts';
 import { head } from './footmanani/head.ts';
@@ -13,7 +14,8 @@ import * as legs from './footmanani/legs.ts';
 import { motions } from './footmanani/motions.ts';
 import { shield } from './footmanani/shield.ts';
 import { sword } from './footmanani/sword.ts';
-import { cloak, torso } from './footmanani/trunk.ts';
+import { torso } from './footmanani/trunk.ts';
+import { cloak } from './shared/cloak.ts';
 import { lean_of } from './shared/limbs.ts';
 
 const DIMMED = 0.3;
@@ -49,12 +51,21 @@ const rig: Rig = {
   spans: { far_upper_arm: ['far_shoulder', 'far_elbow'] },
 };
 
+const velvet_cloak = (layer: Layer) =>
+  cloak(layer, {
+    colour: '#2a4a9c',
+    hem: GOLD,
+    hem_width: 8,
+    stripe: CRIMSON,
+    sign: (cloth) => tower(cloth, 1),
+  });
+
 /** All swords, cloaks and shoulder plates lie in one place: only what is worn throws a shadow. */
 const weapon = (level: 0 | 1 | 2) => ({
   joint: 'near_hand',
   turn: -140,
   shadow: 0,
-  draw: (layer: Parameters<typeof sword>[0]) => sword(layer, level),
+  draw: (layer: Layer) => sword(layer, level),
 });
 
 export const figure: Figure = {
@@ -65,8 +76,14 @@ export const figure: Figure = {
   parts: {
     body: { at: [0, -92] },
     shit: { joint: 'shield', shadow: 0, draw: shield },
-    cloak: { joint: 'cloak', turn: 15, shadow: 0, transform: CLOAK, draw: (layer) => cloak(layer) },
-    o2: { joint: 'cloak', turn: 15, shadow: 0, transform: CLOAK, draw: (layer) => cloak(layer, true) },
+    cloak: {
+      joint: 'cloak',
+      turn: 15,
+      shadow: 0,
+      transform: CLOAK,
+      draw: (layer) => cloak(layer, { colour: BLUE, hem: GOLD }),
+    },
+    o2: { joint: 'cloak', turn: 15, shadow: 0, transform: CLOAK, draw: velvet_cloak },
     larm1: { joint: 'far_upper_arm', dimmed: DIMMED, shadow: 0.2, draw: arms.far_upper_arm },
     larm2: { joint: 'shield', dimmed: DIMMED, shadow: 0.2, draw: arms.far_forearm },
     lleg3: { joint: 'far_foot', dimmed: DIMMED, draw: legs.far_foot },

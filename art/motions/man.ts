@@ -1,6 +1,6 @@
 // What every man does much alike: he is thrown back by a blow, falls on his back, breathes. The key poses name the
 // joints `hips`, `chest`, `head` and the feet; merge those of arms, weapon and clothes into them.
-import type { JointPose } from '../rigs/rig.ts';
+import { fields_of, type JointPose } from '../rigs/rig.ts';
 import { type Foot, raise_heel } from './feet.ts';
 import type { KeyPoses } from './key_poses.ts';
 
@@ -14,6 +14,16 @@ export function recoil(peak: number, frames: number, strength = 1): KeyPoses {
     [Math.min(forward + 2, frames - 1)]: { hips: { x: 0, y: 2 }, chest: strength, head: 2 * strength },
   };
 }
+
+/** For bodies whose trunk is one piece: the hips lean as far as the chest would. */
+export const with_stiff_back = (keys: KeyPoses): KeyPoses =>
+  Object.fromEntries(
+    Object.entries(keys).map(([frame, { chest, ...pose }]) => {
+      if (chest === undefined) return [frame, pose];
+      const hips = fields_of(pose.hips);
+      return [frame, { ...pose, hips: { ...hips, turn: (hips.turn ?? 0) + (fields_of(chest).turn ?? 0) } }];
+    }),
+  );
 
 export interface Fall {
   /** Frame in which the back meets the ground, and the last one. */

@@ -9,6 +9,8 @@ import { relative, rest_matrices, rounded } from './skeleton_data.ts';
 export interface Flight {
   /** The part that flies; it and all that hangs on it are hidden before and behind. */
   part: string;
+  /** Parts that leave with it: a volley. */
+  others?: readonly string[];
   /** Frame in which it leaves, and the one in which it hits. */
   start: number;
   hit: number;
@@ -20,6 +22,8 @@ export interface Flight {
 
 /** End of the keyed path, in art units. */
 const FAR = 3000;
+
+export const flying_parts = ({ part, others = [] }: Flight) => [part, ...others];
 
 type Place = readonly number[];
 

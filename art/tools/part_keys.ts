@@ -2,7 +2,7 @@
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import { type Pose, pose_rig } from '../rigs/rig.ts';
 import type { Figure, Motion, StancePart } from './figure.ts';
-import { is_flying, leaving_place, place_in_flight } from './flight.ts';
+import { flying_parts, is_flying, leaving_place, place_in_flight } from './flight.ts';
 import type { SequenceFacts } from './model_facts.ts';
 import { relative, rest_matrices, rounded, with_fixed } from './skeleton_data.ts';
 
@@ -68,7 +68,7 @@ function meet_fixed(own: number[], fixed: (number | null)[] | undefined, where: 
 function flies(plan: SequencePlan, id: number): boolean {
   const { figure, stance, motion } = plan;
   if (!id || !motion.flight) return false;
-  return stance[id].name === motion.flight.part || flies(plan, figure.facts.parts[id].parent);
+  return flying_parts(motion.flight).includes(stance[id].name) || flies(plan, figure.facts.parts[id].parent);
 }
 
 /** Rounding alone moves a part by less than this, in parts of a turn and in art units. */
@@ -97,7 +97,7 @@ export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
       return;
     }
     const own =
-      in_flight && motion.flight?.part === part
+      in_flight && motion.flight && flying_parts(motion.flight).includes(part)
         ? place_in_flight(motion.flight, leaving_place(motion.flight, facts, stance, id), frame)
         : at_rest_if_near(rounded(relative(places[parent], place)), rest[id]);
     const key = [id, ...meet_fixed(own, stated?.slice(1, 7), `${figure.name} ${name} ${frame}: ${part}`), 1];

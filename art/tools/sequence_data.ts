@@ -1,7 +1,7 @@
 // The sequences of a figure, as its data file holds them: each frame names the parts that have changed.
 import type { Frame, FrameHeader, Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { Figure, StancePart } from './figure.ts';
-import { leaving_place, make_track } from './flight.ts';
+import { flying_parts, leaving_place, make_track } from './flight.ts';
 import { keys_of_frame, type PartKey, rest_keys, type SequencePlan } from './part_keys.ts';
 
 const CREATURE_SEQUENCES = [
@@ -21,9 +21,12 @@ const CREATURE_SEQUENCES = [
 
 function tracks_of({ figure: { facts }, stance, motion: { flight, tracks = [] } }: SequencePlan) {
   if (!flight) return [...tracks];
-  const arrow = stance.find((part) => part?.name === flight.part);
-  if (!arrow) throw new Error(`"${flight.part}" flies, but is no part`);
-  return [...tracks, make_track(flight, arrow.id, leaving_place(flight, facts, stance, arrow.id))];
+  const flights = flying_parts(flight).map((name) => {
+    const arrow = stance.find((part) => part?.name === name);
+    if (!arrow) throw new Error(`"${name}" flies, but is no part`);
+    return make_track(flight, arrow.id, leaving_place(flight, facts, stance, arrow.id));
+  });
+  return [...tracks, ...flights];
 }
 
 function make_header(plan: SequencePlan, frame: number, count: number): FrameHeader {

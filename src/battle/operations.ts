@@ -98,10 +98,6 @@ export interface Operations {
   checkrune?(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons?(): void;
-  /** Counts an object's effects into its statistics; with `fw` 1 fire walls appear and end too. */
-  convertfromselfmagic?(object: number, fw?: number): void;
-  /** Ends an effect and takes back what it has changed for good. */
-  dispelmagic?(object: number, code: string, effect: number): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 
@@ -205,6 +201,8 @@ export interface Operations {
   ): void;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
+  /** Starts the ability of the acting stack, or leaves the targeting mode. */
+  oneskillbutton_onRelease?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
@@ -257,6 +255,20 @@ export interface Operations {
   getCookies?(): void;
   /** Pauses the music while the page is hidden. */
   check_active_music?(): void;
+  // Buttons of the site's battle page: the keyboard presses them too
+  wait_button_release?(): void;
+  defend_button_release?(): void;
+  magicbook_button_release?(): void;
+  rune_button_off_onRelease?(): void;
+  pause_button_onRelease?(): void;
+  play_button_onRelease?(): void;
+  btn_SendChatMessage_release?(): void;
+  shift_onRelease?(): void;
+  shift_off_onRelease?(): void;
+  info_onRelease?(): void;
+  /** With 1 the information windows stay open. */
+  info_off_onRelease?(not_hide?: 1): void;
+
   /** Takes back the touch that waits for its confirmation. */
   cancel_todo_onRelease?(): void;
   show_replay_buttons?(): void;

@@ -12,7 +12,7 @@ export function test_object({ traits = '', effects = {}, ...changes }: Changes =
   const object = {
     ...{ obj_index: 7, x: 3, y: 4, owner: 1, side: 1, nownumber: 5, nowhealth: 10 },
     ...{ filename: 'orcani', doing: '', scaling: 1, big: 0, setInvis: 0, boss: 0, mega: 0, newsize: 0 },
-    ...{ traits: Object.fromEntries(traits.split(' ').map((name) => [name, 1])) },
+    ...{ spells: {}, traits: Object.fromEntries(traits.split(' ').map((name) => [name, 1])) },
     ...changes,
   } as BattleObject;
   battle.obj[object.obj_index] = object;

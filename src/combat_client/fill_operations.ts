@@ -60,8 +60,6 @@ import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/b
 import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
-import { dispelmagic } from '../turn_order/dispelmagic.ts';
-import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { checkrune } from '../turn_order/runes.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
@@ -106,8 +104,6 @@ const brought: Operations = {
   hide_atbg,
   show_atb_next_button,
   calcinitiative,
-  convertfromselfmagic,
-  dispelmagic,
   createpole2,
   clearpole,
   scale_ring,

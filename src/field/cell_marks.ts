@@ -26,6 +26,7 @@ export interface CellMarks {
 }
 
 export const shade_opacity = 0.3;
+const shade_colour = '#16357f'; // as the shadows on snow
 const outline_opacity = 0.7;
 
 const looks: Record<CellLook, LineStyle> = {
@@ -76,7 +77,7 @@ export function renew_cell_marks(): void {
 
 export function add_cell_marks(column: number, row: number, { x, y }: CellCorners): void {
   const corners = x.flatMap((corner, i) => [Math.round(corner), Math.round(y[i])]);
-  const shade = polygon(corners, { fill: 'black', opacity: shade_opacity }) as CellShade;
+  const shade = polygon(corners, { fill: shade_colour, opacity: shade_opacity }) as CellShade;
   shade.shadowed = 0;
   const outline_style = { ...looks.target, strokeWidth: 2, opacity: outline_opacity };
   const outline = polygon(corners, outline_style) as CellOutline;

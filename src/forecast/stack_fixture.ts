@@ -18,7 +18,7 @@ export function stack(obj_index: number, x: number, y: number, changes: Changes 
     ...status_values(),
     ...{ obj_index, x, y, owner, side: owner === 1 ? 1 : -1, id: 700, level: 3, speed: 5, range: 0 },
     ...{ nownumber: 10, maxnumber: 10, nowhealth: 10, maxhealth: 10, realhealth: 10, nowinit: 0 },
-    ...{ mindam: 10, maxdam: 20, attack: 5, defence: 5, morale: 1, luck: 0, spells: {}, big, bigx, bigy },
+    ...{ mindam: 10, maxdam: 20, attack: 5, defence: 5, morale: 1, luck: 0, big, bigx, bigy },
     ...changes,
   });
   battle.obj_array.push(obj_index);

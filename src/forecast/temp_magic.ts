@@ -7,6 +7,7 @@ import { pu_isperk } from '../battle/rules/isperk.ts';
 import { _PERK_FALLEN_KNIGHT, _PERK_TWILIGHT } from '../battle/rules/perks.ts';
 import { getspellpower } from '../battle/rules/spell_power.ts';
 import { battle } from '../battle/state.ts';
+import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { total_health } from './losses.ts';
 import { getimmune, getimmune2 } from './resistance.ts';
 
@@ -43,7 +44,7 @@ export function reset_temp_magic(init_only?: 1): void {
     if (saved && saved !== -1 && init_only !== 1) {
       battle.magic[i] = saved;
       battle.magic_temp[i] = -1;
-      operations.convertfromselfmagic?.(i, 1);
+      convertfromselfmagic(i, 1);
     }
     const stack = battle.obj[i];
     if (stack.reset_init !== undefined) Object.assign(stack, { reset_init: no_change, plus_init: 0 });

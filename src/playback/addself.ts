@@ -1,6 +1,7 @@
 // Gives objects effects and ends them.
-import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
+import { dispelmagic } from '../turn_order/dispelmagic.ts';
+import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 
 /**
  * Puts an effect on object `i`, in place of one with the same code; a time of 0 or less only ends it. False when the
@@ -11,9 +12,9 @@ export function addself(i: number, mname: string, init: number, eff: number, cas
   if (!effects) return false;
   const before = effects[mname];
   // Ending a bear's roar takes its health away again, and a renewed one does not give it anew
-  if (before && mname !== 'brf') operations.dispelmagic?.(i, mname, before.effect);
+  if (before && mname !== 'brf') dispelmagic(i, mname, before.effect);
   const entry = caster ? { nowinit: init, effect: eff, caster } : { nowinit: init, effect: eff };
   effects[mname] = init > 0 ? entry : 0;
-  operations.convertfromselfmagic?.(i, 1);
+  convertfromselfmagic(i, 1);
   return undefined;
 }

@@ -1,8 +1,8 @@
 // The action driver: on every tick it has the objects do what the interpreter and the damage asked of them.
 import type { BattleObject } from '../battle/battle_object.ts';
-import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
+import { clearpole } from '../turn_order/zone_shades.ts';
 import { end_turn } from './actions/end_turn.ts';
 import { getb } from './actions/getb.ts';
 import { release_damage } from './actions/release_damage.ts';
@@ -23,7 +23,7 @@ export function doComs(leap = false): void {
   }
   if (leap || (!battle.completed && !battle.command && battle.initialized)) {
     ok = battle.obj_array.every((number) => is_at_rest(battle.obj[number]));
-    if (leap) operations.clearpole?.();
+    if (leap) clearpole();
     if (ok || leap) end_turn();
   }
   let moved = false;
@@ -48,21 +48,21 @@ function make_way_for_actions(): boolean {
   return false;
 }
 
+const has_ended = ({ donow, doing }: BattleObject): boolean => !donow && !doing;
+
 /** One tick of one object. True when it has moved. */
 function act(object: BattleObject, ok: boolean): boolean {
   const { obj_index: number } = object;
-  let moved = false;
-  if (object.change_position) slide(object);
-  if (object.donow2 === 1 && !object.damage) {
+  let moved = is_moved_by_force(object);
+  if (moved) {
     battle.someactive = true;
     moveit(number, forced_pace);
-    moved = true;
   }
   if (!object.active) return moved;
   if (object.doing.startsWith('walk')) {
     moveit(number);
     moved = true;
-  } else if (!object.donow && !object.doing) object.active = false;
+  } else if (has_ended(object) && !moved && !object.change_position) object.active = false;
   if (!object.donow || object.doing) return moved;
   object.active = true;
   battle.someactive = true;
@@ -75,12 +75,11 @@ function act(object: BattleObject, ok: boolean): boolean {
   return moved;
 }
 
-/** As soon as its missile flies. */
-function slide(object: BattleObject): void {
-  if (!object.change_position_wait) {
-    battle.someactive = true;
-    moveit(object.obj_index, forced_pace);
-  } else if (object.arrow_fly) object.change_position_wait = false;
+/** Who was struck is pushed when it has felt the blow; who shoots slides when its missile flies, or has flown. */
+function is_moved_by_force(object: BattleObject): boolean {
+  const slides = object.change_position && !object.change_position_wait;
+  if (object.arrow_fly || has_ended(object)) object.change_position_wait = false;
+  return slides || (object.donow2 === 1 && !object.damage);
 }
 
 /** Begins what the object shall do, from the first frame on. */

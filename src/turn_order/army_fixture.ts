@@ -28,8 +28,8 @@ export function open_first_battle(): void {
   open_field(9, 8);
   const { objects } = read_battle_text(first_battle_text, 0)!.battle!;
   for (const text of objects!.split(';').slice(0, -1)) {
-    const { head, traits, effects } = read_object_record(text.slice(1));
-    const object = add_stack({ ...head });
+    const { head, names, traits, effects } = read_object_record(text.slice(1));
+    const object = add_stack({ ...head, nametxt: names[1] });
     object.traits = traits;
     object.side = side_of(object);
     battle.magic[object.obj_index] = effects;

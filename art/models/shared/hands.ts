@@ -1,9 +1,11 @@
 // Hands. A fist holds a grip that stands upright at the origin; put it there with `draw_within`.
-import { type Colour, lighter } from '../../tools/colour.ts';
+
+import { type Colour, lighter, mix } from '../../tools/colour.ts';
 import type { MaterialName } from '../../tools/materials.ts';
-import type { Layer } from '../../tools/painting.ts';
+import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, tube } from '../../tools/shapes.ts';
+import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
 export interface FistStyle {
   colour: Colour;
@@ -55,4 +57,53 @@ export function fist(layer: Layer, style: FistStyle) {
   palm(layer, style);
   fingers(layer, style);
   thumb(layer, style);
+}
+
+/** A fist around a pole that runs along x at the origin: back of the hand, four bent fingers, thumb over them. */
+export function fist_on_pole(
+  layer: Layer,
+  colour: Colour,
+  material: 'skin' | 'leather',
+  size = 1,
+  far = false,
+) {
+  draw_within(layer, [size, 0, 0, size, 0, 0], () => {
+    const line = material === 'skin' ? '#5a2a26' : undefined;
+    if (!far) {
+      paint_piece(layer, outline('-8.4,-4 -6,-8.4 1,-9.4 7,-7.6 8.4,-3 7,2 -7,3'), {
+        material,
+        colour,
+        roundness: 5,
+        outline: 1,
+        ...(line && { outline_colour: line }),
+        relief_height: 2,
+        relief: (pen) => {
+          for (const x of [-5, -1.4, 2.2, 5.6]) spot(pen, x, -5.6, 2, 2.4, RAISED, 0.8);
+        },
+      });
+    }
+    for (let finger = 0; finger < 4; finger++) {
+      const x = 6 - finger * 3.7;
+      paint_piece(layer, tube(`${x},-5.6,3.9 ${x + 0.7},-0.6,4.5 ${x - 0.4},4.6,3.5`, 6), {
+        material,
+        colour: mix(lighter(colour, 0.1), material === 'skin' ? '#b84c36' : colour, 0.1),
+        roundness: 2.2,
+        outline: 0.7,
+        ...(line && { outline_colour: line }),
+        shadow: 0.3,
+        shadow_blur: 0.5,
+        relief_height: 1,
+        relief: (pen) => stroke(pen, `${x - 2},0.8 ${x + 0.6},1.6 ${x + 3},0.8`, 0.9, SUNK, 0.7, [1, 1]),
+      });
+    }
+    if (!far) {
+      paint_piece(layer, tube('-7.4,-5,4.8 -8.6,0,4.6 -6,4.4,3.8', 6), {
+        material,
+        colour: lighter(colour, 0.12),
+        roundness: 2.4,
+        outline: 0.7,
+        ...(line && { outline_colour: line }),
+      });
+    }
+  });
 }

@@ -3,7 +3,7 @@ import type { Colour } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import type { PieceStyle } from '../../tools/piece.ts';
 import { outline, type Point, place } from '../../tools/shapes.ts';
-import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
+import { type Pen, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
 /** Draws along a limb or a pole: x runs from 0 at `from` to the length at `to`, y is across, up is negative. */
 export function along(layer: Layer, from: Point, to: Point, draw: (length: number) => void) {
@@ -70,3 +70,19 @@ export const hose = (
   },
   ...wishes,
 });
+
+/** Strips of cloth wound around a shin, inside its outline; use it for colour and for relief. */
+export function wound(pen: Pen, from: number, to: number, step: number, light: Colour, dark: Colour) {
+  for (let x = from, row = 0; x < to; x += step, row++) {
+    const lean = 3.4 + (row % 3) * 0.9;
+    stroke(pen, `${x - lean},-14 ${x + 1.4},0 ${x + lean * 0.4},14`, step * 0.66, light, 0.75, [1, 1]);
+    stroke(
+      pen,
+      `${x + step / 2 - lean},-14 ${x + step / 2 + 1.4},0 ${x + step / 2 + lean * 0.4},14`,
+      1.5,
+      dark,
+      1,
+      [1, 1],
+    );
+  }
+}

@@ -24,14 +24,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       { skin: '#e8ab7a', hair: '#b8803c', hair_style: 'mane', beard: undefined },
       { collar: undefined, shoulder: undefined },
     ),
-    archerani: someone('elf', 'man', {
-      ears: undefined,
-      hair: '#8a5a30',
-      hair_style: 'none',
-      beard: 'goatee',
-      hat: hood('#2f5fb4', '#dda94a'),
-      hat_behind: hood_behind('#2f5fb4'),
-    }),
     griffonani: beast(bird({ feathers: LION, beak: '#e8a838', eye: '#ffb02a', crest: true })),
     priestani: someone('wizard', 'man', {
       hair: '#c8c4c0',

@@ -101,9 +101,11 @@ export function show_login_message(name: keyof typeof client_loc_const_login, de
   client_login_show_error(client_loc_const_login[name][shell.client_lang] + detail);
 }
 
+/** The site may draw each new code under the same address: without the number the browser would show the old one. */
 export function client_login_show_code(address: string) {
   const picture = element<HTMLImageElement>('login_code_image_src');
-  if (picture) picture.src = shell.kdv_client_domain + address;
+  const joint = address.includes('?') ? '&' : '?';
+  if (picture) picture.src = `${shell.kdv_client_domain}${address}${joint}rand=${Math.random()}`;
   client_show_element('login_code_field');
 }
 

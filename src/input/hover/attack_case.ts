@@ -1,11 +1,12 @@
 // The pointer is on a stack that the acting one can attack, or on a friend that a strike-like ability is for.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { scene } from '../../field/scene.ts';
 import { attackmonster } from '../../forecast/attackmonster.ts';
+import { check_abilities, check_shoot_abilities, magshot } from '../../forecast/show_reach.ts';
+import { showuron } from '../../forecast/showuron.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshadway, show_place, show_struck } from '../marks/outlines.ts';
 import { show_sword } from '../marks/sword.ts';
@@ -45,7 +46,7 @@ function shoot(attacker: BattleObject, target: Cell): Result {
   if (traits.magicattack || traits.piercingbolt) {
     clearshadway();
     battle.lastshad = -2;
-    operations.magshot?.(target.x, target.y);
+    magshot(target.x, target.y);
   }
   battle.attackx = x;
   battle.attacky = y;
@@ -56,9 +57,9 @@ function shoot(attacker: BattleObject, target: Cell): Result {
   }
   const defender = object_at(target.x, target.y)!;
   preview_push(attacker, defender);
-  operations.check_shoot_abilities?.(obj_index, x, y, target.x, target.y);
+  check_shoot_abilities(obj_index, x, y, target.x, target.y);
   attackmonster(obj_index, target.x, target.y, x, y, defender.obj_index, 1);
-  operations.showuron?.();
+  showuron();
   return 210.5;
 }
 
@@ -135,10 +136,10 @@ function take_strike(attacker: BattleObject, { target, from, angle }: Strike): v
 
 function forecast_strike(attacker: BattleObject, defender: BattleObject, { target, from }: Strike): void {
   const { obj_index } = attacker;
-  operations.check_abilities?.(obj_index, from.x, from.y, target.x, target.y);
+  check_abilities(obj_index, from.x, from.y, target.x, target.y);
   if (battle.magicuse.startsWith('leap')) forecast_leap(attacker, defender, { target, from });
   else if ([cursor.strike, cursor.strike_and_return].includes(battle.cur_cursor)) {
     attackmonster(obj_index, target.x, target.y, from.x, from.y, defender.obj_index, 0);
-    operations.showuron?.();
+    showuron();
   }
 }

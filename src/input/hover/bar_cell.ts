@@ -6,12 +6,12 @@ import { field } from '../../field/state.ts';
 /** Counted from 1; 0 off the bar. The deltas widen the bar by design pixels. */
 export function get_cur_atb(x: number, y: number, x_delta = 0, y_delta = 0): number {
   if (!battle.setted_atb) return 0;
-  const { atbx, atby, atb_width, atb_height, atb_scaling, atb_scroll_x, atb_count, stackcount } = battle;
+  const { atb_n_x, atby, atb_width, atb_height, atb_scaling, atb_scroll_x, atb_count, stackcount } = battle;
   const scaling = get_atb_scaling(field.scaling);
   const width = atb_width * scaling * atb_scaling;
   const height = atb_height * scaling * atb_scaling;
   const cells = battle.inserted ? atb_count : stackcount;
-  const from_left = x - atbx;
+  const from_left = x - atb_n_x;
   const from_top = y - atby;
   const is_beside = from_left < -x_delta * scaling || from_left >= width * cells + x_delta * scaling;
   const is_above = from_top < -y_delta * scaling || from_top > height + y_delta * scaling;

@@ -1,10 +1,10 @@
 // The longer a leap, the harder its blow.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { setmap } from '../../battle/rules/cell_maps.ts';
 import { field_distance } from '../../battle/rules/footprint.ts';
 import { battle } from '../../battle/state.ts';
 import { attackmonster, clear_forecast } from '../../forecast/attackmonster.ts';
+import { showuron } from '../../forecast/showuron.ts';
 import type { Strike } from '../targets/strike.ts';
 
 const left_cell = 1; // code of the cell that the leaper leaves
@@ -28,5 +28,5 @@ export function forecast_leap(
       leaper.attackaddon = attackaddon;
     }
   }
-  operations.showuron?.();
+  showuron();
 }

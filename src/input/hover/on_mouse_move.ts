@@ -12,23 +12,10 @@ import { hover_field } from './field_hover.ts';
 import { read_modifiers } from './modifiers.ts';
 import { hover_placement } from './placement_hover.ts';
 import { end_previews } from './previews.ts';
+import { blocking_windows, info_windows, is_any_shown } from './shown_windows.ts';
 import { hover_stack } from './stack_hover.ts';
 
 export const most_drag = 20; // px by which the initiative bar may move under a tap
-
-/** Windows that cover the field. */
-export const blocking_windows = [
-  'win_dialog',
-  'scroll_runes',
-  'magic_book',
-  'win_SeparateArmy',
-  'win_Mission',
-  'win_Settings',
-];
-
-export const info_windows = ['win_InfoCreatureEffect', 'win_InfoCreature', 'win_InfoHero', 'win_InfoHero2'];
-
-export const is_any_shown = (ids: string[]): boolean => ids.some((id) => battle.buttons_visible[id] === 1);
 
 const beyond_field = { x: -5, y: -5 };
 

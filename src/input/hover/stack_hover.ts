@@ -1,7 +1,6 @@
 // The stack under the pointer: it glows above the others, and the player sees its figures and where it can go.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { combat_zoom_timer } from '../../battle/constants.ts';
-import { operations } from '../../battle/operations.ts';
 import { is_survival } from '../../battle/rules/battle_types.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
@@ -10,10 +9,12 @@ import { get_obj_z } from '../../battle_objects/depth_key.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { hide_mini_info } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
+import { checkthrower } from '../../forecast/turn_options.ts';
 import { showposway } from '../../turn_order/hovered_zone.ts';
 import { fill_mapobj } from '../../turn_order/occupancy.ts';
 import { showshadow } from '../marks/glow.ts';
 import { showmi, showmitnv } from '../marks/mini_info.ts';
+import { light_portraits } from '../marks/portraits.ts';
 import { clearpole2 } from '../marks/zone.ts';
 import { type Cell, covers } from '../targets/cells.ts';
 import { start_long_press } from './long_press.ts';
@@ -38,6 +39,7 @@ export function leave(object: BattleObject | undefined): void {
   clearpole2();
   lift(object, false);
   showshadow(object, false);
+  light_portraits(() => false);
   battle.lasti = 0;
 }
 
@@ -59,10 +61,11 @@ export function highlight(object: BattleObject): void {
 function enter(object: BattleObject): void {
   const { obj_index, doing, traits } = object;
   highlight(object);
+  light_portraits((number) => number === obj_index);
   const is_acting = obj_index === battle.activeobj && !battle.gpause;
   if (doing === 'walk' || traits.hero || !battle.showway || is_acting) return;
   showposway(obj_index);
-  if (!battle.gpause) operations.checkthrower?.(battle.activeobj);
+  if (!battle.gpause) checkthrower(battle.activeobj);
 }
 
 /** Draws a stack above all others, or in its place again. A hero's name shows only above. */

@@ -1,10 +1,9 @@
-// The glow of what lies under the pointer: a stack, the gate that it waits behind, a portrait of the initiative bar.
+// The glow of the stack under the pointer, and of the gate that it waits behind.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { init_filters } from '../../battle_objects/tints.ts';
-import { set_cache, set_filter } from '../../engine/draw/caching.ts';
-import type { DrawNode } from '../../engine/draw/draw_node.ts';
+import { set_filter } from '../../engine/draw/caching.ts';
 import { get_GlowFilter } from '../../engine/draw/highlight.ts';
 import type { Figure } from '../../engine/figures/figure.ts';
 import { show_obj } from '../../engine/figures/show_obj.ts';
@@ -25,10 +24,4 @@ export function showshadow(object: Figure | undefined, on: boolean): void {
   object.under_shadow = on ? 1 : 0;
   object.need_refresh = 1;
   show_obj(object);
-}
-
-/** Filters act on bitmaps only where the canvas renderer draws. */
-export function glow_portrait(portrait: DrawNode, on: boolean): void {
-  set_filter(portrait, on ? get_GlowFilter() : []);
-  if (portrait.konva_obj) set_cache(portrait, on, 1);
 }

@@ -9,15 +9,11 @@ import { getxa_from } from '../../field/geometry.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { end_long_press } from '../hover/long_press.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
-import {
-  blocking_windows,
-  info_windows,
-  is_any_shown,
-  most_drag,
-  onMouseMoveFlash,
-} from '../hover/on_mouse_move.ts';
+import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
+import { blocking_windows, info_windows, is_any_shown } from '../hover/shown_windows.ts';
 import { type Cell, covers } from '../targets/cells.ts';
 import { give_order } from './give_order.ts';
+import { pick_up } from './pick_up.ts';
 import { click_placement, end_stack_drag } from './placement.ts';
 import { zoomin } from './touch_confirmation.ts';
 
@@ -49,7 +45,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   if (!is_confirmed) onMouseMoveFlash(from_event, x, y, 1, battle.ctrldown);
   if (battle.inserted && slot) {
     onMouseMoveFlash(from_event, x, y, 1, true);
-    if (!is_tutorial(battle.btype)) operations.show_any_info?.(battle.atb[slot - 1 + battle.atbsd] as number);
+    if (!is_tutorial(battle.btype)) operations.show_any_info?.(battle.atb[slot - 1 + battle.atbsd]);
     return;
   }
   const cell = released_cell(is_confirmed);
@@ -60,7 +56,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   }
   if (battle.zoomed && !force) return;
   if (!battle.inserted && release_placement(cell, slot)) return;
-  if (battle.activeobj > 0) give_order(cell);
+  if (battle.activeobj > 0 && !pick_up(cell)) give_order(cell);
 }
 
 function end_press(): void {

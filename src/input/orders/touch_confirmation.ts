@@ -1,8 +1,8 @@
 // On touch screens a first tap can show what it would do; a button then confirms or cancels it.
-import { operations } from '../../battle/operations.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
+import { check_fast_but, show_war_buttons } from '../../turn_order/war_buttons.ts';
 import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { cursor } from '../marks/cursor.ts';
 import { clearshado } from '../marks/outlines.ts';
@@ -24,8 +24,8 @@ export function zoomin(): void {
 
 function close_choice(): void {
   for (const id of choice) hide_button(id);
-  operations.show_war_buttons?.();
-  operations.check_fast_but?.();
+  show_war_buttons();
+  check_fast_but();
 }
 
 export function cancel_todo_lite(): void {

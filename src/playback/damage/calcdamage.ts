@@ -9,6 +9,8 @@ import { html } from '../../battle/texts/html.ts';
 import type { Words } from '../../battle/texts/in_language.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { def_pos } from '../../engine/figures/def_pos.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
+import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { minus } from '../floating_number/minus.ts';
 import { log_line } from '../log_line.ts';
 import { begin_to_stop } from '../walking/moveit.ts';
@@ -23,7 +25,7 @@ export function calcdamage(i: number): void {
   const figure = object.damage;
   object.damage = 0;
   const is_blow = !magicdamage;
-  if (figure > 0 && is_blow && has_effect(object, 'bld')) operations.showatb?.();
+  if (figure > 0 && is_blow && has_effect(object, 'bld')) showatb();
 
   const left = lose_health(object, figure);
   const losses = nownumber - left;
@@ -43,10 +45,10 @@ export function calcdamage(i: number): void {
   object.damaged = 0;
   set_number(object);
   const may_be_reborn = battle.lastmagic === 'paa' && object.traits.rebirth;
-  if (left === 0 && may_be_reborn) operations.calcinitiative?.(-1);
+  if (left === 0 && may_be_reborn) calcinitiative(-1);
   if (left > 0) return;
   die(object);
-  if (comes_from_source) operations.calcinitiative?.(-1);
+  if (comes_from_source) calcinitiative(-1);
 }
 
 function outcome_of(object: BattleObject, figure: number): Outcome {

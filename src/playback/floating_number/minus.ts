@@ -2,6 +2,7 @@
 import type { FloatingNumber } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
+import { uron_scale } from '../../battle/texts/uron_style.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { set_cache } from '../../engine/draw/caching.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
@@ -18,7 +19,6 @@ import { cut_sign } from '../../field/damage_sign.ts';
 import { field } from '../../field/state.ts';
 import { create_uron } from './create_uron.ts';
 
-const min_uron_scale = 0.4;
 const colour = { plain: '#FFFFFF', raised: '#45F441' };
 
 /** `died` are the creatures that object `n` has lost; below 0 it got so many back. */
@@ -66,7 +66,7 @@ function sign_place(died: 0 | 1): number {
 
 /** Where it begins to rise. */
 function place(layer: DrawNode, number: DrawNode): void {
-  const scale = Math.max(min_uron_scale, battle.scaling_ratio) * battle.MainPixelRatio;
+  const scale = uron_scale();
   const [x, y] = battle.currentTip === 1 ? [40 * scale, -60 * scale] : [0, -30];
   set_X(layer, x);
   set_Y(layer, y);

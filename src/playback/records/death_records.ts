@@ -1,9 +1,10 @@
 // Turn records of stacks and heroes that fall without a blow.
-import { operations } from '../../battle/operations.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { bonus_kind, is_bonus } from '../../battle_objects/effect_status.ts';
+import { setBonus } from '../../forecast/set_bonus.ts';
+import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { herodie } from '../damage/herodie.ts';
 import { drop } from '../stream/head.ts';
 import type { Pass } from '../stream/pass.ts';
@@ -15,11 +16,11 @@ export function die({ object: number }: Pass): void {
   object.doing = 'die';
   if (effect_value(object, 'sum') === 2) close_gate(number);
   const kind = is_bonus(object) ? bonus_kind(object) : undefined;
-  if (kind !== undefined) operations.setBonus?.(object, kind, 'die');
+  if (kind !== undefined) setBonus(object, kind, 'die');
   set_number(object);
   battle.someactive = true;
   drop(4);
-  operations.calcinitiative?.(-1);
+  calcinitiative(-1);
 }
 
 let is_defeating = false;
@@ -33,7 +34,7 @@ export function defeat({ object }: Pass): void {
   is_defeating = true;
   try {
     herodie(object);
-    operations.calcinitiative?.(-1);
+    calcinitiative(-1);
   } finally {
     is_defeating = false;
   }

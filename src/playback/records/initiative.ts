@@ -1,6 +1,8 @@
 // Turn records that begin a turn or set initiative counters.
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
+import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { amount_at, drop, number_at } from '../stream/head.ts';
 import type { Pass } from '../stream/pass.ts';
 import { record_length } from '../stream/record_length.ts';
@@ -16,7 +18,7 @@ export function begin_turn(): void {
 export function open_turn({ object }: Pass): void {
   battle.lastmagic = '';
   drop(10);
-  if (battle.obj[object]) operations.showatb?.();
+  if (battle.obj[object]) showatb();
 }
 
 /** Object numbers and counters, in entries of ten characters. */
@@ -28,8 +30,8 @@ export function set_counters(): void {
     if (object) object.nowinit = amount_at(start + 3, Math.min(start + 10, length));
   }
   drop(length);
-  operations.calcinitiative?.(0);
-  operations.showatb?.();
+  calcinitiative(0);
+  showatb();
 }
 
 /** A stack has acted. The barriers come here too, and change nothing. */
@@ -41,9 +43,9 @@ export function add_initiative({ object: number }: Pass): void {
   if (object) object.nowinit += amount;
   drop(8);
   if (!amount && number !== -1) return;
-  operations.calcinitiative?.(amount);
+  calcinitiative(amount);
   operations.showmap?.(3);
-  operations.showatb?.();
+  showatb();
 }
 
 /** Takes the record that lets an object act a turn after another. */
@@ -57,7 +59,7 @@ export function act_after(): void {
 export function follow(): void {
   battle.lastattacker = -1;
   act_after();
-  operations.calcinitiative?.(-1);
+  calcinitiative(-1);
   operations.showmap?.(true);
-  operations.showatb?.();
+  showatb();
 }

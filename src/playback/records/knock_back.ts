@@ -4,6 +4,8 @@ import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import type { Words } from '../../battle/texts/in_language.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
+import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { add_line } from '../log_line.ts';
 import { cell_of_record, drop } from '../stream/head.ts';
 import type { Pass } from '../stream/pass.ts';
@@ -33,9 +35,9 @@ export function knock_back({ object: number, magicdam, was_v, calcComs }: Pass):
   if (object.x !== x || object.y !== y) push(object, x, y);
   calcComs(magicdam, was_v);
   if (order_changed) {
-    operations.calcinitiative?.(-1);
+    calcinitiative(-1);
     operations.showmap?.(true);
-    operations.showatb?.();
+    showatb();
   }
   calcComs(magicdam, was_v);
   return true;
