@@ -149,9 +149,6 @@ export interface Operations {
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
-  /** Hides the cells to which a stack can be teleported. */
-  hidepole?(): void;
-
   // Spell book
   /** Leaves the targeting mode. */
   reset_magicuse?(): void;
@@ -282,7 +279,7 @@ export interface Operations {
   kdv_client_change_meta?(): void;
   /** Goes on to the second battle, which `value`, the faction, chooses, or to the registration. */
   client_load?(tip: 'regwar2' | 'register', value?: number): void;
-  /** Opens a page of the site; the window stays hidden unless `kdv_client_browser_need_show` is set. */
+  /** Loads a page of the site in its window, which stays hidden. */
   InAppBrowser_start?(url: string): void;
   /** Back to the main menu. */
   onBackKeyDown?(): void;

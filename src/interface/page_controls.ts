@@ -74,8 +74,11 @@ const bind = (id: string, type: string, handler: Handler) =>
 
 export function init_html_data(): void {
   battle.full_screen_ok = full_screen.offers_full_screen() && !shell.kdv_app_client;
-  if (battle.full_screen_ok) bind('fullscreen_setting', 'mouseup', full_screen.fullscreen_on_release);
-  else hide_button('fullscreen_setting');
+  if (battle.full_screen_ok) {
+    bind('fullscreen_setting', 'mouseup', full_screen.fullscreen_on_release);
+    bind('fullscreen_on', 'mouseup', full_screen.fullscreen_on_release);
+    bind('fullscreen_off', 'mouseup', full_screen.fullscreen_off_release);
+  } else hide_button('fullscreen_setting');
   for (const prefix of ['', 'ms', 'webkit', 'moz']) {
     document.addEventListener(`${prefix}fullscreenchange`, full_screen.check_off_fullscreen);
   }

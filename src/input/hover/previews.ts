@@ -1,6 +1,6 @@
 // Forecasts change what the initiative bar shows: each look begins by taking them back.
 import { battle } from '../../battle/state.ts';
-import { delays_its_target } from '../../forecast/calcmagic.ts';
+import { delays_its_target } from '../../forecast/spell_delays.ts';
 import { reset_temp_magic } from '../../forecast/temp_magic.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 

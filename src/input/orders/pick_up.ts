@@ -1,8 +1,9 @@
 // The first click of teleport and carry picks a stack; the second one is the order.
 import { battle } from '../../battle/state.ts';
+import { hidepole } from '../../turn_order/zone_shades.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, show_cells } from '../marks/outlines.ts';
-import { hidepole, show_landing_places } from '../marks/zone.ts';
+import { show_landing_places } from '../marks/zone.ts';
 import { carries, find_carried } from '../spells/carried.ts';
 import { type Cell, footprint_at } from '../targets/cells.ts';
 
