@@ -53,7 +53,7 @@ import { addself } from '../playback/addself.ts';
 import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
-import { hide_reghint, showreghint } from '../playback/tutorial/help_overlay.ts';
+import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
@@ -134,7 +134,6 @@ const brought: Operations = {
   show_coords,
   showlose,
   showreghint,
-  hide_reghint,
   addself,
 
   // Forecast
