@@ -64,6 +64,13 @@ function end_press(): void {
   if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
 }
 
+/** The phone has taken the touch for itself: it was no tap. */
+export function touch_cancel_event(): void {
+  end_press();
+  battle.is_touch = false;
+  battle.cancel_was = true;
+}
+
 /** Beginners close it with its button. */
 function close_result_window(): void {
   const is_beginner = battle.heroes[1] > 0 && battle.pl_level < 5;

@@ -1,8 +1,8 @@
 // What the elements do to a stack: its own weaknesses, and those that enemies beside it spread.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { has_effect } from '../battle/rules/effect_value.ts';
-import { objects_around } from '../battle/rules/footprint.ts';
-import { checkmembrane } from './neighbours.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { has_effect } from '../../battle/rules/effect_value.ts';
+import { objects_around } from '../../battle/rules/footprint.ts';
+import { checkmembrane } from '../neighbours.ts';
 
 const auras: Record<string, string> = { fire: 'auraoffirevul', air: 'auraofairvul', water: 'auraofwatervul' };
 

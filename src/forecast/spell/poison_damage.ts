@@ -1,7 +1,7 @@
 // What the spells of decay do to one stack. They have no element, and nothing resists them but purity.
-import { last_hero } from '../battle/rules/army_heroes.ts';
-import { raised_by } from '../battle/rules/effect_value.ts';
-import { battle } from '../battle/state.ts';
+import { last_hero } from '../../battle/rules/army_heroes.ts';
+import { raised_by } from '../../battle/rules/effect_value.ts';
+import { battle } from '../../battle/state.ts';
 
 export function poison_damage(attacker: number, defender: number, eff: number): number {
   const { traits, owner } = battle.obj[defender];

@@ -1,7 +1,7 @@
 // The way of a chain lightning: from its target to the nearest stack, three times, each time weaker.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { spell_effect } from '../battle/rules/spell_power.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { spell_effect } from '../../battle/rules/spell_power.ts';
+import { battle } from '../../battle/state.ts';
 import type { SpellHit } from './forecast_spell.ts';
 import { can_be_hit, spell_damage } from './spell_damage.ts';
 

@@ -1,10 +1,10 @@
 // Whom a damaging spell hits, and how hard.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { object_at } from '../battle/rules/cell_maps.ts';
-import { spell_effect } from '../battle/rules/spell_power.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { spell_effect } from '../../battle/rules/spell_power.ts';
+import { battle } from '../../battle/state.ts';
+import { block, type Cell } from '../reach/further_targets.ts';
 import { chain_of_lightning } from './chain_of_lightning.ts';
-import { block, type Cell } from './further_targets.ts';
 import { poison_damage } from './poison_damage.ts';
 import { can_be_hit, spell_damage } from './spell_damage.ts';
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { SpellKnowledge } from '../battle/battle_object.ts';
-import { battle } from '../battle/state.ts';
-import type { Changes } from '../battle_objects/object_fixture.ts';
-import { forecast_blow } from './forecast_blow.ts';
+import type { SpellKnowledge } from '../../battle/battle_object.ts';
+import { battle } from '../../battle/state.ts';
+import type { Changes } from '../../battle_objects/object_fixture.ts';
+import { forecast_blow } from '../blow/forecast_blow.ts';
+import { empty_field, stack } from '../stack_fixture.ts';
 import { forecast_spell } from './forecast_spell.ts';
 import { spell_damage } from './spell_damage.ts';
-import { empty_field, stack } from './stack_fixture.ts';
 
 beforeEach(empty_field);
 

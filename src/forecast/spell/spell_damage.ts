@@ -1,18 +1,17 @@
 // What a damaging spell does to one stack.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { getside } from '../battle/rules/army_control.ts';
-import { last_hero } from '../battle/rules/army_heroes.ts';
-import { _CASTLE_EVENT, _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
-import { effect_value, has_effect, lowered_by, raised_by } from '../battle/rules/effect_value.ts';
-import { pu_isperk } from '../battle/rules/isperk.ts';
-import { _PERK_BLESS, _PERK_EXORCISM } from '../battle/rules/perks.ts';
-import { battle } from '../battle/state.ts';
-import { resists_race } from './blow_factors.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { getside } from '../../battle/rules/army_control.ts';
+import { last_hero } from '../../battle/rules/army_heroes.ts';
+import { _CASTLE_EVENT, _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
+import { effect_value, has_effect, lowered_by, raised_by } from '../../battle/rules/effect_value.ts';
+import { pu_isperk } from '../../battle/rules/isperk.ts';
+import { _PERK_BLESS, _PERK_EXORCISM } from '../../battle/rules/perks.ts';
+import { battle } from '../../battle/state.ts';
+import { faction_factor, resists_race } from '../faction_factor.ts';
+import { checkwall2 } from '../line_of_fire.ts';
+import { ragedamage } from '../ragedamage.ts';
 import { checkmage, meets_mage_bonus } from './checkmage.ts';
 import { element_factor } from './element_factor.ts';
-import { faction_factor } from './faction_factor.ts';
-import { checkwall2 } from './line_of_fire.ts';
-import { ragedamage } from './ragedamage.ts';
 import { passing_share } from './spell_resistance.ts';
 
 /** Spells spare friends, heroes and rocks. */
