@@ -120,6 +120,7 @@ it('leaves nothing of a battle to the next', async () => {
     's/battle.php?preloaded=1&pl_id=-1&warid=-1',
     's/battle.php?reg_loaded=1&pl_id=-1&warid=-1',
     's/battle.php?warid=34&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1',
+    's/battle.php?reg_loaded=2&pl_id=12&warid=34', // the player's first turn
   ]);
   expect(shell.server_name).toBe('s/');
 });
