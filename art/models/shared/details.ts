@@ -1,10 +1,18 @@
 // Small things that are painted without details of their own: trims, straps, fittings of metal.
 
-import { type Colour, lighter } from '../../tools/colour.ts';
+import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
-import { type Point, type Points, type Polygon, place, read_points, ribbon } from '../../tools/shapes.ts';
-import { spot } from '../../tools/strokes.ts';
+import {
+  outline,
+  type Point,
+  type Points,
+  type Polygon,
+  place,
+  read_points,
+  ribbon,
+} from '../../tools/shapes.ts';
+import { RAISED, spot, stroke } from '../../tools/strokes.ts';
 
 export function plain(
   layer: Layer,
@@ -43,4 +51,40 @@ export function thorn(
     outline: 1,
     ...style,
   });
+}
+
+export interface LeafScales {
+  /** Middle of the rows, and where the highest lies. */
+  x: number;
+  top: number;
+  rows: number;
+  /** Half the width of each row, counted from above. */
+  half: (row: number) => number;
+  scale: Colour;
+  shade: Colour;
+  material: PieceStyle['material'];
+}
+
+/** A coat of scales like leaves: each row covers the roots of the one below. */
+export function leaf_scales(
+  layer: Layer,
+  { x: middle, top, rows, half, scale, shade, material }: LeafScales,
+) {
+  for (let row = rows - 1; row >= 0; row--) {
+    const width = half(row);
+    for (let x = -width + (row % 2 ? 3.6 : 0); x <= width + 1; x += 7.2) {
+      draw_within(layer, place(middle + x, top + row * 7 - 0.012 * x * x, -x * 0.012), () =>
+        paint_piece(layer, outline('-4,-5 0,-7 4,-5 4.4,1 0,8,1 -4.4,1'), {
+          material,
+          colour: darker(scale, 0.1 + 0.012 * (x + 16), shade),
+          roundness: 3.4,
+          outline: 0.7,
+          shadow: 0.4,
+          lip: { width: 0.7, opacity: 0.55, colour: '#ffe0a8' },
+          relief_height: 1.6,
+          relief: (pen) => stroke(pen, '0,-5 0,7', 1.3, RAISED, 1, [1, 0.2]),
+        }),
+      );
+    }
+  }
 }

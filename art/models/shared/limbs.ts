@@ -1,7 +1,7 @@
 // Arms and legs that are drawn along their bones, and what they wear close to the skin.
 import type { Colour } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
-import type { PieceStyle } from '../../tools/piece.ts';
+import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { type CurvePoint, outline, type Point, type Points, place, read_points } from '../../tools/shapes.ts';
 import { type Pen, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
@@ -132,3 +132,30 @@ export function into_foot(knee: Point, ankle: Point): Pick<PieceStyle, 'fade' | 
   ];
   return { fade: { from: at(-1), to: at(4) }, open_at: [[...ankle, 7]] };
 }
+
+/** Plates like leaves over the shaft of the boot; golden ones on the better boots. */
+export const leaf_greave = (layer: Layer, knee: Point, ankle: Point, colour: string) =>
+  along(layer, knee, ankle, (length) => {
+    for (const [from, to] of [
+      [0.42, 0.92],
+      [0.04, 0.62],
+    ])
+      paint_piece(
+        layer,
+        outline([
+          [length * from, -8, 1],
+          [length * ((from + to) / 2), -9.4],
+          [length * to, -2, 1],
+          [length * ((from + to) / 2), 5],
+          [length * from, 4, 1],
+        ]),
+        {
+          material: 'metal',
+          colour,
+          roundness: 4,
+          lip: { width: 0.8, opacity: 0.6 },
+          relief_height: 2.4,
+          relief: (pen) => stroke(pen, `${length * from},-2 ${length * to},-2`, 2, RAISED, 1, [1, 0.2]),
+        },
+      );
+  });
