@@ -13,10 +13,40 @@ const ask_for_reserve_host: Plugin = {
   },
 };
 
+/** Battles outside the tutorial choose among many pictures of a terrain, which only the game's host has. */
+const one_picture_a_terrain: Plugin = {
+  name: 'one_picture_a_terrain',
+  configureServer({ middlewares }) {
+    middlewares.use((request, _, next) => {
+      request.url = request.url?.replace(/(\/lands\/land_[a-z]+)\d+\.jpg/, '$1_demo.jpg');
+      next();
+    });
+  },
+};
+
+const say_who_can_open_it: Plugin = {
+  name: 'say_who_can_open_it',
+  configureServer(server) {
+    const print_addresses = server.printUrls;
+    server.printUrls = () => {
+      print_addresses();
+      server.config.logger.info(
+        '  ➜  Every device in your network can open the app, so that a phone can try it.',
+      );
+    };
+  },
+};
+
 export default defineConfig({
   base: './',
   publicDir: 'generated',
-  plugins: [art_plugin(), practice_server(), ask_for_reserve_host],
+  plugins: [
+    one_picture_a_terrain,
+    art_plugin(),
+    practice_server(),
+    ask_for_reserve_host,
+    say_who_can_open_it,
+  ],
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: true },
   build: {
     target: 'es2022',

@@ -66,7 +66,6 @@ async function register(page: Page, name: string) {
   await open_registration(page);
   await press(page.locator('#btn_next'));
   await page.locator('#nickname').fill(name);
-  await page.locator('#nickname').press('End');
   await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
   await press(page.locator('#btn_reg'));
   await site(page).getByRole('heading', { name }).waitFor();
@@ -150,14 +149,24 @@ test('a refused login shows its harmless markup only', async () => {
   await press(page.locator('#btn_login'));
   expect(await message.innerText()).toBe('Введите логин');
 
+  let pictures = 0;
+  await page.route('**/code.php*', (route) => route.fulfill({ status: 404 }).then(() => pictures++));
   const txt =
     '<b onclick="hack()">No</b>, <img src=x onerror="hack()"><font color="red">never</font><script>hack()</script>';
-  await page.route('**/login.php', (route) => route.fulfill({ json: { error: 4, txt } }));
+  await page.route('**/login.php', (route) =>
+    route.fulfill({ json: { error: 4, txt, captcha: 'code.php' } }),
+  );
   await page.fill('#login_name', 'Ann');
   await page.fill('#login_password', 'wrong');
   await page.press('#login_password', 'Enter');
   await screen(page, 'field_forgot_pass');
   expect(await message.innerHTML()).toBe('<b>No</b>, <span style="color: red;">never</span>');
+
+  // Each refusal has a new picture, also under the same address.
+  await expect.poll(() => pictures).toBe(1);
+  await page.fill('#login_code_input', '1');
+  await page.press('#login_password', 'Enter');
+  await expect.poll(() => pictures).toBe(2);
 });
 
 test('only the answer to the text in the field decides about a name', async () => {
@@ -184,6 +193,13 @@ test('only the answer to the text in the field decides about a name', async () =
   await expect.poll(() => Object.keys(checks)).toContain('Anna');
   await checks.Anna('<b>OK</b> <img src=x>');
   await expect.poll(() => page.locator('#div_nick').innerHTML()).toBe('<b>OK</b> ');
+
+  await page.fill('#nickname', 'Good Name'); // without a key, as a name is pasted
+  await expect.poll(() => Object.keys(checks)).toContain('Good Name');
+  await checks['Good Name'](' <b>OK</b>');
+  await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
+  await page.fill('#nickname', 'Bad.Name');
+  expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
 });
 
 test('the back key goes back within the site, then to the main menu', async () => {

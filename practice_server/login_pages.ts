@@ -26,8 +26,7 @@ async function silent_login({ accounts, form, russian }: PageRequest) {
     });
   }
   failures.set(name, failed + 1);
-  // A new address each time, or the browser would show the picture before.
-  const picture = `code.php?try=${failed + 1}&name=${encodeURIComponent(name)}`;
+  const picture = `code.php?name=${encodeURIComponent(name)}`;
   const captcha = failed + 1 >= tries_without_code ? picture : '';
   const txt = russian ? 'Неверное имя или <b>пароль</b>' : 'Wrong name or <b>password</b>';
   return json({ error: wrong_password, txt, captcha });

@@ -2,7 +2,7 @@
 
 import type { CountLabel } from '../battle_objects/count_label.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
-import type { Figure } from '../engine/figures/figure.ts';
+import type { CommonFigure } from '../engine/figures/figure.ts';
 
 /** One effect on one object: a spell, an ability's mark, a counter. */
 export interface EffectEntry {
@@ -23,8 +23,8 @@ export interface SpellKnowledge {
   elem: string;
 }
 
-/** What a stack's effects do to it: every record begins it anew, and the effects are counted again. */
-export const status_values = () => ({
+/** What a stack's effects do to it. They are summed up anew whenever one begins or ends. */
+export const effect_sums = () => ({
   // Remaining time of what keeps the stack from acting
   colded: 0,
   blinded: 0,
@@ -48,6 +48,17 @@ export const status_values = () => ({
   attackaddon: 0,
   speedaddon: 0,
   damageaddon: 0,
+  moraleaddon: 0,
+  luckaddon: 0,
+});
+
+/** What a stack is beside its record: every record begins it anew. */
+export const status_values = () => ({
+  ...effect_sums(),
+
+  // What the stacks around it do to its initiative
+  initaddon2: 0,
+  initmod2: 1,
 
   // Additions of rage
   ragehp: 0,
@@ -60,6 +71,48 @@ export const status_values = () => ({
 
 type StatusValues = ReturnType<typeof status_values>;
 
+/** What the turn playback asks of an object, and what it still has to do: all of it outlives a new record. */
+export const action_values = () => ({
+  donow: '' as PendingAction, // begins when `doing` has ended
+  destx: 0, // cell that the action is aimed at; of a walk its last
+  desty: 0,
+  attacking: 0, // the object it strikes
+
+  // On the way
+  destxx: 0 as number | undefined, // where this leg ends
+  destyy: 0 as number | undefined,
+  prihod: false, // comes from beyond the field
+  otbroshen: false, // was moved by force once: since then it slides even if it could teleport
+  donow2: 0 as 0 | 1, // is knocked back or pulled
+  donow2c: 0, // for how many passes
+  change_position: false, // slides to another cell while it shoots
+  change_position_wait: false, // as soon as its missile flies
+  carryit: 0, // the stack it carries
+
+  // Damage that waits for the blow
+  damage: 0, // -1: it evades
+  damaged: 0, // who deals it: an object, below 0 another source; 0 nobody
+  magicdamage: '', // spell as the log names it; '' a blow or a shot
+  chainc: 0, // of a caster of chain lightning: entries of `chain` and 1; 0 none
+  flamewave_attack: false, // its flame wave has struck: its damage waits no longer
+  att: false, // it has dealt damage
+  // The object behind a source of damage that is none
+  pmirror: 0,
+  pleasure: 0,
+  acid: 0,
+  scold: 0,
+
+  // Demons
+  cansummon: false, // may open its gate
+  alreadysummon: false, // has opened its gate
+  summoned: 0, // stands at a gate
+});
+
+/** Cast, attack or shoot, die, be hit, evade, walk. */
+export type PendingAction = '' | 'c' | 'a' | 'd' | 'b' | 'miss' | 'm';
+
+type ActionValues = ReturnType<typeof action_values>;
+
 /** What rises from a stack that was hit: the creatures it lost, the damage it took. */
 export interface FloatingNumber {
   layer: DrawNode;
@@ -69,7 +122,8 @@ export interface FloatingNumber {
   died: 0 | 1; // it tells losses
 }
 
-export interface BattleObject extends Figure, StatusValues {
+export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
+  magic_spell?: undefined; // spell sprites have it, see `Figure`
   obj_index: number; // its number in the battle
   id: number; // creature type
   owner: number; // army number
@@ -96,12 +150,14 @@ export interface BattleObject extends Figure, StatusValues {
   ret: number; // retaliations left
   exp: number;
   level: number;
+  addpower?: number; // spell power added during the battle
 
   lname: string; // model
   version: number;
   nametxt: string;
   /** Abilities and known spells by name; a name from the server can never reach another field. */
   traits: Record<string, number>;
+  own_abilities?: Record<string, number>; // what `traits` held where an effect lends an ability
   spells: Record<string, SpellKnowledge>;
 
   big: number;
@@ -121,6 +177,8 @@ export interface BattleObject extends Figure, StatusValues {
   newsize: number; // changed size in percent, 0 unchanged
   summonedc: number; // 1: a summoned stack, tinted
   summoned2?: boolean; // came into the battle later
+  dispel_hy3?: number; // its hypnosis has ended: the clock shall free this hypnotist
+  showstorm?: number; // the clouds of its storm are shown
   trans_pos?: number; // 1: has taken its second form
   stone_sk?: number; // facing of a landscape stone
 
@@ -139,6 +197,11 @@ export interface BattleObject extends Figure, StatusValues {
   ontop?: number; // 1: drawn above all others
   dead: number;
   die_number?: number; // order of death
+
+  // Previews on the initiative bar
+  reset_init?: number; // added to the counter; -1000 none
+  plus_init?: number; // length of the acting stack's next turn; 0 as always
+  was_atb?: 0 | 1; // of the acting stack: the next hover takes its preview back
 
   chain?: number[]; // objects that its chain lightning strikes, from entry 1 on
 

@@ -12,3 +12,10 @@ export const mathrandom = (): number => Math.random();
 
 /** To the nearest whole number, halves away from zero. */
 export const roundmy = (value: number): number => Math.sign(value) * Math.round(Math.abs(value));
+
+/** A number as the server writes it: exactly `width` characters, with zeros behind the sign; what is longer is cut. */
+export function addzero(value: number | string, width: number): string {
+  const text = String(value);
+  const sign = text.startsWith('-') ? '-' : '';
+  return (sign + text.slice(sign.length).padStart(width - sign.length, '0')).slice(0, width);
+}

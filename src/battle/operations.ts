@@ -18,10 +18,10 @@ export interface Operations {
   /** Stands a figure on a cell, which may be fractional. */
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
-  init_filters(object: Figure): void;
+  init_filters(object: BattleObject): void;
   /** Draws the count label anew. */
   set_number?(object: BattleObject): void;
-  set_number_outside(object: Figure): void;
+  set_number_outside(object: BattleObject): void;
   procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
 
   // The field
@@ -64,6 +64,10 @@ export interface Operations {
   confirm_insert2?(defmode: '' | '&defmode=1'): void;
   /** Tries the next placement preset. */
   make_ins_but?(): void;
+  /** Swaps or merges two placement slots. */
+  exchangestek?(slot: number, other: number): void;
+  /** Shows the placement slots on the initiative bar, and their stacks on the field. */
+  showinsatb?(): void;
   /** Merges a placement slot into its partner. */
   combine_army?(slot: number): void;
   /** Opens the window that splits the stack of a slot. */
@@ -84,10 +88,16 @@ export interface Operations {
   show_ins_buttons?(): void;
   /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
   createpole2?(object: number): void;
+  /** Marks the cells where the viewer may place the army, without showing them. */
+  mark_start_zone?(): void;
+  /** Shows the button that starts or stops a fast battle. */
+  check_fast_but?(): void;
   /** Places the ring under the acting stack. */
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
   checkrune?(object: number): void;
+  /** Shows the buttons of the viewer's turn. */
+  show_war_buttons?(): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons?(hide_all: boolean): void;
 
@@ -96,13 +106,41 @@ export interface Operations {
   setrage?(object: number, level: number): void;
   /** Has a bonus object of some kind appear or end. */
   setBonus?(object: BattleObject, kind: number, what: 'set' | 'die'): void;
+  /** Counts the goblins that a thrower has beside it. */
+  checkthrower?(object: number): void;
+  /** Whether the acting shooter may as well strike. */
+  check_possible_attack?(): boolean;
+
+  /** Lights and forecasts the further targets of a shot, or of a blow. */
+  check_shoot_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
+  check_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
+  /** Lights the cells that a shot flies through. */
+  magshot?(x: number, y: number): void;
+  /** Forecasts what an ability does to the stacks around a cell; `res` is the hover's result. */
+  check_uron_abil?(res: number | string, x: number, y: number): void;
+  /** Shows the forecast beside the pointer; with 1 that of a spell. */
+  showuron?(spell?: 1): void;
+  /** Forecasts a spell aimed at a cell. */
+  calcmagic?(caster: number, x: number, y: number, spell: string): void;
 
   // Turn playback
+  /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
-  /** Takes the next records of the turn-command stream. */
+  /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
   commandsproc?(): void;
-  /** Draws the help over the field. */
-  showreghint?(visible: 1): void;
+  /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
+  addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
+  /** Draws the help over the field anew, and hides it. */
+  showreghint?(): void;
+  hide_reghint?(): void;
+  /** The viewer's hero is defeated. */
+  showlose?(): void;
+
+  // Magic
+  /** Gives a stack that was stone its colours back. */
+  cancelgrayscale?(object: number): void;
+  /** Plays a magic record, 18 characters, in one of 16 animation slots. */
+  usemagic?(mag: string, mc?: number): void;
 
   // Pointer
   mouse_down_event?(event: MouseEvent): void;
@@ -111,25 +149,60 @@ export interface Operations {
   mouse_out_event?(event: MouseEvent): void;
   set_cursor?(code: number): void;
   /** The hover: looks what lies under a point of the stage. */
-  onMouseMoveFlash?(from_event: boolean, x: number, y: number): void;
+  onMouseMoveFlash?(from_event: false | Event, x: number, y: number): void;
   onMouseDownFlash?(): void;
-  onMouseUpFlash?(event: MouseEvent | TouchEvent): void;
+  onMouseUpFlash?(event: Event): void;
   setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
   clearshado?(): void;
   clearpole2?(): void;
   showshadow?(object: BattleObject, on: boolean): void;
   showmitnv?(): void;
+  /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
+  showmap?(onlya: boolean | 3): void;
+  /** Whether a key is held, by its code. */
+  KeyisDown?(key_code: number): boolean;
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
 
+  /** Hides the cells to which a stack can be teleported. */
+  hidepole?(): void;
+
   // Spell book
+  /** Leaves the targeting mode. */
+  reset_magicuse?(): void;
+  hide_magic_book?(): void;
+  /** Shows the magic book's button, or that of the acting stack's one ability. */
+  calcpossiblemagic?(): void;
+  /** Enables the runes that `runes_enable` allows. */
+  prepare_runes?(): void;
   reset_temp_magic?(): void;
+  /** Mark the cells that the chosen ability can be aimed at. */
+  showleap?(): void;
+  showraisedead?(): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
   loadmagic?(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
   checkdemonic?(object: number): void;
   /** Shows the traps, mines and storms that a stack has set. */
   checksnares?(object: number): void;
+  /** Shows a badge over a stack; `yar` is a level of rage, -1 none. */
+  showdefwait?(object: number, badge: string, yar?: number): void;
+  /** Starts the visual of a spell on its way from cell to cell. */
+  showmagic?(
+    name: string,
+    fromx: number,
+    fromy: number,
+    destx: number,
+    desty: number,
+    defender: number,
+    mc?: number,
+    anyway?: number,
+    attacker?: number,
+  ): void;
+  /** Shows a cloud of a storm on a cell. */
+  showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
+  /** Starts the ability of the acting stack, or leaves the targeting mode. */
+  oneskillbutton_onRelease?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
@@ -158,23 +231,55 @@ export interface Operations {
   init_html_data2?(): void;
   prep_finish?(): void;
   showchat?(turn: number): void;
+  /** Moves the finished lines of `htmllog` into the battle log. */
+  showtext?(): void;
+  /** Scrolls the chat to its end and counts what is unread. */
+  check_newmess?(): void;
+  /** Shows the short log if there is one. */
+  check_short_log?(): void;
+  /** Asks whether the player wants sounds. */
+  show_sound_dialog?(): void;
   hidehintarrows?(): void;
   /** Counts the turn's time down. */
   check_timer?(): void;
   scale_timer?(): void;
   /** Places the hint arrows. */
   scale_arrow?(): void;
-  /** Points at a control of the page. */
-  show_div_arrow?(control: string, look: string, style: string): void;
+  /** Points beginners at the way out of an ended battle. */
+  check_fin_pressed_level?(): void;
   hide_windows?(keep_log: boolean): void;
+  /** Hides all buttons; with 'info_on' those of the information mode stay. */
+  hide_all_buttons?(except?: 'info_on'): void;
   preload_cursors?(): void;
   /** Reads the stored preferences. */
   getCookies?(): void;
   /** Pauses the music while the page is hidden. */
   check_active_music?(): void;
+  // Buttons of the site's battle page: the keyboard presses them too
+  wait_button_release?(): void;
+  defend_button_release?(): void;
+  magicbook_button_release?(): void;
+  rune_button_off_onRelease?(): void;
+  pause_button_onRelease?(): void;
+  play_button_onRelease?(): void;
+  btn_SendChatMessage_release?(): void;
+  shift_onRelease?(): void;
+  shift_off_onRelease?(): void;
+  info_onRelease?(): void;
+  /** With 1 the information windows stay open. */
+  info_off_onRelease?(not_hide?: 1): void;
+
   /** Takes back the touch that waits for its confirmation. */
   cancel_todo_onRelease?(): void;
   show_replay_buttons?(): void;
+  /** Acts as the button of the task window. */
+  mission_ok_onRelease?(): void;
+  /** Closes the result window. */
+  finish_battle_close_onRelease?(): void;
+  /** Opens the information window of an object, or the next one about it. */
+  show_any_info?(object: number): void;
+  /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
+  check_fullscreen?(): void;
   combat_field_zoom?(x: number, y: number, zoom: number): void;
   wcontrol_razbor?(answer: string): void;
   clearpole?(): void;

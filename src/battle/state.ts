@@ -3,6 +3,7 @@
 
 import type { SpellSprite } from '../engine/figures/figure.ts';
 import type { Ticker } from '../engine/renderers/ticker.ts';
+import type { StoredLine } from '../interface/log/battle_log.ts';
 import type { BattleObject, EffectTable } from './battle_object.ts';
 import { platform_flags } from './page/platform.ts';
 
@@ -95,7 +96,10 @@ const page_values = () => ({
   cancel_was: false, // the touch was cancelled: the next tick takes the pointer off the field
   total_delta: 0, // how far the press has moved sideways
   total_scroll: 0, // how far it has scrolled the initiative bar
+  shiftdown: false, // Shift and Ctrl of the last look at the pointer
+  ctrldown: false,
   combat_zoom: 1, // of the field's canvases
+  keys: table<boolean | -1>(), // by key code: true down, -1 ignored until its release
 
   // Sound
   soundvol: 60, // volumes when nothing is stored
@@ -115,6 +119,7 @@ const page_values = () => ({
   chatfocus: false, // the chat's input has the keyboard
   currentOrientation: '', // arrangement of the site's battle page
   full_screen_ok: false, // the page can fill the screen
+  set_fullscreen: false, // the next release shall make it
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
   cancelway: 0 as number | boolean, // a press on the active stack itself seeks a place to act from
@@ -122,6 +127,10 @@ const page_values = () => ({
   stimer: 1000, // turn time setting
   ishtml: 1, // 1: the log is page markup
   no_reg_stat: false, // no tutorial statistics are sent
+  reg_dalee: 0, // the first battle's mission window was closed
+  log_lines: [] as string[], // of the battle log, each with its line end
+  full_chat: [] as StoredLine[], // lines of log and chat in the order of their arrival
+  showed_panel: false, // the short log has had text
   ...platform_flags(),
   init_params: [] as unknown[], // arguments 2 to 9 of the last `show_pole`, entries 1 to 8
 });
@@ -150,20 +159,30 @@ const reset_values = () => ({
   battle_ended: false,
   lastattacker: 0, // attacker of the last damage played; -1 none
   minmoninit: 0, // initiative counter of the acting object when its turn began
+  nowturnobj: 0, // whom the initiative clock found last; 0 nobody
   lastobj: 0, // the stack for which the ready sound played last
   show_last_turn: 0, // 1: the server shall also send the turn that led to its first answer
   carryo: 0, // stack that is teleported or carried: -1 awaited, 0 none
   mcounter: 0, // animation slot of the last magic record
+  ndestc: 0, // waypoint that is walked to, down to 0
   ndestx: [] as Numbers, // waypoints of the path that was searched last, from its end
   ndesty: [] as Numbers,
   somedamaged: 0, // damage waits for its blow
   lastmagic: '', // code of the last magic record
+  prelastmagic: '', // and of the last before one that raised rage
+  lastcaster: '', // three digits: who cast the magic record that was played just before
+  flamewave_active: false, // a flame wave rolls
+  flame_stages: [] as SpellSprite[], // its sprites by stage
   htmllog: '', // log lines that are not shown yet
   gpause: false, // playback is paused
   spellactive: false, // a spell sprite is playing
   someactive: false, // an action is playing
   completed: false, // the last answer is played out and the field rebuilt: orders may be sent
   continue_reg: false, // the second tutorial battle is won: on to the registration
+  mon_killed: [] as ByName<number>[], // creatures killed, by group 0 to 3 and creature type
+  mon_rarity: table<number>(), // 0 to 9 by creature type
+  win_side: 0, // 0: the killed are listed below the result
+  win_owner_out: 0, // group of the last record of killed creatures
   demomode: false, // demonstration battle
   is_howar: false, // hero-war battle
   ctime: 0, // seconds left in the turn, as the server said last
@@ -193,7 +212,7 @@ const reset_values = () => ({
   iswalls2: false, // stones may stand in the line of fire
 
   // Effects and magic
-  magic_temp: [] as unknown[], // by object: its effects, saved while a preview changes them
+  magic_temp: [] as (EffectTable | -1 | undefined)[], // by object: its effects, saved while a preview changes them
   spells: table<SpellSprite>(), // spell sprites by name followed by slot
   magicuse: '', // targeting mode of spells and abilities
   bookpage: 0, // page of the magic book, from 0
@@ -208,7 +227,6 @@ const reset_values = () => ({
   reg_hint_visible: false, // the help drawn over the field
   reg_preloaded: false, // told the server that the battle is loading
   reg_loaded: false, // and that it is ready
-  reg_dalee: 0, // the first battle's mission window was closed
   was_preload: false, // this battle's sounds were asked for
   was_preload2: false, // the second preload ran
 
@@ -250,14 +268,44 @@ const reset_values = () => ({
   // Pointer
   movemouse: false, // the next tick looks again at what lies under the pointer
   lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
+  struck_cell: 0, // lit cell of the defender; 0 none
+  scr_xmouse: 0, // where the hover looked last
+  scr_ymouse: 0,
+  shiftdown: false, // strike in another way, see `shift_ok`
+  ctrldown: false, // ask for information
+  lasti: 0, // the stack that glows under the pointer
+  lastk: -1, // cell of the initiative bar under the pointer, from 0; -1 none
+  cur_cursor: 0, // shown cursor, see input/marks/cursor.ts
+  zoomed: false, // an action is previewed and waits for its confirmation
+  press_is_used: false, // the press closed a window: its release does nothing more
+  combat_zoom_timeout: 0, // timer that enlarges the field under a long press; 0 none
+  book_closed_timer: 0, // when a spell was chosen in the magic book, ms
+
+  // What the hover found: the release sends it
+  xr_last: 0, // the cell that it settled on
+  yr_last: 0,
+  movex: 0, // where the acting stack would go; 0 nowhere
+  movey: 0,
+  attackx: 0, // the cell it would strike or shoot from; 0 none
+  attacky: 0,
+  attack_xr: 0, // and the cell of the defender that it would strike; 0 none
+  attack_yr: 0,
+  magicx: -1, // target cell of the chosen spell or ability; -1 none
+  magicy: 0,
+  magicpower: false, // the chosen spell is cast empowered
+  xr_go: -1, // the cell that a touch pointed to before: attacks are struck from there; -1 none
+  yr_go: -1,
+  xr_go_last_time: 0, // when it was taken, ms
+  setstekx: -1, // placement: where the chosen stack would stand; -1 nowhere
+  setsteky: -1,
+  dragingstek: false, // a stack is dragged out of the initiative bar
+  lastshadstek: -1, // lit cell of the chosen stack; -1 none
 
   // Initiative bar
   atbsd: 0, // cells that the bar is scrolled by
   atb_scroll_x: 0, // and pixels within the first shown cell
   atb_n_x: 0, // left edge of the first cell during placement
-  atbt: [] as unknown[], // forecast counters by object
-  atb2: [] as unknown[],
-  atb: [] as unknown[],
+  atb: [] as Numbers, // who acts next, from slot 0 on; 0 nobody
   drag_atb: false, // the bar is dragged
   was_drag_atb: 0, // and has moved
   small_portraits: 0, // half-size portraits
@@ -378,7 +426,20 @@ const battle_values = () => ({
   pole_top: 130, // space above the field, design px
   iswalls: 0 as number | boolean, // some cells hold walls
   lastpole: 0, // the hovered stack whose zone is shown
-  map_d: Array.from({ length: 23 }, () => [] as Numbers), // block grid of the path search
+
+  // Forecast: least and greatest damage, least and greatest kills
+  PhysicalDamage: 0, // of the last blow: that on the main target
+  PhysicalDamage2: 0,
+  Uronkills: 0,
+  Uronkills2: 0,
+  tPhysicalDamage: 0, // of all blows since the hover set them to 0
+  tPhysicalDamage2: 0,
+  tUronkills: 0,
+  tUronkills2: 0,
+  Totalmagicdamage: 0, // of a spell
+  Totalmagickills: 0,
+  checkwall_cachevalue: '', // the last question whether stones stand in the line of fire
+  checkwall_cache: false, // and its answer
 });
 
 export type BattleState = ReturnType<typeof page_values> &

@@ -9,10 +9,9 @@ import type { Figure, SpellSprite } from '../engine/figures/figure.ts';
  * not count: so others find their place beside the object.
  */
 export function get_obj_z(figure: Figure, y: number, not_top?: number): number {
-  if (figure.magic_spell) return spell_depth(figure as SpellSprite, y);
-  const object = figure as BattleObject;
-  const z = object_depth(object, y, not_top !== 1 && Boolean(object.ontop));
-  if (not_top !== 1) object.z = z;
+  if (figure.magic_spell) return spell_depth(figure, y);
+  const z = object_depth(figure, y, not_top !== 1 && Boolean(figure.ontop));
+  if (not_top !== 1) figure.z = z;
   return z;
 }
 

@@ -5,6 +5,7 @@ import { getside } from '../battle/rules/army_control.ts';
 import { _HELLOWEEN, _TIKVA_BOT } from '../battle/rules/battle_type_names.ts';
 import { like_cre_event } from '../battle/rules/battle_types.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
+import { has_raging_blood } from '../battle/rules/raging_blood.ts';
 import { show_fast_battle } from '../battle/server/side_requests.ts';
 import { battle } from '../battle/state.ts';
 import { bring_castle } from './castle_pieces.ts';
@@ -21,7 +22,7 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
   if (has('mcp')) traits.magicproof = value('mcp')!;
   if (has('pwr')) traits.darkpower = 1;
   if (has('rof')) traits.entroots = 0;
-  if (has_raging_blood(object)) traits.ragingblood = 1;
+  if (!traits.warmachine && has_raging_blood(object)) traits.ragingblood = 1;
   object.nownumber += Math.max(0, value('MIL') ?? 0) * 1_000_000; // the record's count has six digits
   if (has('ddd')) object.side = 20;
   object.boss = value('bos') ?? 0;
@@ -51,6 +52,10 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
 export const is_bonus = ({ id, traits }: BattleObject): boolean =>
   id === 347 || id === 349 || Boolean(traits.bonus);
 
+/** Which of its looks a bonus object has. */
+export const bonus_kind = (object: BattleObject): number | undefined =>
+  object.id === 377 ? ((object.obj_index + battle.warid) % 5) + 1 : effect_value(object, 'BNb');
+
 /** The viewer's side as hypnosis counts it. */
 function viewer_side(): number {
   const { btype, btypeold, playero, heroes, obj } = battle;
@@ -58,15 +63,6 @@ function viewer_side(): number {
     like_cre_event(btype) || like_cre_event(btypeold) || [_TIKVA_BOT, _HELLOWEEN].includes(btype);
   if (by_army) return playero === 2 ? -1 : 1;
   return obj[heroes[playero]]?.side ?? 1;
-}
-
-const barbarians = 5; // faction
-
-/** A barbarian hero may wake the blood of all its creatures. */
-function has_raging_blood({ owner, traits }: BattleObject): boolean {
-  if (traits.hero || traits.warmachine || battle.umelka[owner]?.[0] !== barbarians) return false;
-  const hero = battle.obj[battle.heroes[owner]];
-  return hero !== undefined && (effect_value(hero, 'cls') ?? 0) > 0;
 }
 
 /** By rage points. */

@@ -13,9 +13,8 @@ import type { Figure } from '../engine/figures/figure.ts';
 export function get_view_obj(figure: Figure, it_number?: number): number {
   if (!battle.war_scr) return 0;
   if (figure.magic_spell) return 1;
-  const object = figure as BattleObject;
-  object.lastb = own_facing(object, Boolean(it_number));
-  return forced_facing(object, object.lastb);
+  figure.lastb = own_facing(figure, Boolean(it_number));
+  return forced_facing(figure, figure.lastb);
 }
 
 const is_beyond_half = (x: number) => x > (battle.defxn - 2) / 2;

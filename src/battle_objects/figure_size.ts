@@ -1,5 +1,4 @@
 // How large a figure is drawn: by the field's columns, the rows' height, the perspective and what it is.
-import type { BattleObject } from '../battle/battle_object.ts';
 import { obj_scale_adjustment } from '../battle/constants.ts';
 import { _DEMON_EVENT4 } from '../battle/rules/battle_type_names.ts';
 import { battle } from '../battle/state.ts';
@@ -38,13 +37,14 @@ function stretch_by_row(figure: Figure): number {
   const is_wall = /wall[12]/.test(filename) && !filename.includes('tower');
   let stretch = traits?.stone && is_wall ? Math.max(1, row / 70) : 1;
   if (traits?.gate) stretch = (row / 70) * 1.2;
-  const { id = 0 } = figure as Partial<BattleObject>;
+  const id = figure.magic_spell ? 0 : figure.id;
   return id >= 839 && id <= 841 ? (stretch * row) / 45 : stretch;
 }
 
 /** Extra size of bosses and of what an effect enlarges; 1 for all others. */
 export function get_obj_add_scale(figure: Figure): number {
-  const { boss, mega, newsize } = figure as Partial<BattleObject>;
+  if (figure.magic_spell) return 1;
+  const { boss, mega, newsize } = figure;
   let scale = mega ? 1.1 : 1;
   if (boss) scale *= 1.2 + (battle.btype === _DEMON_EVENT4 ? boss / 13 : boss ** 0.7 / 30);
   return newsize ? (scale * newsize) / 100 : scale;

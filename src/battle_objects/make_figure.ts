@@ -8,7 +8,7 @@ import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
 import { add_obj } from '../engine/figures/add_obj.ts';
 import { scene } from '../field/scene.ts';
-import { is_bonus } from './effect_status.ts';
+import { bonus_kind, is_bonus } from './effect_status.ts';
 import { obj_inited_show } from './obj_inited_show.ts';
 
 export function make_figure(object: BattleObject): void {
@@ -41,8 +41,7 @@ const shadowless = new Set([
 ]);
 
 function set_bonus(object: BattleObject): void {
-  const { id, obj_index } = object;
-  const kind = id === 377 ? ((obj_index + battle.warid) % 5) + 1 : effect_value(object, 'BNb');
+  const kind = bonus_kind(object);
   if (kind !== undefined) operations.setBonus?.(object, kind, 'set');
 }
 

@@ -1,5 +1,6 @@
 // An object for tests: a living stack of five on cell (3, 4), without a figure.
 import type { BattleObject } from '../battle/battle_object.ts';
+import { object_record_text } from '../battle/records/write_object_record.ts';
 import { battle } from '../battle/state.ts';
 
 export type Changes = Omit<Partial<BattleObject>, 'traits'> & {
@@ -11,7 +12,7 @@ export function test_object({ traits = '', effects = {}, ...changes }: Changes =
   const object = {
     ...{ obj_index: 7, x: 3, y: 4, owner: 1, side: 1, nownumber: 5, nowhealth: 10 },
     ...{ filename: 'orcani', doing: '', scaling: 1, big: 0, setInvis: 0, boss: 0, mega: 0, newsize: 0 },
-    ...{ traits: Object.fromEntries(traits.split(' ').map((name) => [name, 1])) },
+    ...{ spells: {}, traits: Object.fromEntries(traits.split(' ').map((name) => [name, 1])) },
     ...changes,
   } as BattleObject;
   battle.obj[object.obj_index] = object;
@@ -39,12 +40,17 @@ export interface RecordChanges {
 export function record_text(changes: RecordChanges = {}): string {
   const { obj_index = 7, owner = 1, id = 21, count = 5, health = 10, x = 3, y = 4 } = changes;
   const { model = 'orcani', abilities = '', effects = '' } = changes;
-  const digits = (value: number, width = 6) => String(value).padStart(width, '0');
-  const numbers = [
-    ...[owner, id, health, health, 1, 2, 0, 0, 5, 100, 10, count, count],
-    ...[x, y, 0, 0, 1, 1, 1, 0, 1, health],
-  ];
-  const head = `${digits(obj_index, 3)}:${numbers.map((value) => digits(value)).join('')}000101`;
-  const effect_list = effects.replace(/(\w{3})(\d+) ?/g, (_, code, value) => `${code}000100${digits(value)}`);
-  return `M${head}${model}|0020|Орки#Orcs|${abilities}~^${effect_list};`;
+  const head = {
+    ...{ obj_index, owner, id, x, y, maxhealth: health, nowhealth: health, realhealth: health },
+    ...{ maxnumber: count, nownumber: count, mindam: 1, maxdam: 2, speed: 5, nowinit: 100, maxinit: 10 },
+    ...{ attack: 1, defence: 1, morale: 1, ret: 1, exp: 10, level: 1 },
+  };
+  const effect_list = effects.replace(
+    /(\w{3})(\d+) ?/g,
+    (_, code, value) => `${code}000100${value.padStart(6, '0')}`,
+  );
+  return object_record_text(head, {
+    ...{ model, version: 20, name: 'Орки#Orcs', effects: effect_list },
+    abilities: abilities.split('|').filter(Boolean),
+  });
 }

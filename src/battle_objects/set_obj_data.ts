@@ -1,9 +1,10 @@
 // Applies one object record: makes the object that it tells of, or brings it up to date.
-import { type BattleObject, status_values } from '../battle/battle_object.ts';
+import { action_values, type BattleObject, status_values } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { type ObjectRecord, type RecordHead, read_object_record } from '../battle/records/object_record.ts';
 import { _CAMPAIGN_WAR } from '../battle/rules/battle_type_names.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
+import { return_abilities } from '../battle/rules/lent_abilities.ts';
 import { battle } from '../battle/state.ts';
 import { in_language } from '../battle/texts/in_language.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
@@ -102,6 +103,7 @@ function new_object(number: number, text: string): BattleObject {
     filters_checksum: 0,
     lastb: 0,
     summonedc: 0,
+    ...action_values(),
   } as BattleObject;
   complete_figure(object);
   battle.obj[number] = object;
@@ -114,6 +116,7 @@ function take_tail(object: BattleObject, record: ObjectRecord): void {
   if (perks) battle.perks[object.owner] = perks;
   if (object.traits.hero) name_hero(object);
   Object.assign(object, { lname, version, nametxt: in_language(names) });
+  return_abilities(object);
   Object.assign(object.traits, traits);
   Object.assign(object.spells, spells);
   const { statix, magicwall, big = 0, bigx = 0, bigy = 0 } = object.traits;

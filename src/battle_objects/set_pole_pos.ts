@@ -1,5 +1,4 @@
 // Stands figures on places of the field: point on the stage, size, facing, and the lean of their shadow.
-import type { BattleObject } from '../battle/battle_object.ts';
 import { original_width, shadow_height } from '../battle/constants.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
@@ -61,12 +60,11 @@ function foot_place(figure: Figure, x: number, y: number): [column: number, row:
 /** The dead lie as they fell, and still objects cannot be turned. */
 function shown_facing(figure: Figure, view_def: number): number {
   if (figure.magic_spell) return view_def || 1;
-  const object = figure as BattleObject;
-  const { statix, warmachine } = object.traits;
-  if ((statix && !warmachine) || object.filename === 'wallani') return -1;
-  if (object.nownumber <= 0 && object.last_view) return object.last_view;
-  const can_turn = !statix && effect_value(object, 'BLD') === undefined;
-  return (can_turn && view_def) || get_view_obj(object);
+  const { statix, warmachine } = figure.traits;
+  if ((statix && !warmachine) || figure.filename === 'wallani') return -1;
+  if (figure.nownumber <= 0 && figure.last_view) return figure.last_view;
+  const can_turn = !statix && effect_value(figure, 'BLD') === undefined;
+  return (can_turn && view_def) || get_view_obj(figure);
 }
 
 /** Spell sprites may be drawn out to reach from cell to cell. */

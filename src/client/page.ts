@@ -10,6 +10,11 @@ export function set_input(id: string, text: string) {
   if (input) input.value = text;
 }
 
+export function set_check_box(id: string, checked: boolean) {
+  const box = element<HTMLInputElement>(id);
+  if (box) box.checked = checked;
+}
+
 export function client_hide_element(id: string) {
   const found = element(id);
   if (found) found.hidden = true;

@@ -3,7 +3,7 @@ import { shell } from '../battle/shell_border.ts';
 import { phone } from '../device/phone.ts';
 import { client_show_my_players } from './login/login_view.ts';
 import { client_load_login } from './login/open_login_screen.ts';
-import { client_show_element, element, show_element_if } from './page.ts';
+import { client_show_element, element, set_check_box, show_element_if } from './page.ts';
 import { client_hide_all_and_show } from './screens.ts';
 import { client_getCookie, client_setCookies } from './settings_store.ts';
 import { client_set_domain, set_client_lang } from './site_choice.ts';
@@ -84,11 +84,6 @@ export function alt_server_set_func() {
 
 /** The release of the row comes before the click that toggles its box. */
 const will_be_checked = (id: string) => element<HTMLInputElement>(id)?.checked === false;
-
-function set_check_box(id: string, checked: boolean) {
-  const box = element<HTMLInputElement>(id);
-  if (box) box.checked = checked;
-}
 
 export function btn_change_account2() {
   client_load_login();

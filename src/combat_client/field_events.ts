@@ -17,11 +17,14 @@ export function listen_to_field(element: HTMLElement): void {
     mouseup: mouse_up_event,
     click: click_event,
     mouseout: mouse_out_event,
+    contextmenu: refuse, // a long press and the right button have meanings of their own
   };
   for (const [type, listener] of Object.entries(listeners)) {
     if (listener) element.addEventListener(type, listener as EventListener);
   }
 }
+
+const refuse = (event: Event): void => event.preventDefault();
 
 /** Takes the pointer's place; the next tick looks what lies there. */
 export function mouse_move_event(event: MouseEvent | TouchEvent): void {

@@ -12,12 +12,59 @@ import { show_cell_shades } from '../field/cell_marks.ts';
 import { getxa } from '../field/geometry.ts';
 import { init_this_obj } from '../field/ground/build_ground.ts';
 import { remove_stages } from '../field/init_pole.ts';
-import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_forecast, hide_mini_info, hidehintarrows } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { setBonus } from '../forecast/set_bonus.ts';
+import { setrage } from '../forecast/setrage.ts';
+import { reset_temp_magic } from '../forecast/temp_magic.ts';
+import { check_possible_attack, checkthrower } from '../forecast/turn_options.ts';
+import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
+import { KeyisDown } from '../input/keys/key_state.ts';
+import { show_coords } from '../input/marks/coords.ts';
+import { set_cursor } from '../input/marks/cursor.ts';
+import { showshadow } from '../input/marks/glow.ts';
+import { showmitnv } from '../input/marks/mini_info.ts';
+import { clearshado, setshad } from '../input/marks/outlines.ts';
+import { showmap } from '../input/marks/showmap.ts';
+import { clearpole2 } from '../input/marks/zone.ts';
+import {
+  click_event,
+  mouse_down_event,
+  mouse_out_event,
+  mouse_up_event,
+} from '../input/orders/mouse_events.ts';
+import { onMouseDownFlash } from '../input/orders/press.ts';
+import { onMouseUpFlash } from '../input/orders/release.ts';
+import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
+import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
+import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
+import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
+import { show_replay_buttons } from '../interface/leaving/replay_controls.ts';
+import { finish_battle_close_onRelease, prep_finish } from '../interface/leaving/result_controls.ts';
+import { check_short_log, showtext } from '../interface/log/battle_log.ts';
+import { init_html_data, init_html_data2 } from '../interface/page_controls.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { combat_field_zoom } from '../interface/view/field_zoom.ts';
+import { check_fullscreen } from '../interface/view/full_screen.ts';
+import { hide_all_buttons, hide_windows } from '../interface/windows.ts';
+import { addself } from '../playback/addself.ts';
+import { showlose } from '../playback/battle_end/result_window.ts';
+import { commandsproc } from '../playback/commandsproc.ts';
+import { doComs } from '../playback/do_coms.ts';
+import { hide_reghint, showreghint } from '../playback/tutorial/help_overlay.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
+import { atb_scale } from '../turn_order/bar/atb_scale.ts';
+import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
+import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
+import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
+import { checkrune } from '../turn_order/runes.ts';
+import { calcinitiative } from '../turn_order/turn_opening.ts';
+import { scale_ring } from '../turn_order/turn_ring.ts';
+import { check_expand, hide_war_buttons, show_war_buttons } from '../turn_order/war_buttons.ts';
+import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
 const brought: Operations = {
@@ -49,9 +96,74 @@ const brought: Operations = {
 
   // Initiative, placement and movement
   set_atb_size,
+  set_portraits,
+  atb_scale,
+  showatb,
+  scroll_atb,
+  show_bar_position,
+  hide_atbg,
+  show_atb_next_button,
+  calcinitiative,
+  createpole2,
+  clearpole,
+  scale_ring,
+  checkrune,
+  show_war_buttons,
+  hide_war_buttons,
+  check_expand,
+
+  // Turn playback
+  doComs,
+  commandsproc,
+  // Pointer
+  mouse_down_event,
+  mouse_up_event,
+  click_event,
+  mouse_out_event,
+  set_cursor,
+  onMouseMoveFlash,
+  onMouseDownFlash,
+  onMouseUpFlash,
+  setshad,
+  clearshado,
+  clearpole2,
+  showshadow,
+  showmitnv,
+  KeyisDown,
+  showmap,
+  show_coords,
+  showlose,
+  showreghint,
+  hide_reghint,
+  addself,
+
+  // Forecast
+  setrage,
+  setBonus,
+  checkthrower,
+  check_possible_attack,
+  reset_temp_magic,
 
   // Interface
+  cancel_todo_onRelease,
+
+  // Interface
+  init_html_data,
+  init_html_data2,
   getCookies,
+  showtext,
+  check_short_log,
+  hide_windows,
+  hide_all_buttons,
+  hidehintarrows,
+  scale_arrow,
+  check_fin_pressed_level,
+  combat_field_zoom,
+  check_fullscreen,
+  show_replay_buttons,
+  prep_finish,
+  finish_battle_close_onRelease,
+  mission_ok_onRelease,
 };
 
 export const fill_operations = () => Object.assign(operations, brought);

@@ -21,6 +21,7 @@ import { make_ticker } from '../engine/renderers/ticker.ts';
 import { get_scr_left_right, set_pole_data } from '../field/geometry.ts';
 import { init_pole } from '../field/init_pole.ts';
 import { on_display_frame } from '../field/ticks/frame_loop.ts';
+import { listen_to_keys } from '../input/keys/key_events.ts';
 import { listen_to_field } from './field_events.ts';
 import { bind_to_stage } from './stage_operations.ts';
 
@@ -149,6 +150,7 @@ function start_battle(cont: string, subpath: string): void {
   }
   bind_to_stage(stage[cont]);
   listen_to_field(document.getElementById(cont)!);
+  if (!shell.kdv_app_client) listen_to_keys();
   calc_number_spaces();
   init_pole(cont, subpath);
 }

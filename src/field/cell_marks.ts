@@ -1,10 +1,10 @@
-// The marks that every free cell has, hidden at first: a dark shade (zones of movement and placement) and a red
-// outline (targets, paths, the cell under the pointer). Each layout pass makes them anew.
+// The marks that every free cell has, hidden at first: a dark shade (zones of movement and placement) and a light
+// outline, green where a stack would stand, red on what it would hit. Each layout pass makes them anew.
 import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
-import { drawLine, Make_lineStyle } from '../engine/draw/drawings.ts';
+import { drawLine, type LineStyle, Make_lineStyle } from '../engine/draw/drawings.ts';
 import { Make_Drawing, Make_Sprite } from '../engine/draw/make_nodes.ts';
-import { set_visible } from '../engine/draw/node_place.ts';
+import { get_Alpha, set_Alpha, set_visible } from '../engine/draw/node_place.ts';
 import { destroy_node, Make_addChild } from '../engine/draw/node_tree.ts';
 import type { CellCorners } from './geometry.ts';
 import { scene } from './scene.ts';
@@ -13,24 +13,50 @@ export type CellShade = DrawNode & {
   shadowed: 0 | 1; // it has another opacity than at first
 };
 
+/** What an outline says of its cell. */
+export type CellLook = 'place' | 'target';
+
+export type CellOutline = DrawNode & { look: CellLook };
+
 export interface CellMarks {
   shadow1: DrawNode; // holds the shades
   kletki: DrawNode; // holds the outlines
   shades: (CellShade | undefined)[]; // by cell number
-  outlines: (DrawNode | undefined)[];
+  outlines: (CellOutline | undefined)[];
 }
 
 export const shade_opacity = 0.3;
+const shade_colour = '#16357f'; // as the shadows on snow
 const outline_opacity = 0.7;
 
-const cell_number = (x: number, y: number) => y * battle.defxn + x;
+const looks: Record<CellLook, LineStyle> = {
+  place: { fill: '#2f9a57', stroke: '#e2ffe9' },
+  target: { fill: '#c0303c', stroke: '#ffe3e0' },
+};
+
+export const cell_number = (x: number, y: number) => y * battle.defxn + x;
 
 /** The shade of a cell; walls and cells beyond the field have none. */
 export const cell_shade = (x: number, y: number): CellShade | undefined =>
   x > 0 && x < battle.defxn ? scene.cell_marks?.shades[cell_number(x, y)] : undefined;
 
-export const cell_outline = (x: number, y: number): DrawNode | undefined =>
-  x > 0 && x < battle.defxn ? scene.cell_marks?.outlines[cell_number(x, y)] : undefined;
+/** Lights the outline of a cell by its number; without a look it goes out. */
+export function light_cell(cell: number, look?: CellLook): void {
+  const outline = scene.cell_marks?.outlines[cell];
+  if (outline && look && outline.look !== look) {
+    outline.look = look;
+    Make_lineStyle(outline, looks[look]);
+    battle.need_redraw_ground = true;
+  }
+  set_visible(outline, look !== undefined);
+}
+
+/** Gives a shade an opacity of its own. */
+export function set_shade_opacity(shade: CellShade, opacity: number): void {
+  if (get_Alpha(shade) === opacity) return;
+  set_Alpha(shade, opacity);
+  battle.need_redraw_ground = true;
+}
 
 /** Shows or hides all shades at once; each keeps its own visibility. */
 export const show_cell_shades = (visible: boolean): void => set_visible(scene.cell_marks?.shadow1, visible);
@@ -51,9 +77,11 @@ export function renew_cell_marks(): void {
 
 export function add_cell_marks(column: number, row: number, { x, y }: CellCorners): void {
   const corners = x.flatMap((corner, i) => [Math.round(corner), Math.round(y[i])]);
-  const shade = polygon(corners, { fill: 'black', opacity: shade_opacity }) as CellShade;
+  const shade = polygon(corners, { fill: shade_colour, opacity: shade_opacity }) as CellShade;
   shade.shadowed = 0;
-  const outline = polygon(corners, { stroke: 'red', strokeWidth: 2, opacity: outline_opacity });
+  const outline_style = { ...looks.target, strokeWidth: 2, opacity: outline_opacity };
+  const outline = polygon(corners, outline_style) as CellOutline;
+  outline.look = 'target';
   const { shadow1, kletki, shades, outlines } = scene.cell_marks!;
   shades[cell_number(column, row)] = shade;
   outlines[cell_number(column, row)] = outline;

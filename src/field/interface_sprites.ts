@@ -33,6 +33,15 @@ export interface ForecastSign extends InterfaceSprite {
   line2: DrawNode;
 }
 
+/** What a hint arrow can point at beside cells: parts of the initiative bar, buttons, and the steps of a placement. */
+export type ArrowTarget = 'atb00' | 'exbut1' | 'panel.waitbutton' | 'panel.defendbutton';
+
+export interface HintArrow extends InterfaceSprite {
+  x1: number | ArrowTarget; // column of the cell, which may be fractional
+  y1: number; // and row
+  obj_link: number; // the stack whose cells are lit under it, 0 none
+}
+
 export interface PanelRow extends Sprite {
   line: DrawNode;
 }
@@ -48,7 +57,7 @@ export interface InterfaceSprites {
   cursor_img: InterfaceSprite[]; // 1 to 9
   csword: InterfaceSprite;
   myuron: ForecastSign;
-  hintarrow: InterfaceSprite[]; // 1 to 9
+  hintarrow: HintArrow[]; // 1 to 9
   ring1: InterfaceSprite; // under an acting stack of the viewer's side
   ring2: InterfaceSprite; // and of the enemy
   mini_info_panel: MiniInfoPanel;
@@ -66,7 +75,7 @@ export function init_war_images(): void {
     cursor_img: by_number(cursor),
     csword: picture_sprite('csword', in_front + 1, battle.sub_scale),
     myuron: forecast_sign(),
-    hintarrow: by_number(() => picture_sprite('hintarrow', in_front)),
+    hintarrow: by_number(hint_arrow),
     ring1: picture_sprite('ring1', 1),
     ring2: picture_sprite('ring2', 1),
     mini_info_panel: info_panel(),
@@ -95,6 +104,9 @@ function picture_sprite(part: string, z: number, scale = 1): InterfaceSprite {
   const picture = add_picture(entry.layer, option, scale);
   return Object.assign(entry, { picture, option, r: 0 });
 }
+
+const hint_arrow = (): HintArrow =>
+  Object.assign(picture_sprite('hintarrow', in_front), { x1: -1, y1: 0, obj_link: 0 });
 
 function add_picture(parent: DrawNode, option: ImageOptions, scale: number): DrawNode {
   const picture = My_Image(option);
@@ -143,7 +155,7 @@ const panel_style = (fontSize: number): TextOptions => ({
   strokeThickness: battle.miniinfo_stroke_width,
 });
 
-const row_shadow: TextOptions = {
+export const text_shadow: TextOptions = {
   shadowForStrokeEnabled: false,
   dropShadow: true,
   dropShadowColor: 'black',
@@ -167,13 +179,17 @@ function panel_row(panel: DrawNode, name: RowName): PanelRow {
   Make_addChild(panel, layer);
   const option = atlas_part(`stat_${name}`);
   const picture = add_picture(layer, option, battle.sub_scale);
-  const line = add_text(layer, { ...panel_style(mini_info_font_size), ...row_shadow }, 55, 0);
+  const line = add_text(layer, { ...panel_style(mini_info_font_size), ...text_shadow }, 55, 0);
   return { layer, picture, option, line };
 }
 
 export function hide_rings(): void {
   set_visible(scene.sprites?.ring1.layer, false);
   set_visible(scene.sprites?.ring2.layer, false);
+}
+
+export function hidehintarrows(): void {
+  for (const arrow of scene.sprites?.hintarrow ?? []) set_visible(arrow?.layer, false);
 }
 
 export const hide_mini_info = (): void => set_visible(scene.sprites?.mini_info_panel.layer, false);

@@ -1,6 +1,8 @@
 // What stands on the two stages of the running battle: the ground stage below, always drawn by the canvas renderer,
 // and the units stage above it. Every battle makes it anew; there is none while `battle.war_scr` is empty.
 import type { DrawNode } from '../engine/draw/draw_node.ts';
+import type { HelpOverlay } from '../playback/tutorial/help_overlay.ts';
+import type { InitiativeBar } from '../turn_order/bar/bar_nodes.ts';
 import type { CellMarks } from './cell_marks.ts';
 import type { DepthEntry } from './depth_order.ts';
 import type { Ground } from './ground/ground.ts';
@@ -18,7 +20,9 @@ export interface Scene {
   wtext?: DrawNode; // status line
   warn_text?: DrawNode; // warning line
   sprites: InterfaceSprites;
+  reghint?: HelpOverlay; // made when the help is first shown
   wall_rows: WallRow[];
+  atb?: InitiativeBar;
 
   // Ground stage
   second_layer: DrawNode; // its one layer: the ground, then the shades

@@ -9,6 +9,12 @@ export const isIpadOS = () => browser().platform === 'MacIntel' && browser().max
 
 export const isIOS = () => /iPad|iPhone|iPod/.test(browser().platform) || isIpadOS();
 
+export function is_tablet(): boolean {
+  const { userAgent } = browser();
+  const is_android_tablet = /Android/.test(userAgent) && !/Mobi/.test(userAgent);
+  return is_android_tablet || /iPad|Tablet/.test(userAgent) || isIpadOS();
+}
+
 export function platform_flags() {
   const { userAgent } = browser();
   const touch = shell.kdv_app_client || isIOS() || /Android|Mobi|Tablet/i.test(userAgent);

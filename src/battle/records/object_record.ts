@@ -7,7 +7,7 @@ import { battle } from '../state.ts';
 import { read_effects } from './effects.ts';
 
 /** Number fields of the head: first character and length. */
-const head_fields = {
+export const head_fields = {
   obj_index: [0, 3],
   owner: [4, 6],
   id: [10, 6],
@@ -36,7 +36,7 @@ const head_fields = {
   level: [147, 1],
 } as const satisfies Partial<Record<keyof BattleObject, [number, number]>>;
 
-const tail_start = 148;
+export const tail_start = 148;
 
 export type RecordHead = Record<keyof typeof head_fields, number>;
 

@@ -30,6 +30,17 @@ export const like_naim_event = one_of(
 /** Guild battles whose buildings block placement cells. */
 export const like_uniguild = one_of(type._UNIGUILD, type._CAMPAIGN_WAR, type._NY2016);
 
+/** Battles of the mercenaries' guild, which begin on the map. */
+export const is_naim_guild = one_of(
+  type._GN_OTRYAD,
+  type._GN_MONSTER,
+  type._GN_NABEGI,
+  type._GN_ZASHITA,
+  type._GN_ARMY,
+  type._SURVIVALGN,
+  type._NEWGNCARAVAN,
+);
+
 /** Events on the map. */
 export const map_event = one_of(
   type._1ZASADA_EVENT,
@@ -92,6 +103,32 @@ const pvehero_types = one_of(
 
 /** Heroes against the game: a mage army's faction skill adds nothing to spells here. Map events belong to them. */
 export const pvehero = (btype: number) => pvehero_types(btype) || map_event(btype);
+
+const without_mage_bonus = one_of(
+  15,
+  type._THIEF_WAR,
+  type._ELEMENTALS,
+  type._GNOMES,
+  type._UNIWAR,
+  type._UNIWARCARAVAN,
+  type._PVPGUILD,
+  type._KZS_PVE,
+  type._2TU_FAST,
+  type._FAST_TEST,
+  type._GOLD_EVENT,
+  type._FAST_TEST2,
+  type._OHOTA_EVENT,
+  type._BUNT_EVENT,
+  type._NY2016,
+  type._VILLAGE_EVENT,
+  type._ONEDAY_EVENT,
+  type._2BOT_TUR,
+  type._NEWOHOTA_EVENT,
+  type._PVP_KZS,
+);
+
+/** Where the faction skill of a mage army strengthens its hero's spells against the game's armies. */
+export const has_mage_bonus = (btype: number) => !without_mage_bonus(btype) && !pvehero(btype);
 
 /** The two battles that lead a new player to the registration. */
 export const is_tutorial = one_of(type._REGWAR1, type._REGWAR2);

@@ -1,10 +1,11 @@
 // What the client keeps for every cell of the field. The flat maps are indexed by cell number,
 // y × `defxn` + x; `walls` by column and row. Around the playable cells lies a border ring, and the maps hold
 // one more number before and after it, so that a search may look at the neighbours of every border cell.
+import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
 
 /** Marks a wall in `setmap`. */
-const wall_object = 1000;
+export const wall_object = 1000;
 
 /** Empty maps for the field's present size. */
 export function make_cell_maps() {
@@ -26,10 +27,22 @@ export function make_cell_maps() {
   for (let x = -1; x <= defxn; x++) battle.walls[x] = new Array(defyn + 2).fill(0);
 }
 
-/** A number of the flat maps, or undefined outside the columns and the playable rows. */
+/** The number of a cell in the flat maps. */
+export const cell_index = (x: number, y: number): number => y * battle.defxn + x;
+
+/** The same, but undefined outside the columns and the playable rows. */
 function cell_number(x: number, y: number): number | undefined {
   const { defxn, defyn } = battle;
-  return x < 0 || x > defxn - 1 || y < 1 || y > defyn ? undefined : y * defxn + x;
+  return x < 0 || x > defxn - 1 || y < 1 || y > defyn ? undefined : cell_index(x, y);
+}
+
+/** The cells that stacks move on: all within the border ring. */
+export function playable_cells(): [x: number, y: number, cell: number][] {
+  const cells: [number, number, number][] = [];
+  for (let y = 1; y <= battle.defyn; y++) {
+    for (let x = 1; x <= battle.defxn - 2; x++) cells.push([x, y, cell_index(x, y)]);
+  }
+  return cells;
 }
 
 /** Gives a cell its occupancy code and the object that stands on it. */
@@ -44,6 +57,12 @@ export function setmap(x: number, y: number, code: number, object = 0) {
 export function getmap(x: number, y: number): number {
   const cell = cell_number(x, y);
   return cell === undefined ? 0 : battle.map[cell];
+}
+
+/** The object that stands on a cell; none on a wall. */
+export function object_at(x: number, y: number): BattleObject | undefined {
+  const cell = cell_number(x, y);
+  return cell === undefined ? undefined : battle.obj[battle.mapobj[cell]];
 }
 
 /** The same for the move zone of a hovered stack. */

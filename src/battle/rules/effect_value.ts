@@ -1,6 +1,18 @@
 // What an effect on an object is worth.
 import { battle } from '../state.ts';
 
+type Bearer = { obj_index: number };
+
 /** Undefined when the object does not carry the effect, or when it has ended. Spell sprites, number 0, never do. */
-export const effect_value = ({ obj_index }: { obj_index: number }, code: string): number | undefined =>
+export const effect_value = ({ obj_index }: Bearer, code: string): number | undefined =>
   (battle.magic[obj_index]?.[code] || undefined)?.effect;
+
+export const has_effect = (bearer: Bearer | undefined, code: string): boolean =>
+  bearer !== undefined && effect_value(bearer, code) !== undefined;
+
+const share = (bearer: Bearer | undefined, code: string): number =>
+  ((bearer && effect_value(bearer, code)) ?? 0) / 100;
+
+/** The factor of an effect that counts in percent; 1 without the effect, or without a bearer. */
+export const raised_by = (bearer: Bearer | undefined, code: string): number => 1 + share(bearer, code);
+export const lowered_by = (bearer: Bearer | undefined, code: string): number => 1 - share(bearer, code);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BattleObject } from '../battle_object.ts';
 import { newArr } from '../new_arr.ts';
-import { fromhex, roundmy, tointeger } from '../numbers.ts';
+import { addzero, fromhex, roundmy, tointeger } from '../numbers.ts';
 import { back_to_load_values, battle } from '../state.ts';
 import { hint_text } from '../texts/hints.ts';
 import { army_color, army_color_number } from './army_colors.ts';
@@ -81,6 +81,7 @@ test('numbers of the server', () => {
   expect(['000020', '-00003', '', ' 5 ', '1a', '0x10'].map(tointeger)).toEqual([20, -3, 0, 5, NaN, NaN]);
   expect(['A', '1Fz', 'z'].map(fromhex)).toEqual([10, 31, NaN]);
   expect([0.5, -0.5, 2.5, 1.49].map(roundmy)).toEqual([1, -1, 3, 1]);
+  expect([7, -1, -5, 12345].map((value) => addzero(value, 3))).toEqual(['007', '-01', '-05', '123']);
 });
 
 test('a copy shares nothing and keeps its kind', () => {

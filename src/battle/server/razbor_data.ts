@@ -12,6 +12,7 @@ import { is_survival, is_tutorial } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { _CONST_BATTLE_INSERTION, _CONST_BATTLE_RESTRICTED } from '../texts/battle_texts.ts';
+import { html } from '../texts/html.ts';
 import { in_language } from '../texts/in_language.ts';
 import { type BattleText, type ChatMessage, read_battle_text, type TurnRecord } from './battle_text.ts';
 
@@ -128,9 +129,8 @@ function take_timer(seconds: number) {
 
 /** Keeps messages until their turn is played; the result is the highest message number. */
 function keep_messages(messages: ChatMessage[], texts: string[], turns: number[], last: number): number {
-  const line_end = battle.ishtml ? '<br>' : '\r';
   for (const { id, turn, text } of messages) {
-    texts[id] = text + line_end;
+    texts[id] = text + html('end');
     turns[id] = turn;
   }
   return Math.max(last, ...messages.map(({ id }) => id));

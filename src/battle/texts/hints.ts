@@ -41,6 +41,17 @@ const hints: Words[] = [
   ],
 ];
 
+/** Takes the place of hint 2 in a demonstration battle. */
+const demonstration: Words = [
+  '«Десять знамён» - тактическая стратегия с элементами ролевой и экономической игры, которая регулярно ' +
+    'обновляется. Выиграйте этот бой и начинайте играть!',
+  'Ten Banners is a tactical strategy game with role-playing and economic elements and regular updates. Win ' +
+    'this battle and start playing!',
+];
+
 /** Hint 1 to 6 as page markup. */
 export const hint_text = (number: number): string =>
-  in_language(hints[number - 1]).replace('{click}', battle.android ? 'tap' : 'click');
+  in_language(number === 2 && battle.demomode ? demonstration : hints[number - 1]).replace(
+    '{click}',
+    battle.android ? 'tap' : 'click',
+  );

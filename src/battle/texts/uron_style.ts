@@ -23,3 +23,9 @@ const on_webgl: PlacedText = {
 
 /** The style for the renderer in use. */
 export const uron_data = (): PlacedText => (battle.currentTip === 0 ? on_canvas : on_webgl);
+
+const min_uron_scale = 0.4; // legible on small stages
+
+/** Their size on the stage. */
+export const uron_scale = (): number =>
+  Math.max(min_uron_scale, battle.scaling_ratio) * battle.MainPixelRatio;

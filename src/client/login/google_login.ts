@@ -54,6 +54,7 @@ function google_loader_data_onLoad({ status, text }: Answer) {
   const answer = read_json_object<GoogleLoginAnswer>(text);
   if (!answer) return show_login_message('client_login_google_data_error');
   if (answer.reply === 'list' && answer.list) {
+    if (!Array.isArray(answer.list)) return show_login_message('client_login_google_data_error');
     client_login_show_error('&nbsp;');
     google_show_players(answer.list);
   } else if (answer.reply === 'done') {

@@ -1,6 +1,6 @@
 // The login screen's modes: name and password, the saved characters, or those of a Google account.
 import { shell } from '../../battle/shell_border.ts';
-import { harmless_markup } from '../harmless_markup.ts';
+import { message_markup } from '../message_markup.ts';
 import {
   client_hide_element,
   client_show_element,
@@ -95,15 +95,17 @@ function character_entry(text: string, select?: () => void) {
 
 /** Shows a message, which may hold markup. */
 export const client_login_show_error = (text: string) =>
-  element('login_error_message')?.replaceChildren(harmless_markup(text));
+  element('login_error_message')?.replaceChildren(message_markup(text));
 
 export function show_login_message(name: keyof typeof client_loc_const_login, detail = '') {
   client_login_show_error(client_loc_const_login[name][shell.client_lang] + detail);
 }
 
+/** The site may draw each new code under the same address: without the number the browser would show the old one. */
 export function client_login_show_code(address: string) {
   const picture = element<HTMLImageElement>('login_code_image_src');
-  if (picture) picture.src = shell.kdv_client_domain + address;
+  const joint = address.includes('?') ? '&' : '?';
+  if (picture) picture.src = `${shell.kdv_client_domain}${address}${joint}rand=${Math.random()}`;
   client_show_element('login_code_field');
 }
 

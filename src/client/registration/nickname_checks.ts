@@ -4,7 +4,7 @@
 import { make_request_channel, type RequestChannel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
-import { harmless_markup } from '../harmless_markup.ts';
+import { message_markup } from '../message_markup.ts';
 import { client_hide_element, element, input_text, set_input, show_element_if } from '../page.ts';
 import { client_loc_const_register } from '../texts/messages.ts';
 import { type NicknameRefusal, nickname_refusal } from './nickname_rules.ts';
@@ -13,6 +13,7 @@ import { type NicknameRefusal, nickname_refusal } from './nickname_rules.ts';
 type NameState = 'open' | 'refused' | 'accepted';
 
 let name_state: NameState = 'open';
+let refusal_stands = false; // the line says that the registration was refused, also when the name is good
 
 interface CheckSlot {
   channel: RequestChannel;
@@ -44,10 +45,11 @@ export function start_nickname_checks() {
   }));
 }
 
-/** At every key release in the field, even one that changes nothing. */
+/** At every change of the field, and at a key that changes nothing. */
 export function check_nick() {
   const name = input_text('nickname');
   name_state = 'open';
+  refusal_stands = false;
   show_name_message('\u00a0');
   set_play_look(false);
   if (!name) return;
@@ -59,6 +61,14 @@ export function check_nick() {
   }
   const question = `r=${config.name_check_r}&home=1&username=${encodeURIComponent(name)}`;
   ask(name.length % 10, name, `checkusername.php?${question}`);
+}
+
+/** The site has refused the registration without a reason. It may have one against the name by now. */
+export function check_nick_after_refusal() {
+  check_nick();
+  if (name_state !== 'open') return;
+  refusal_stands = true;
+  show_name_message(client_loc_const_register.reg_refused[shell.client_lang], 'bad');
 }
 
 export function getRandName() {
@@ -79,6 +89,7 @@ function take_answer(slot: number, answer: string) {
   if (slot === random_slot && question === random_question()) {
     if (random_name === undefined || answer.length >= 200) return;
     set_input('nickname', random_name);
+    refusal_stands = false;
     accept_name(slot);
     return;
   }
@@ -87,13 +98,15 @@ function take_answer(slot: number, answer: string) {
   if (answer.length > 8 && answer.indexOf('<b>OK</b>') > 0) accept_name(slot);
   else {
     name_state = 'refused';
-    show_name_message(harmless_markup(answer), 'bad');
+    show_name_message(message_markup(answer), 'bad');
   }
 }
 
 function accept_name(slot: number) {
   name_state = 'accepted';
-  show_name_message(bold(client_loc_const_register.good_nick[shell.client_lang]), 'good');
+  if (!refusal_stands) {
+    show_name_message(bold(client_loc_const_register.good_nick[shell.client_lang]), 'good');
+  }
   set_play_look(true);
   if (slot === random_slot) client_hide_element('arrrow_rand_nick');
 }

@@ -5,6 +5,7 @@ test.each([
   ['.a', { message: 'min_nick_len' }],
   ['Ann.', { message: 'nick_char_error', character: '.' }],
   ['a<b>', { message: 'nick_char_error', character: '<' }],
+  ['Ann👩‍🚀!', { message: 'nick_char_error', character: '👩‍🚀' }],
   ['12_- 3', { message: 'nick_only_digits' }],
   ['Аnna', { message: 'nick_no_cyrrilic' }], // a Russian first letter
   ['Ёлка', undefined],

@@ -7,13 +7,17 @@ export interface NicknameRefusal {
   character?: string;
 }
 
+const characters_of = new Intl.Segmenter();
+
 const allowed = /^[а-яёА-ЯЁa-zA-Z0-9_\- ]$/;
 
-/** The first rule that a name breaks; positions and lengths count UTF-16 units. */
+/** The first rule that a name breaks. */
 export function nickname_refusal(name: string): NicknameRefusal | undefined {
   if (name.length < 3) return { message: 'min_nick_len' };
-  const character = name.split('').find((unit) => !allowed.test(unit));
-  if (character !== undefined) return { message: 'nick_char_error', character };
+  // An emoji may be several code points, and is named as the one character that the player sees.
+  for (const { segment } of characters_of.segment(name)) {
+    if (!allowed.test(segment)) return { message: 'nick_char_error', character: segment };
+  }
   if (/^[0-9_\- ]+$/.test(name)) return { message: 'nick_only_digits' };
   if (/[а-яё]/i.test(name) && /[a-z]/i.test(name)) return { message: 'nick_no_cyrrilic' };
   return undefined;

@@ -24,6 +24,7 @@ export const registration_data = () => latest;
 
 const regloader = make_request_channel({ load: regloader_data_onLoad, error: regloader_data_onError });
 
+/** The site takes each sum once. */
 export function ask_for_registration_data() {
   failures = 0;
   send();

@@ -11,7 +11,7 @@ import {
 import { creature_portraits, hero_pictures } from './faction_pictures.ts';
 import { check_nick, getRandName, start_nickname_checks } from './nickname_checks.ts';
 import { ask_for_registration_data } from './registration_data.ts';
-import { check_form } from './registration_request.ts';
+import { check_form, start_registration_requests } from './registration_request.ts';
 
 type Gender = 1 | 2; // male, female
 
@@ -23,6 +23,7 @@ export function start_registration() {
   shell.current_race ||= 1;
   set_gender(1);
   set_faction_race(shell.current_race);
+  start_registration_requests();
   ask_for_registration_data();
   start_nickname_checks();
 }
@@ -38,7 +39,7 @@ function bind_controls() {
   on_click('btn_back2', show_gender_step);
 
   on_release('btn_RandName', getRandName);
-  element('nickname')?.addEventListener('keyup', check_nick);
+  check_name_as_it_changes();
   element('btn_reg')?.addEventListener('click', () => check_form(current_gender));
   element('myForm')?.addEventListener('submit', (event) => {
     event.preventDefault();
@@ -46,6 +47,21 @@ function bind_controls() {
   });
   element('btn_HintCharacterName')?.addEventListener('click', toggle_name_hint);
   on_release('win_InpuFieldHint', () => client_hide_element('win_InpuFieldHint'));
+}
+
+/** A key asks once, also one that changes nothing; so does what comes without keys, as a pasted name. */
+function check_name_as_it_changes() {
+  let key_has_asked = false;
+  const listen = (type: string, listener: () => void) =>
+    element('nickname')?.addEventListener(type, listener);
+  listen('keydown', () => {
+    key_has_asked = false;
+  });
+  listen('input', () => {
+    key_has_asked = true;
+    check_nick();
+  });
+  listen('keyup', () => key_has_asked || check_nick());
 }
 
 /** The steps' buttons leave no tap ring. */

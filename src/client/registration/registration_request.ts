@@ -1,6 +1,10 @@
 // Registers the character: on Android with the user's Google account, if there is one. A new character logs in on
 // the site at once, and the page that comes there decides whether the registration took.
-import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
+import {
+  type Answer,
+  make_request_channel,
+  type RequestChannel,
+} from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { phone } from '../../device/phone.ts';
 import { config } from '../config.ts';
@@ -10,19 +14,33 @@ import { app_request_tail, form_body, is_yes, read_json_object } from '../reques
 import { kdv_client_show_browser } from '../site_window/showing.ts';
 import { client } from '../state.ts';
 import { client_loc_const_login } from '../texts/messages.ts';
-import { is_name_accepted, set_play_button, show_name_message } from './nickname_checks.ts';
+import {
+  check_nick_after_refusal,
+  is_name_accepted,
+  set_play_button,
+  show_name_message,
+} from './nickname_checks.ts';
 import { ask_for_registration_data, registration_data } from './registration_data.ts';
 
 interface RegistrationAnswer extends LoginGrant {
   ok: number | string | boolean;
 }
 
-const regcheck_loader = make_request_channel({
-  load: regcheck_loader_data_onLoad,
-  error: () => set_play_button(true),
-});
-
+let regcheck_loader: RequestChannel;
 let kdv_start_reg = false; // Google sign-in is under way
+
+/**
+ * With each new registration page. What an earlier page has sent is not dropped: its answer may bring a character,
+ * whose only token it holds.
+ */
+export function start_registration_requests() {
+  const channel = make_request_channel({
+    load: (answer) => regcheck_loader_data_onLoad(answer, channel === regcheck_loader),
+    error: () => channel === regcheck_loader && set_play_button(true),
+  });
+  regcheck_loader = channel;
+  kdv_start_reg = false;
+}
 
 /** The Play button. */
 export function check_form(current_gender: 1 | 2) {
@@ -34,7 +52,9 @@ async function register_google(current_gender: 1 | 2) {
   set_play_button(false);
   if (!shell.client_android) return register_player('', current_gender);
   kdv_start_reg = true;
+  const page_channel = regcheck_loader;
   const token = await phone.google_sign_in(config.google_web_client_id).catch(() => undefined);
+  if (page_channel !== regcheck_loader) return; // the player has begun anew
   kdv_start_reg = false;
   register_player(token ?? '', current_gender);
 }
@@ -65,16 +85,18 @@ function register_player(google_token: string, current_gender: 1 | 2) {
   regcheck_loader.post(`${shell.kdv_client_domain}reg2.php`, body);
 }
 
-function regcheck_loader_data_onLoad({ status, text }: Answer) {
-  if (status !== 200) {
+function regcheck_loader_data_onLoad({ status, text }: Answer, for_this_page: boolean) {
+  const answer = status === 200 ? read_json_object<RegistrationAnswer>(text) : undefined;
+  if (answer && is_yes(answer.ok)) {
+    client.kdv_client_check_register = true;
+    shell.kdv_client_browser_need_show = true;
+    save_and_log_in(answer);
+    kdv_client_show_browser();
+  } else if (for_this_page && status === 200) {
+    ask_for_registration_data();
+    check_nick_after_refusal();
+  } else if (for_this_page) {
     set_play_button(true);
     show_name_message(client_loc_const_login.client_login_server_error[shell.client_lang], 'bad');
-    return;
   }
-  const answer = read_json_object<RegistrationAnswer>(text);
-  if (!answer || !is_yes(answer.ok)) return;
-  client.kdv_client_check_register = true;
-  shell.kdv_client_browser_need_show = true;
-  save_and_log_in(answer);
-  kdv_client_show_browser();
 }

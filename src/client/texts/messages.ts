@@ -34,5 +34,9 @@ export const client_loc_const_register = {
     'Нельзя смешивать русские и латинские буквы в имени персонажа.',
     'You can not mix Cyrillic and Latin letters in the name of the character',
   ],
+  reg_refused: [
+    'Не удалось создать персонажа. Попробуйте ещё раз.',
+    'The character could not be created. Please try again.',
+  ],
   good_nick: ['Отличное имя! Нажмите "начать играть".', 'Nice nickname! Press "Play".'],
 } satisfies LocalisationTable;

@@ -1,5 +1,7 @@
 // The two tutorial battles' start parameters, and the first battle itself, which the app brings along: it starts
 // without a player and without a battle number, which the answer to the first order brings.
+import type { RecordHead } from '../../battle/records/object_record.ts';
+import { object_record_text, type RecordTail } from '../../battle/records/write_object_record.ts';
 
 /** The order is the one in which the combat client reads them. */
 const first_battle_parameters = {
@@ -57,161 +59,68 @@ export const second_battle_start = (player: string, warid: string, lng: 0 | 1) =
     umka: '1A0000000000002100000000000044000000000000 ', // factions 10, 1 and 4
   });
 
-interface FirstBattleObject {
-  owner: number;
-  model: string;
-  name: string;
-  id: number;
-  count: number;
-  health: number;
-  damage: [number, number];
-  speed: number;
-  initiative: number;
-  counter: number;
-  cell: [x: number, y: number];
-  range?: number;
-  shots?: number;
-  attack: number;
-  defence: number;
-  exp: number;
-  level: number;
-  abilities: string[];
-}
+type FirstBattleObject = Partial<RecordHead> & RecordTail;
 
-const mercenary_archers = {
-  owner: 3,
-  model: 'mercarcherani|0020',
-  name: 'Стрелки-наёмники#Mercenary archers',
-  id: 20,
-  count: 1,
-  health: 8,
-  damage: [2, 5] as [number, number],
-  speed: 5,
-  initiative: 11,
-  range: 100,
-  shots: 12,
-  attack: 5,
-  defence: 2,
-  exp: 15,
-  level: 2,
+const mercenary_archers: FirstBattleObject = {
+  ...{ owner: 3, model: 'mercarcherani', version: 20, name: 'Стрелки-наёмники#Mercenary archers' },
+  ...{
+    id: 20,
+    nownumber: 1,
+    nowhealth: 8,
+    mindam: 2,
+    maxdam: 5,
+    speed: 5,
+    maxinit: 11,
+    range: 100,
+    shots: 12,
+  },
+  ...{ attack: 5, defence: 2, exp: 15, level: 2 },
   abilities: ['alive', 'shooter', 'enraged', 'norangepenalty'],
 };
 
 /** Armies 1 and 3 are the player's side. */
 const objects: FirstBattleObject[] = [
-  { ...mercenary_archers, counter: 97, cell: [1, 2] },
-  { ...mercenary_archers, counter: 91, cell: [2, 6] },
+  { ...mercenary_archers, nowinit: 97, x: 1, y: 2 },
+  { ...mercenary_archers, nowinit: 91, x: 2, y: 6 },
   {
-    owner: 2,
-    model: 'sceletonani|0025',
-    name: 'Скелеты#Skeletons',
-    id: 1,
-    count: 6,
-    health: 4,
-    damage: [1, 1],
-    speed: 5,
-    initiative: 10,
-    counter: 100,
-    cell: [8, 4],
-    attack: 1,
-    defence: 2,
-    exp: 6,
-    level: 1,
+    ...{ owner: 2, model: 'sceletonani', version: 25, name: 'Скелеты#Skeletons' },
+    ...{ id: 1, nownumber: 6, nowhealth: 4, mindam: 1, maxdam: 1, speed: 5, nowinit: 100, maxinit: 10 },
+    ...{ x: 8, y: 4, attack: 1, defence: 2, exp: 6, level: 1 },
     abilities: ['undead'],
   },
   {
-    owner: 2,
-    model: 'zombieani|0026',
-    name: 'Зомби#Zombies',
-    id: 5,
-    count: 2,
-    health: 17,
-    damage: [1, 2],
-    speed: 4,
-    initiative: 6,
-    counter: 100,
-    cell: [8, 5],
-    attack: 1,
-    defence: 2,
-    exp: 11,
-    level: 2,
+    ...{ owner: 2, model: 'zombieani', version: 26, name: 'Зомби#Zombies' },
+    ...{ id: 5, nownumber: 2, nowhealth: 17, mindam: 1, maxdam: 2, speed: 4, nowinit: 100, maxinit: 6 },
+    ...{ x: 8, y: 5, attack: 1, defence: 2, exp: 11, level: 2 },
     abilities: ['undead', 'enraged'],
   },
   {
-    owner: 2,
-    model: 'sceletonarcherani|0018',
-    name: 'Скелеты-лучники#Skeletal bowmen',
-    id: 28,
-    count: 7,
-    health: 4,
-    damage: [1, 2],
-    speed: 4,
-    initiative: 10,
-    counter: 90,
-    cell: [9, 2],
-    range: 6,
-    shots: 8,
-    attack: 1,
-    defence: 2,
-    exp: 10,
-    level: 1,
+    ...{ owner: 2, model: 'sceletonarcherani', version: 18, name: 'Скелеты-лучники#Skeletal bowmen' },
+    ...{ id: 28, nownumber: 7, nowhealth: 4, mindam: 1, maxdam: 2, speed: 4, nowinit: 90, maxinit: 10 },
+    ...{ x: 9, y: 2, range: 6, shots: 8, attack: 1, defence: 2, exp: 10, level: 1 },
     abilities: ['undead', 'shooter'],
   },
   {
-    owner: 2,
-    model: 'skmarksmanani|0008',
-    name: 'Скелеты-арбалетчики#Skeletal crossbowmen',
-    id: 340,
-    count: 6,
-    health: 6,
-    damage: [1, 3],
-    speed: 3,
-    initiative: 7,
-    counter: 97,
-    cell: [9, 7],
-    range: 6,
-    shots: 10,
-    attack: 2,
-    defence: 3,
-    exp: 12,
-    level: 1,
+    ...{ owner: 2, model: 'skmarksmanani', version: 8, name: 'Скелеты-арбалетчики#Skeletal crossbowmen' },
+    ...{ id: 340, nownumber: 6, nowhealth: 6, mindam: 1, maxdam: 3, speed: 3, nowinit: 97, maxinit: 7 },
+    ...{ x: 9, y: 7, range: 6, shots: 10, attack: 2, defence: 3, exp: 12, level: 1 },
     abilities: ['undead', 'shooter', 'preciseshot'],
   },
   {
-    owner: 1,
-    model: 'mercfootmanani|0020',
-    name: 'Вы#You#Mercenary warriors',
-    id: 21,
-    count: 1,
-    health: 200,
-    damage: [7, 10],
-    speed: 5,
-    initiative: 9,
-    counter: 101,
-    cell: [1, 4],
-    attack: 59,
-    defence: 5,
-    exp: 25,
-    level: 3,
+    ...{ owner: 1, model: 'mercfootmanani', version: 20, name: 'Вы#You#Mercenary warriors' },
+    ...{ id: 21, nownumber: 1, nowhealth: 200, mindam: 7, maxdam: 10, speed: 5, nowinit: 101, maxinit: 9 },
+    ...{ x: 1, y: 4, attack: 59, defence: 5, exp: 25, level: 3 },
     abilities: ['alive', 'enraged', 'lshield', 'shieldbash', 'uretalation'],
   },
 ];
 
-const digits = (value: number, width: number) => String(value).padStart(width, '0');
-
-/** An object as the server sends it: numbers of fixed width, then model, name, abilities and spells. */
-function object_record(object: FirstBattleObject, index: number) {
-  const { owner, id, count, health, damage, cell } = object;
-  const numbers = [
-    ...[owner, id, health, health, ...damage],
-    ...[0, 0, object.speed, object.counter, object.initiative], // the zeros are mana
-    ...[count, count, ...cell, object.range ?? 0, object.shots ?? 0],
-    ...[object.attack, object.defence, 1, 0, 1, health], // after the defence morale, luck and retaliation
-  ];
-  const head = numbers.map((value) => digits(value, 6)).join('') + digits(object.exp, 5) + object.level;
-  const abilities = object.abilities.map((ability) => `${ability}|`).join('');
+/** All stand whole and full of health as the battle begins. */
+function record_of(object: FirstBattleObject, index: number) {
+  const { model, version, name, abilities, ...numbers } = object;
+  const { owner, nownumber: maxnumber, nowhealth: health } = numbers;
+  const head = { ...numbers, obj_index: index + 1, maxnumber, maxhealth: health, realhealth: health };
   const spells = owner === 1 ? '' : 'comp-0-0-0-0-0-neutral-';
-  return `M${digits(index + 1, 3)}:${head}${object.model}|${object.name}|${abilities}~${spells}^;`;
+  return object_record_text({ ...head, morale: 1, ret: 1 }, { model, version, name, abilities, spells });
 }
 
 /** The turn that plays as the battle opens: both archers shoot a skeletal bowman, who shoots back. */
@@ -222,6 +131,6 @@ const first_turn = [
   ...['m0030605', 'i0030100'],
 ].join('');
 
-const object_block = objects.map(object_record).join('');
+const object_block = objects.map(record_of).join('');
 
 export const first_battle_text = `t=950turns=>1:${first_turn};insok~zs=${object_block} /${object_block}`;

@@ -26,3 +26,12 @@ it.each([
   expect(battle.last_mousePos).toEqual(place);
   expect(battle.mouse_delta_x).toBe(delta);
 });
+
+it('finds the place under a finger on an enlarged field', () => {
+  const field = document.getElementById('field')!;
+  Object.assign(field.style, { transform: 'scale(2)', transformOrigin: '30px 10px' });
+  get_pointer_position_battle({ clientX: 40, clientY: 30 } as MouseEvent);
+  expect([battle.battle_mouse_x, battle.battle_mouse_y]).toEqual([60, 20]);
+  get_pointer_position_battle({ clientX: 60, clientY: 30 } as MouseEvent);
+  expect(battle.battle_mouse_x).toBe(80);
+});

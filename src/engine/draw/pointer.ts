@@ -12,10 +12,15 @@ export function get_pointer_position_battle(event: MouseEvent | TouchEvent): voi
     battle.battle_mouse_x = battle.battle_mouse_y = -1;
     return;
   }
-  const { left, top } = document.getElementById(battle.war_scr)!.getBoundingClientRect();
-  battle.battle_mouse_x = (point.clientX - left) * battle.MainPixelRatio;
-  battle.battle_mouse_y = (point.clientY - top) * battle.MainPixelRatio;
+  const field = document.getElementById(battle.war_scr)!;
+  const { left, top } = field.getBoundingClientRect();
+  const stage_pixels = battle.MainPixelRatio / drawn_scale(field);
+  battle.battle_mouse_x = (point.clientX - left) * stage_pixels;
+  battle.battle_mouse_y = (point.clientY - top) * stage_pixels;
 }
+
+/** How much a long touch has enlarged the field, also while it still grows or shrinks. */
+const drawn_scale = (field: HTMLElement) => new DOMMatrix(getComputedStyle(field).transform).a;
 
 /** Takes the pointer's position into `mousePos`; while the pointer is nowhere, it stays where it was last. */
 export function get_pointer(): void {

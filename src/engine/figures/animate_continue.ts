@@ -2,7 +2,7 @@
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { anim, type Frame, type Sequence } from '../resources/animation_data.ts';
-import type { Figure, SpellSprite } from './figure.ts';
+import type { Figure } from './figure.ts';
 import { raise_events } from './frame_events.ts';
 import { header_of, last_frame, playable_frame, type SequenceTable } from './frames.ts';
 import { animation_check, fade_away, leap, shimmer } from './moves.ts';
@@ -117,7 +117,6 @@ function set_walkspeed(figure: Figure, name: string, frame: Frame): void {
 
 /** Idling keeps its pace whatever the speed, and so do slow spells and those that nobody waits for. */
 function plays_faster(figure: Figure, name: string): boolean {
-  const { magic_spell, active_spell, slow_spell } = figure as SpellSprite;
   if (name === 'free1' || name === 'free2') return false;
-  return !magic_spell || Boolean(active_spell && !slow_spell);
+  return !figure.magic_spell || Boolean(figure.active_spell && !figure.slow_spell);
 }

@@ -1,12 +1,14 @@
 // What the page shows of a figure, on both renderers.
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { battle, make_battle_values } from '../../battle/state.ts';
+import { set_cache } from '../draw/caching.ts';
 import type { DrawNode, Tip } from '../draw/draw_node.ts';
-import { Make_Layer } from '../draw/make_nodes.ts';
+import { Make_Layer, Make_Sprite } from '../draw/make_nodes.ts';
 import { set_scaleY, set_skewX } from '../draw/node_place.ts';
 import { Make_addChild } from '../draw/node_tree.ts';
 import { prepare_webgl } from '../draw/prepare_webgl.ts';
 import { Make_App, Make_draw, Remove_App, stage } from '../draw/stages.ts';
+import { Make_Text, set_text } from '../draw/texts.ts';
 import { anim, type FrameHeader } from '../resources/animation_data.ts';
 import { animate_continue } from './animate_continue.ts';
 import type { SpellSprite } from './figure.ts';
@@ -97,13 +99,23 @@ describe.each<[string, Tip]>([
     expect([seen_at(...BODY), seen_at(60, 190)]).toEqual(['nothing', 'picture']);
   });
 
-  it('vanishes and comes back', () => {
-    figure.mvisible = false;
-    show_obj(figure);
-    expect(seen_at(...BODY)).toBe('nothing');
-    figure.mvisible = true;
-    show_obj(figure);
-    expect(seen_at(...BODY)).toBe('picture');
+  it('vanishes and comes back, with a label that changed meanwhile', () => {
+    const label = Make_Text('', { fontFamily: 'Arial', fontSize: 40, fill: 'white' });
+    const label_box = Make_Sprite();
+    Make_addChild(label_box, label);
+    Make_addChild(figure.under_layer2a, label_box);
+    const show = (visible: boolean, text: string) => {
+      figure.mvisible = visible;
+      set_text(label, text);
+      set_cache(label_box, true);
+      figure.need_refresh = 1;
+      show_obj(figure);
+      return [seen_at(...BODY), seen_at(118, 222)];
+    };
+    expect(show(true, '')).toEqual(['picture', 'nothing']);
+    expect(show(false, '\u2588')).toEqual(['nothing', 'nothing']);
+    expect(show(false, '\u2588\u2588')).toEqual(['nothing', 'nothing']);
+    expect(show(true, '\u2588\u2588')).toEqual(['picture', 'picture']);
   });
 
   it('lets its arrow fly above all, without a shadow', () => {

@@ -1,8 +1,10 @@
 // The animated side of a battle object or a spell sprite: its nodes, its poses and what it plays.
+import type { BattleObject } from '../../battle/battle_object.ts';
 import type { DrawNode } from '../draw/draw_node.ts';
 import type { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { AtlasMarkup, ProjectileTrack, Skeleton } from '../resources/animation_data.ts';
 import type { Steering } from './compose_pose.ts';
+import type { FigureValues } from './new_figure.ts';
 
 /** How one part stands: which picture it shows, where, how visible. */
 export interface PartPose {
@@ -52,21 +54,17 @@ export interface ChainPoint {
   y: number;
 }
 
-/** Figure fields that both stacks and spell sprites have. */
-export interface Figure {
-  obj_index: number; // number of the battle object; 0 for spell sprites
+/** What battle objects and spell sprites have in common: their start values, and what comes later or only to some. */
+export interface CommonFigure extends FigureValues {
   name: string;
   filename: string; // model
   container: string; // id of the stage's page element
-  scaling: number;
   x: number;
   y: number;
-  z: number;
   big?: number | boolean; // covers two by two cells
   bigx?: number; // covers more columns, or rows; 0 does not
   bigy?: number;
-  b_view: number; // facing last drawn, 1 or -1
-  last_view?: number; // the same, which the dead keep
+  last_view?: number; // facing last drawn, which the dead keep
   scr_x?: number; // where it stands on the stage, in whole pixels
   scr_y?: number;
   p?: number; // size by place and perspective
@@ -76,14 +74,6 @@ export interface Figure {
   y_scale?: boolean; // its height follows the row's
   traits?: Record<string, number>; // abilities; spell sprites have none
 
-  shadow: boolean;
-  it_unit: boolean; // has a portrait
-  magic_spell?: boolean; // a spell sprite
-  inited_image: boolean; // the rest pose is built
-  inited: boolean;
-  inited_show: boolean; // placed and shown for the first time
-  mvisible: boolean; // false: not shown
-  no_visual?: boolean; // a spell sprite whose files cannot be had
   callback_function?: () => void; // its creator's completion
 
   // Nodes, from the top down
@@ -103,36 +93,13 @@ export interface Figure {
   mobject_arrow: DrawNode;
   uron_layer?: DrawNode; // floating damage numbers
   uron_under_layer?: DrawNode;
-  images: (DrawNode | undefined)[]; // by atlas entry
-  drawn: number[]; // by part, the picture that was drawn last
 
   // Poses
   skeleton: Skeleton;
   razmetka: AtlasMarkup;
-  anim: string; // key of the frame tracks; '' for a terrain stone
   statix_d: RestPose; // at rest
   dynamic: PoseTable; // now
   saved_d?: PoseTable; // of a creature with two forms
-  statix_len: number;
-  n_data: PartState[];
-  hide: (0 | 1 | undefined)[]; // forced visibility of the parts that armament chooses
-  art_w: number; // armament levels 0 to 2: weapon, armour, initiative
-  art_a: number;
-  art_i: number;
-  attach_stone: number;
-
-  // What is playing
-  doing: string; // sequence; '' when idle
-  next_doing: string;
-  lastdoing: string;
-  frame: number;
-  set_frame: number; // frame to jump to after composing
-  back_frame: 0 | 1; // plays backward
-  skip_frame: number; // extra frames a tick while a short shot flies
-  walkspeed: number; // ticks a cell
-  was_free: 0 | 1; // an idle sequence that the frame loop began
-  stage: number; // 2 from a walk's mid-stride point on
-  variants: Record<string, number>; // 1 or 2 by sequence: which of two variants played last
 
   // Set by others before a sequence
   active?: boolean | number;
@@ -140,51 +107,14 @@ export interface Figure {
   bite?: boolean | number; // the attack plays 'cast', the blow lands at its end
   fire_attack?: boolean | number; // likewise, and the cast's own hit frames count
   no_magic?: boolean | number; // the cast has no spell sprite: its hit frame is the blow
-  at: number; // 1: a paw strike plays 'attack2'
   is_enemy?: boolean; // turning invisible, it vanishes wholly
-  setInvis: number; // strength of the shimmer of invisibility
-  cur_frame_need: number; // length of the fade 'hide', in frames
-  ddx: number; // a leap's destination, 0 none
-  ddy: number;
-  fx: number; // and start
-  fy: number;
-  bb: number; // facing during the leap
-
-  // Events that others read on the next tick
-  attacker: number | boolean; // the blow lands now
-  cast_start: number; // the spell begins now
-  was_active: boolean; // a sequence has ended
-  arrow_fly: boolean;
 
   // Drawing
-  need_cache: number;
-  need_refresh: number;
-  cached: boolean; // drawn as a bitmap
   filtered?: boolean; // on canvas: drawn through its filters
-  was_walk: boolean;
   shadowed?: boolean | number; // highlighted under the pointer
   under_shadow?: boolean | number; // the highlight is on
   underFilter?: number; // 1: a filter tints it
-  number?: { outside: boolean }; // label of its count; outside: beside the figure, not in it
-  size_scale: number;
-  _x: number;
-  _y: number;
-
-  // Shots: vectors in screen pixels with y upward
-  shoot_x: number;
-  shoot_y: number;
-  shoot_x2: number;
-  shoot_y2: number;
-  shoot_x3: number;
-  shoot_y3: number;
-  shoot_def: number;
-  skip_delta: number;
-  was_z_change: boolean; // the flying body takes its target's depth
-  chain_shot_start: boolean; // the arrow flies on from where it hit
-  chain_x: number;
-  chain_y: number;
   draw_chain?: ChainPoint[]; // chain lightning that is still to be drawn
-  flight: Flight;
 }
 
 /** What steers the parts of a figure while it is composed, and the drawings of its beams. */
@@ -197,9 +127,10 @@ export interface Flight {
   link: number; // part that the beam belongs to, 0 none
 }
 
-export interface SpellSprite extends Figure {
+export interface SpellSprite extends CommonFigure {
   magic_spell: true;
   spellname: string;
+  no_visual?: boolean; // its files cannot be had
   obj_caster?: number; // the object whose action it waits for, 0 none
   doing_next?: string; // what it plays then
   start_chain?: 0 | 1; // the first sprite of a chain lightning
@@ -211,3 +142,6 @@ export interface SpellSprite extends Figure {
   dest_x?: number;
   dest_y?: number;
 }
+
+/** `magic_spell` tells them apart. */
+export type Figure = BattleObject | SpellSprite;

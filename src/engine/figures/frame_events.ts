@@ -2,14 +2,14 @@
 import { battle } from '../../battle/state.ts';
 import type { Frame } from '../resources/animation_data.ts';
 import { playsound } from '../sound/playsound.ts';
-import type { Figure, SpellSprite } from './figure.ts';
+import type { Figure } from './figure.ts';
 import { stop_sequence } from './sequence_end.ts';
 
 export function raise_events(figure: Figure, name: string, frame: Frame, no_sound: boolean): void {
   const casting = name.startsWith('cast');
   if (frame.attacker && (!casting || figure.fire_attack)) {
     figure.attacker = 1;
-    const releasing = battle.obj[(figure as SpellSprite).obj_attacker ?? 0];
+    const releasing = figure.magic_spell && battle.obj[figure.obj_attacker ?? 0];
     if (releasing) releasing.attacker = 1;
   }
   if (frame.sound && battle.soundeff && !no_sound && !figure.back_frame) {

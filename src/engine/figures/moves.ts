@@ -3,7 +3,7 @@ import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { set_Alpha } from '../draw/node_place.ts';
 import { anim, type Sequence } from '../resources/animation_data.ts';
-import type { Figure, SpellSprite } from './figure.ts';
+import type { Figure } from './figure.ts';
 import { last_frame } from './frames.ts';
 
 /** Places a figure off the field. */
@@ -43,7 +43,7 @@ export function leap(figure: Figure, sequence: Sequence | undefined): void {
 /** The shimmer of invisibility grows with the frames; an enemy vanishes behind it. */
 export function shimmer(figure: Figure): void {
   figure.setInvis = Math.min(45, 2 * figure.frame);
-  operations.init_filters(figure);
+  if (!figure.magic_spell) operations.init_filters(figure);
   if (figure.is_enemy) set_Alpha(figure.under_layer, Math.max(0, 1 - figure.frame / 20));
 }
 
@@ -61,13 +61,12 @@ export function fade_away(figure: Figure): boolean {
 const DISAPPEARED = 13; // frame of the teleport sprite after which its target stands elsewhere
 
 /** Called before every step: the sprite of a teleport hides its target, moves it and shows it again. */
-export function animation_check(figure: Figure): void {
-  if (figure.filename !== 'teleport' || figure.doing !== 'magic') return;
-  const sprite = figure as SpellSprite;
+export function animation_check(sprite: Figure): void {
+  if (!sprite.magic_spell || sprite.filename !== 'teleport' || sprite.doing !== 'magic') return;
   const target = battle.obj[sprite.to_obj ?? 0];
-  const half = last_frame(anim[figure.anim]?.magic) / 2;
+  const half = last_frame(anim[sprite.anim]?.magic) / 2;
   if (!half) return;
-  const { frame } = figure;
+  const { frame } = sprite;
   if (target) set_Alpha(target.layer, frame <= half ? 1 - frame / half : frame / half - 1);
   if (frame <= DISAPPEARED || !sprite.dest_x) return;
 

@@ -1,57 +1,73 @@
 // What a figure is before its files have come: idle, at full size, aiming at nothing.
-import type { Figure } from './figure.ts';
+import type { DrawNode } from '../draw/draw_node.ts';
+import type { Figure, Flight, PartState } from './figure.ts';
 
-const start_values = (): Partial<Figure> => ({
-  obj_index: 0,
+const start_values = () => ({
+  obj_index: 0, // number of the battle object; 0 for spell sprites
   scaling: 1,
   z: 0,
-  b_view: 1,
+  b_view: 1, // facing last drawn, 1 or -1
+
   shadow: false,
-  it_unit: false,
-  inited_image: false,
+  it_unit: false, // has a portrait
+  inited_image: false, // the rest pose is built
   inited: false,
-  inited_show: false,
-  mvisible: true,
-  images: [],
-  drawn: [],
-  anim: '',
+  inited_show: false, // placed and shown for the first time
+  mvisible: true, // false: not shown
+
+  // Nodes of its pictures
+  images: [] as (DrawNode | undefined)[], // by atlas entry
+  drawn: [] as number[], // by part, the picture that was drawn last
+
+  // Poses
+  anim: '', // key of the frame tracks; '' for a terrain stone
   statix_len: 0,
-  n_data: [],
-  hide: [],
-  art_w: 0,
+  n_data: [] as PartState[],
+  hide: [] as (0 | 1 | undefined)[], // forced visibility of the parts that armament chooses
+  art_w: 0, // armament levels 0 to 2: weapon, armour, initiative
   art_a: 0,
   art_i: 0,
   attach_stone: 0,
-  doing: '',
+
+  // What is playing
+  doing: '', // sequence; '' when idle
   next_doing: '',
   lastdoing: '',
   frame: 0,
-  set_frame: 0,
-  back_frame: 0,
-  skip_frame: 0,
-  walkspeed: 1000,
-  was_free: 0,
-  stage: 0,
-  variants: {},
-  at: 0,
-  setInvis: 0,
-  cur_frame_need: 0,
-  ddx: 0,
+  set_frame: 0, // frame to jump to after composing
+  back_frame: 0 as 0 | 1, // plays backward
+  skip_frame: 0, // extra frames a tick while a short shot flies
+  walkspeed: 1000, // ticks a cell
+  was_free: 0 as 0 | 1, // an idle sequence that the frame loop began
+  stage: 0, // 2 from a walk's mid-stride point on
+  variants: {} as Record<string, number>, // 1 or 2 by sequence: which of two variants played last
+
+  // Set by others before a sequence
+  at: 0, // 1: a paw strike plays 'attack2'
+  setInvis: 0, // strength of the shimmer of invisibility
+  cur_frame_need: 0, // length of the fade 'hide', in frames
+  ddx: 0, // a leap's destination, 0 none
   ddy: 0,
-  fx: 0,
+  fx: 0, // and start
   fy: 0,
-  bb: 0,
-  attacker: 0,
-  cast_start: 0,
-  was_active: false,
+  bb: 0, // facing during the leap
+
+  // Events that others read on the next tick
+  attacker: 0 as number | boolean, // the blow lands now
+  cast_start: 0, // the spell begins now
+  was_active: false, // a sequence has ended
   arrow_fly: false,
+
+  // Drawing
   need_cache: 0,
   need_refresh: 0,
-  cached: false,
+  cached: false, // drawn as a bitmap
   was_walk: false,
   size_scale: 1,
   _x: 0,
   _y: 0,
+
+  // Shots: vectors in screen pixels with y upward
   shoot_x: 0,
   shoot_y: 0,
   shoot_x2: 0,
@@ -60,12 +76,14 @@ const start_values = (): Partial<Figure> => ({
   shoot_y3: 0,
   shoot_def: 0,
   skip_delta: 0,
-  was_z_change: false,
-  chain_shot_start: false,
+  was_z_change: false, // the flying body takes its target's depth
+  chain_shot_start: false, // the arrow flies on from where it hit
   chain_x: 0,
   chain_y: 0,
-  flight: { arrow_lines: [], link: 0 },
+  flight: { arrow_lines: [], link: 0 } as Flight,
 });
+
+export type FigureValues = ReturnType<typeof start_values>;
 
 /** Fills in what the creator of a figure left out. */
 export const complete_figure = (figure: Figure): void =>

@@ -2,7 +2,7 @@
 
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { set_visible } from '../draw/node_place.ts';
-import type { Figure, SpellSprite } from './figure.ts';
+import type { Figure } from './figure.ts';
 import { send_away } from './moves.ts';
 import { save_cur_dynamic, statix_to_dynamic } from './second_form.ts';
 import { set_statix } from './set_statix.ts';
@@ -26,9 +26,8 @@ export function end_sequence(figure: Figure, name: string): void {
 }
 
 function vanishes(figure: Figure, dying: boolean): boolean {
-  const { hide_after_use, spellname } = figure as Partial<SpellSprite>;
-  if (hide_after_use || figure.traits?.hero) return true;
-  if (spellname === 'firewall') return dying;
+  if (figure.magic_spell ? figure.hide_after_use : figure.traits?.hero) return true;
+  if (figure.magic_spell && figure.spellname === 'firewall') return dying;
   const summoned = effect_value(figure, 'sum') !== undefined;
   return summoned && (dying || !figure.traits?.bonus);
 }

@@ -28,5 +28,5 @@ export function set_pos(figure: Figure, x: number, y: number, xscale: number, ys
   place(figure.arrow_under_layer, x, y);
   resize(figure.mobject_arrow, width, height);
   if (figure.uron_under_layer) place(figure.uron_under_layer, x, y);
-  if (figure.number?.outside) operations.set_number_outside(figure);
+  if (!figure.magic_spell && figure.number?.outside) operations.set_number_outside(figure);
 }

@@ -36,12 +36,15 @@ function show_obj_pixi(figure: Figure): void {
   const visible = mvisible && in_window(figure);
   set_visible(mobject, mvisible);
   set_visible(layer, visible);
-  if (!visible) return;
+  // A hidden bitmap is not made anew; the renderer would fail at a label that changes inside it
+  if (!visible) {
+    draw_live(figure);
+    return;
+  }
 
   if (playing || figure.active) {
     figure.was_walk ||= playing;
-    if (figure.cached) set_cache(under_layer3, false);
-    figure.cached = false;
+    draw_live(figure);
     figure.need_refresh = 0;
   } else if (!figure.magic_spell && (!figure.cached || figure.need_refresh)) {
     under_layer3.under_shadow = figure.under_shadow;
@@ -49,4 +52,9 @@ function show_obj_pixi(figure: Figure): void {
     figure.cached = true;
     figure.need_refresh = 0;
   }
+}
+
+function draw_live(figure: Figure): void {
+  if (figure.cached) set_cache(figure.under_layer3, false);
+  figure.cached = false;
 }

@@ -5,6 +5,7 @@ import { Konva } from 'konva/lib/Global.js';
 export { Layer } from 'konva/lib/Layer.js';
 export { Stage } from 'konva/lib/Stage.js';
 export { Line } from 'konva/lib/shapes/Line.js';
+export { Rect } from 'konva/lib/shapes/Rect.js';
 export { Text as CanvasText } from 'konva/lib/shapes/Text.js';
 
 Konva.autoDrawEnabled = false;

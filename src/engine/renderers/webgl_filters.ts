@@ -33,6 +33,16 @@ export const green_from_red = (): ColorMatrixFilter =>
     0, 0, 0, 1, 0,
   ]);
 
+/** Makes green things red and leaves gold as it is. */
+// biome-ignore format: a matrix is read by its rows
+export const red_from_green = (): ColorMatrixFilter =>
+  colour_matrix([
+    0.3, 1, 0, 0, 0,
+    0.8, 0, 0, 0, 0,
+    0.6, 0, 0, 0, 0,
+    0, 0, 0, 1, 0,
+  ]);
+
 export function black_and_white(): ColorMatrixFilter {
   const filter = new ColorMatrixFilter();
   filter.blackAndWhite(false);

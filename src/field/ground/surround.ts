@@ -6,7 +6,8 @@ import { battle } from '../../battle/state.ts';
 import type { Ground } from './ground.ts';
 
 const beyond = 0.625; // sides of the square above it in the picture, and as many below
-const overlap = 14; // CSS px in which it fades out over the canvases: their upper edge would cut trees off straight
+/** CSS px in which it fades out over the canvases: their upper edge would cut trees off straight. */
+export const land_overlap = 14;
 
 /** `width` and `height` of the stage; `battle.combat_top` tells where its canvases begin. */
 export function show_surround({ ground_im }: Ground, width: number, height: number): void {
@@ -17,6 +18,6 @@ export function show_surround({ ground_im }: Ground, width: number, height: numb
   const picture = ground_im!.link.replace('.jpg', '_tall.jpg');
   const place = `0 ${top - beyond * side}px / 100% ${(1 + 2 * beyond) * side}px`;
   area.style.background = is_tutorial(battle.btype) ? `url("${picture}") ${place} no-repeat` : '';
-  area.style.setProperty('--above_field', top ? `${top + overlap}px` : '0px');
-  area.style.setProperty('--overlap', `${overlap}px`);
+  area.style.setProperty('--above_field', top ? `${top + land_overlap}px` : '0px');
+  area.style.setProperty('--overlap', `${land_overlap}px`);
 }

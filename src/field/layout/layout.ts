@@ -216,7 +216,7 @@ function tell_the_others(): void {
   if (is_survival(battle.btype)) operations.showmitnv?.();
   set_chat_font();
   if (initialized && inserted && battle.setted_atb) operations.show_atb_next_button?.();
-  if (battle.reg_hint_visible) operations.showreghint?.(1);
+  if (battle.reg_hint_visible) operations.showreghint?.();
   if (activeobj && !battle.command) operations.checkrune?.(activeobj);
   show_watcher_buttons();
 }

@@ -1,6 +1,7 @@
 // What a layout pass changes of the battle page around the field. The page may lack any of these elements.
 import { notch_buttons_koef } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
+import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { is_visible_element, show_button } from '../../battle/page/page_elements.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
@@ -47,7 +48,7 @@ export function point_at_open_chat(): void {
   const is_beginner = pl_level > 0 && pl_level <= last_beginner_level && plid2 <= 0;
   if (!is_beginner || element('area_chat')?.style.display !== 'block') return;
   const shape = currentOrientation === 'portrait' ? 'V' : 'H';
-  operations.show_div_arrow?.('chat_panelClose_btn', `chat_close_arrow_${shape}`, over_the_button);
+  show_div_arrow('chat_panelClose_btn', `chat_close_arrow_${shape}`, over_the_button);
 }
 
 /** Keeps the field and the controls beside it clear of the screen's notch. */

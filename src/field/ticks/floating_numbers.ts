@@ -2,11 +2,10 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { set_cache } from '../../engine/draw/caching.ts';
-import { My_image_setAttrs } from '../../engine/draw/images.ts';
 import { get_X, get_Y, set_Alpha, set_visible, set_X, set_Y } from '../../engine/draw/node_place.ts';
 import { get_width } from '../../engine/draw/node_size.ts';
 import { set_text } from '../../engine/draw/texts.ts';
-import { scene } from '../scene.ts';
+import { cut_sign } from '../damage_sign.ts';
 import { field } from '../state.ts';
 
 const last_stage = 40;
@@ -54,9 +53,7 @@ function end_number(object: BattleObject): void {
 
 function leave_losses({ uron_layer, uron_number }: BattleObject): void {
   const { uron_img, line2 } = uron_number!;
-  const { crop } = scene.sprites.myuron.option;
-  const height = crop!.height / 2;
-  My_image_setAttrs(uron_img, { crop: { ...crop!, height }, height });
+  cut_sign(uron_img, 'losses');
   set_text(line2, '');
   set_cache(uron_layer!, true);
 }

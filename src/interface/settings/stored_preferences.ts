@@ -50,6 +50,9 @@ const preferences: Record<string, (value: Stored) => void> = {
   combat_like_flash: (value) => {
     battle.like_flash = Boolean(value);
   },
+  combat_fullscreen: (value) => {
+    battle.set_fullscreen = Boolean(value);
+  },
   combat_classic_chat: (value) => {
     battle.classic_chat = value && !battle.android && !battle.demomode ? 1 : 0;
     if (battle.classic_chat) operations.set_atb_size?.();

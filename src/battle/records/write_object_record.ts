@@ -1,0 +1,32 @@
+// Writes an object record as the server sends it: what `object_record.ts` reads. The app brings its first battle along
+// as text, and the practice server speaks this language.
+import { head_fields, type RecordHead, tail_start } from './object_record.ts';
+
+export interface RecordTail {
+  perks?: number[]; // the eight words of a hero's perks
+  model: string;
+  version: number;
+  name: string; // "Russian#English"
+  abilities?: string[];
+  spells?: string; // seven fields a spell, each ended by "-"
+  effects?: string; // 15 or 19 characters an effect
+}
+
+/** From "M" to ";". What the head does not name is 0. */
+export function object_record_text(head: Partial<RecordHead>, tail: RecordTail): string {
+  const digits = new Array<string>(tail_start).fill('0');
+  digits[3] = ':';
+  for (const [field, value] of Object.entries(head) as [keyof RecordHead, number][]) {
+    const [start, length] = head_fields[field];
+    const text = (value < 0 ? '-' : '') + String(Math.abs(value)).padStart(length - (value < 0 ? 1 : 0), '0');
+    digits.splice(start, length, ...text.slice(0, length));
+  }
+  const { perks, model, version, name, abilities = [], spells = '', effects = '' } = tail;
+  return [
+    `M${digits.join('')}`,
+    perks ? `@${perks.map((word) => `${word}|`).join('')}~` : '',
+    `${model}|${String(version).padStart(4, '0')}|${name}|`,
+    abilities.map((ability) => `${ability}|`).join(''),
+    `~${spells}^${effects};`,
+  ].join('');
+}

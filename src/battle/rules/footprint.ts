@@ -1,0 +1,48 @@
+// The cells that a stack covers, and what stands on those around it.
+import type { BattleObject } from '../battle_object.ts';
+import { object_at } from './cell_maps.ts';
+
+/** The top-left cell and the flags of the larger shapes: 2 by 2, two columns, two rows. */
+export type Footprint = Pick<BattleObject, 'x' | 'y' | 'big' | 'bigx' | 'bigy'>;
+
+/** Columns and rows that a stack covers beyond its own. */
+export const further_columns = ({ big, bigx }: Footprint): 0 | 1 => (big || bigx ? 1 : 0);
+export const further_rows = ({ big, bigy }: Footprint): 0 | 1 => (big || bigy ? 1 : 0);
+
+/** The footprint that a stack would have on another cell. */
+export const placed_at = ({ big, bigx, bigy }: Footprint, x: number, y: number): Footprint => ({
+  ...{ x, y, big, bigx, bigy },
+});
+
+/** Whether some cells of two footprints are neighbours, or the same. */
+export const touch = (a: Footprint, b: Footprint): boolean =>
+  a.x <= b.x + further_columns(b) + 1 &&
+  b.x <= a.x + further_columns(a) + 1 &&
+  a.y <= b.y + further_rows(b) + 1 &&
+  b.y <= a.y + further_rows(a) + 1;
+
+/**
+ * The objects in the ring of a footprint, its own cells included: by column from the left, in each from the top. An
+ * object appears once for each of its cells.
+ */
+export function columns_around(place: Footprint): BattleObject[][] {
+  const columns: BattleObject[][] = [];
+  for (let x = place.x - 1; x <= place.x + 1 + further_columns(place); x++) {
+    const column: BattleObject[] = [];
+    for (let y = place.y - 1; y <= place.y + 1 + further_rows(place); y++) {
+      const object = object_at(x, y);
+      if (object) column.push(object);
+    }
+    columns.push(column);
+  }
+  return columns;
+}
+
+export const objects_around = (place: Footprint): BattleObject[] => columns_around(place).flat();
+
+/** The way from cell to cell over `dx` columns and `dy` rows: a diagonal step counts one and a half. */
+export function field_distance(dx: number, dy: number): number {
+  const columns = Math.abs(dx);
+  const rows = Math.abs(dy);
+  return Math.abs(columns - rows) + 1.5 * Math.min(columns, rows);
+}

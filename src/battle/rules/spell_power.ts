@@ -1,0 +1,64 @@
+// How strong a spell is in the hands of its caster: the magic book shows it, forecasts reckon with it.
+import type { BattleObject } from '../battle_object.ts';
+import { battle } from '../state.ts';
+import { effect_value } from './effect_value.ts';
+import { isperk } from './isperk.ts';
+import { _PERK_FALLEN_KNIGHT, _PERK_MASTER_OF_LIFE, _PERK_TWILIGHT } from './perks.ts';
+
+const day = 1; // value of the effect that gives a caster a school
+
+const spells_light = `
+  dispel mrighteous_might mdeflect_missile mdispel mfast mbless mstoneskin fast bless righteous_might
+  deflect_missile stoneskin antimagic teleport wavesofrenewal resurrection mskyandearth skyandearth`.match(
+  /\w+/g,
+)!;
+
+const spells_dark = `
+  mdray mslow mcurse mpoison msuffering mconfusion suffering confusion dray slow
+  blind frenzy hypnos curse poison mskyandearth skyandearth`.match(/\w+/g)!;
+
+/** Whether a spell belongs to the caster's school, that of the day or that of the night. */
+export function is_day_or_night(i: number, spell: string): boolean {
+  const school = effect_value(battle.obj[i], 'dnn');
+  if (school === undefined) return false;
+  return (school === day ? spells_light : spells_dark).includes(spell);
+}
+
+const school_faction = 10;
+
+/** The spell power of an object. A spell of its school is stronger; "" names none. */
+export function getspellpower(i: number, mname: string): number {
+  const caster = battle.obj[i];
+  const { maxnumber, addpower, speed, owner } = caster;
+  let power = effect_value(caster, 'hsp') ?? maxnumber;
+  power += addpower || (effect_value(caster, 'adp') ?? 0);
+  const partner = battle.obj[effect_value(caster, 'chn') ?? 0];
+  if (partner?.nownumber > 0) power += Math.min(speed, Math.max(1, Math.floor(partner.nownumber * 0.5)));
+  if (!is_day_or_night(i, mname)) return power;
+  return Math.round(power + 1 + (battle.umelka[owner]?.[school_faction] ?? 0) / 2);
+}
+
+/** What a spell does at the caster's strength, not empowered: damage, health or percent; 0 for one without a number. */
+export function spell_effect(i: number, spell: string): number {
+  const caster = battle.obj[i];
+  const { effmain = 0, effmult = 0 } = caster.spells[spell] ?? {};
+  const main = spell === 'angerofhorde' ? horde_of(caster) : effmain;
+  if (main <= 0) return 0;
+  if (!caster.traits.hero) return Math.round(main + effmult * caster.nownumber ** 0.7);
+  const effect = main + effmult * (getspellpower(i, spell) + perk_power(i, spell));
+  return effmult === 1.5 ? Math.round(effect) : effect;
+}
+
+/** How many creatures fight in the caster's army. */
+const horde_of = ({ owner }: BattleObject): number =>
+  battle.obj_array
+    .map((index) => battle.obj[index])
+    .filter((stack) => stack.owner === owner && !stack.traits.hero && !stack.traits.warmachine)
+    .reduce((count, { nownumber }) => count + nownumber, 0);
+
+/** Power that a hero's perks add to some spells. */
+function perk_power(i: number, spell: string): number {
+  if (spell === 'magicfist' || spell === 'raisedead') return isperk(i, _PERK_MASTER_OF_LIFE) ? 4 : 0;
+  if (spell !== 'poison' && spell !== 'mpoison') return 0;
+  return (isperk(i, _PERK_FALLEN_KNIGHT) ? 5 : 0) + (isperk(i, _PERK_TWILIGHT) ? 3 : 0);
+}

@@ -1,0 +1,60 @@
+// For development: `any_battle.html` opens any battle from start parameters and a battle text, on a page with every
+// control that the game's web site has. `?battle=Open field&lang=0&tip=1&open` chooses one at once, in Russian, on the
+// WebGL renderer (0: canvas).
+import { shell } from '../battle/shell_border.ts';
+import { back_to_load_values, battle } from '../battle/state.ts';
+import war_simple_page from '../client/pages/war_simple.html?raw';
+import { reset_combat_data, show_pole } from '../combat_client.ts';
+import { use_phone } from '../device/phone.ts';
+import { browser_phone } from '../device/stand_in/browser_phone.ts';
+import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
+import { ready_battles } from './ready_battles.ts';
+import { site_controls, site_windows } from './site_controls.ts';
+
+const server = '/practice/site_en/';
+const wishes = new URLSearchParams(location.search);
+const form = document.querySelector('form')!;
+const field = (name: string) => form.elements.namedItem(name) as HTMLSelectElement | HTMLTextAreaElement;
+
+function take_ready_battle(): void {
+  const { start, text } = ready_battles[field('battle').value]!;
+  field('start').value = start;
+  field('text').value = text;
+}
+
+async function open_battle(): Promise<void> {
+  if (battle.war_scr) reset_combat_data(battle.war_scr);
+  const in_app = ready_battles[field('battle').value]?.in_app ?? false;
+  back_to_load_values();
+  document.getElementById('client_war')!.innerHTML = war_simple_page;
+  document.getElementById('site_controls')!.innerHTML =
+    `<summary>Controls</summary>${in_app ? '' : site_controls}`;
+  document.getElementById('site_windows')!.innerHTML = in_app ? '' : site_windows;
+  const lang = Number(field('lang').value) as 0 | 1;
+  Object.assign(shell, {
+    ...{ kdv_app_client: in_app, client_lang: lang, kdv_client_no_gpause: true, kdv_reg_server: server },
+    ...{ server_name: server, data_string: field('text').value },
+  });
+  const tip = wishes.get('tip');
+  if (tip !== null) await prepare_webgl();
+  if (tip !== null) Object.assign(battle, { was_benchmark: true, currentTip: Number(tip) });
+  const start = `${field('start').value}lng|${lang}|`;
+  show_pole(start, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, ...(in_app ? [server] : []));
+}
+
+use_phone(browser_phone);
+shell.img_bench = new Image();
+shell.img_bench.src = 'i/combat/btn_backward.png';
+field('battle').innerHTML = Object.keys(ready_battles)
+  .map((name) => `<option>${name}</option>`)
+  .join('');
+field('battle').value = wishes.get('battle') ?? Object.keys(ready_battles)[0]!;
+field('lang').value = wishes.get('lang') ?? '1';
+take_ready_battle();
+field('battle').addEventListener('change', take_ready_battle);
+form.addEventListener('submit', (event) => {
+  event.preventDefault();
+  document.getElementById('battle_choice')!.removeAttribute('open');
+  void open_battle();
+});
+if (wishes.has('open')) void open_battle();

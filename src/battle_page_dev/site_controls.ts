@@ -1,0 +1,76 @@
+// The controls that the battle page of the game's web site has and the app's page lacks. Only their ids are settled;
+// here they are plain buttons with their id on them, hidden until the combat client shows them.
+
+const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
+
+const buttons: Record<string, string[]> = {
+  Turn: [
+    ...['wait_button', 'defend_button', 'wait_button2', 'defend_button2', 'shift_on', 'shift_off'],
+    ...['info_on', 'info_off', 'btn_defeat', 'fastbattle_on', 'fastbattle_off', 'btn_expand', 'btn_collapse'],
+    ...['backward_todo', 'btn_BattleControl'],
+  ],
+  Magic: [
+    ...['magicbook_button', 'magicbook_button_close', 'magicbook_button2', 'magicbook_button_close2'],
+    ...['oneskill_button', 'oneskill_button_close', 'oneskill_button2', 'oneskill_button_close2'],
+    ...['rune_button', 'rune_off_button', 'btn_runesDesktop'],
+  ],
+  Placement: [
+    ...['make_ins', 'confirm_ins', 'confirm_def_ins', 'make_ins2', 'confirm_ins2', 'confirm_def_ins2'],
+    ...['separate_button', 'backarmy_button', ...numbered('atb_combine', 10), ...numbered('atb_separat', 10)],
+  ],
+  'Initiative bar': ['atb_next', 'atb_prev'],
+  Replay: ['pause_button', 'play_button', 'speed1_button', 'speed2_button', 'speed3_button'],
+  'Battle end': ['finish_return', 'back_to_home', 'fullscreen_setting'],
+  Settings: ['btn_settings'],
+};
+
+const hidden = 'style="display: none"';
+
+export const site_controls = Object.entries(buttons)
+  .map(([group, ids]) => {
+    const row = ids.map((id) => `<button type="button" id="${id}" ${hidden}>${id}</button>`).join('');
+    return `<h4>${group}</h4><div>${row}</div>`;
+  })
+  .join('');
+
+const button = (id: string, text: string) => `<button type="button" id="${id}" class="btns">${text}</button>`;
+
+const runes = numbered('rune', 10)
+  .map((id) => `<button type="button" id="${id}"><img id="${id}_img" alt="${id}" /></button>`)
+  .join('');
+const desktop_runes = numbered('rune', 10)
+  .map((id) => `<button type="button" id="${id}d">${id}</button>`)
+  .join('');
+
+const windows: Record<string, string> = {
+  magic_book: `
+    <b id="book_mana"></b>
+    <div id="magic_book_page" class="book_skills_container"></div>
+    ${button('book_prev', '◀')}${button('book_next', '▶')}${button('close_book', '✕')}`,
+  scroll_runes: `${runes}${button('close_runeScroll', '✕')}`,
+  win_RunesDesktop: `
+    <div id="rune_scroll_show_hide"><span class="plus">+</span> Runes</div>
+    <div id="rune_expand">${desktop_runes}</div>`,
+  win_SeparateArmy: `
+    <img id="slider_creature1" alt="" /> <b id="slider_count1"></b>
+    <img id="slider_creature2" alt="" /> <b id="slider_count2"></b>
+    <div>${button('slider_but1', '−')}<input type="range" data-slider min="0" />${button('slider_but2', '+')}</div>
+    ${button('btn_separate_separate_army', 'OK')}${button('btn_cancel_separate_army', 'Cancel')}`,
+  win_BattleResult: `
+    <h3 id="finished_head"></h3>
+    <div id="finish_stars"></div>
+    <div id="finalresult_text"></div>
+    ${button('finish_battle_close', 'Close')}`,
+  win_WatchBattle: `${button('btn_watch_WatchBattle', 'Watch')}${button('btn_continue_WatchBattle', 'Continue')}`,
+  win_dialog: `
+    <div id="win_dialog_txt"></div>
+    ${button('win_dialog_button1', 'Yes')}${button('win_dialog_button2', 'No')}`,
+  log_panel: '<div id="win_ShortLog" class="log_short_container"></div>',
+  log_panel_tester: '',
+  win_FullLog: '<div id="win_FullLog_area"><div id="win_FullLog_txt"></div></div>',
+  kletka_coords: '',
+};
+
+export const site_windows = Object.entries(windows)
+  .map(([id, inside]) => `<div id="${id}" ${hidden}>${inside}</div>`)
+  .join('');

@@ -1,0 +1,16 @@
+// The servers' messages to the player hold markup and links.
+import { toSafeMarkup } from '../battle/page/safe_markup.ts';
+import { phone } from '../device/phone.ts';
+
+export const message_markup = (message: string) => toSafeMarkup(message, outside_link);
+
+/** The app's own page must not leave. */
+function outside_link(href: string) {
+  const link = document.createElement('a');
+  link.href = href;
+  link.addEventListener('click', (event) => {
+    event.preventDefault();
+    phone.open_outside(href);
+  });
+  return link;
+}

@@ -1,0 +1,78 @@
+// The ring of cells around an attacker, and the blows that sweep over a part of it.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { getside } from '../battle/rules/army_control.ts';
+import { object_at } from '../battle/rules/cell_maps.ts';
+import { further_columns, further_rows } from '../battle/rules/footprint.ts';
+import { type Aim, type Cell, type Reach, strike_each } from './further_targets.ts';
+
+/** The cells around one cell, or around 2 by 2, with (`x`, `y`) at the top left: clockwise from the corner before it. */
+export function ring_around([x, y]: Cell, is_big: boolean): Cell[] {
+  const end = is_big ? 2 : 1;
+  const ring: Cell[] = [];
+  for (let dx = -1; dx < end; dx++) ring.push([x + dx, y - 1]);
+  for (let dy = -1; dy < end; dy++) ring.push([x + end, y + dy]);
+  for (let dx = end; dx > -1; dx--) ring.push([x + dx, y + end]);
+  for (let dy = end; dy > -1; dy--) ring.push([x - 1, y + dy]);
+  return ring;
+}
+
+/** Sweeps the arc that holds the target and the most enemies. The longer sweeps always go around 2 by 2 cells. */
+export function sweep_arc(reach: Reach, aim: Aim): void {
+  const { attacker, from } = aim;
+  const { spray, threehead, voracious } = attacker.traits;
+  const is_short = Boolean(spray || (threehead && !attacker.big));
+  const ring = ring_around(from, !is_short);
+  const length = is_short || voracious ? 3 : 6;
+  const arc_from = (start: number): Cell[] =>
+    Array.from({ length }, (_, i) => ring[(start + i + ring.length) % ring.length]);
+
+  const side = getside(attacker);
+  const is_enemy = (stack: BattleObject) => stack.nownumber > 0 && !stack.traits.hero && stack.side !== side;
+  const arc = voracious ? arc_from(place_in(ring, aim.target) - 1) : best_arc(ring, arc_from, aim, is_enemy);
+  strike_each(reach, arc, from, 1, is_enemy);
+  reach.blows = reach.blows.filter(({ defender }) => defender !== aim.defender); // its own blow comes last
+}
+
+const place_in = (ring: Cell[], [x, y]: Cell): number =>
+  Math.max(
+    0,
+    ring.findIndex((cell) => cell[0] === x && cell[1] === y),
+  );
+
+/** Of equals the first in walking order. */
+function best_arc(
+  ring: Cell[],
+  arc_from: (start: number) => Cell[],
+  { defender, target }: Aim,
+  is_enemy: (stack: BattleObject) => boolean,
+): Cell[] {
+  const place = place_in(ring, target);
+  const at = (i: number) => object_at(...ring[(i + ring.length) % ring.length]);
+  const is_large = further_columns(defender) + further_rows(defender) > 0;
+  const goes_on = is_large && at(place + 1) === defender;
+  const began_before = is_large && !goes_on && at(place - 1) === defender;
+
+  const count = (arc: Cell[]) => {
+    let last: BattleObject | undefined;
+    let stacks = 0;
+    for (const [x, y] of arc) {
+      const stack = object_at(x, y);
+      if (!stack || stack === last) continue;
+      if (!is_enemy(stack) && (x !== target[0] || y !== target[1])) continue;
+      last = stack;
+      stacks++;
+    }
+    return stacks;
+  };
+  let best = arc_from(place);
+  let most = 1;
+  const first = place - best.length + 1 - Number(began_before);
+  for (let start = first; start <= place + Number(goes_on); start++) {
+    const arc = arc_from(start);
+    const stacks = count(arc);
+    if (stacks <= most) continue;
+    best = arc;
+    most = stacks;
+  }
+  return best;
+}

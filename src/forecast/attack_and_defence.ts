@@ -1,0 +1,87 @@
+// The attacker's attack value against the defender's defence value.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { has_effect, lowered_by } from '../battle/rules/effect_value.ts';
+import { objects_around } from '../battle/rules/footprint.ts';
+import { pu_isperk } from '../battle/rules/isperk.ts';
+import { _PERK_PIERCING_LUCK } from '../battle/rules/perks.ts';
+import { battle } from '../battle/state.ts';
+import type { Blow } from './blow.ts';
+import { range_factor } from './blow_factors.ts';
+import { getmorale } from './getmorale.ts';
+
+/** Each point of advantage adds 5 percent; each point of disadvantage counts against it. A hero always hits alike. */
+export function attack_defence_factor(blow: Blow): number {
+  if (blow.a.hero) return 1;
+  const advantage = attack_value(blow) - defence_value(blow);
+  return advantage > 0 ? 1 + 0.05 * advantage : 1 / (1 - 0.05 * advantage);
+}
+
+const giant_slaying = 4;
+const festering = 4;
+
+function attack_value({ attacker, defender, a, d, herd }: Blow): number {
+  const { attack, attackaddon, rageattack } = attacker;
+  let value = attack + attackaddon + rageattack;
+  if (a.giantslayer && defender.big) value += giant_slaying;
+  if (!a.undead && !a.hero && !a.perseverance && is_festered(attacker)) value -= festering;
+  if (has_effect(attacker, 'bsr') || has_effect(attacker, 'rof')) value += Math.floor(own_defence(attacker));
+  if (!a.perseverance) value *= lowered_by(herd, '_ia');
+  value *= less_percent(d.ignoreattack);
+  return Math.max(0, value);
+}
+
+function defence_value(blow: Blow): number {
+  const { defender, a, d, hera } = blow;
+  const is_armoured = Boolean(d.armoured || d.organicarmor);
+  if (is_armoured) return Math.round(own_defence(defender)); // whatever the attacker can do
+
+  let extra = 0;
+  if (d.agility && !has_effect(defender, 'agl')) extra += 2 * defender.speed;
+  if (d.defensivestance && !has_effect(defender, 'mvd')) extra += 5;
+  if (!d.undead && is_festered(defender)) extra -= festering;
+  if (d.giantslayer && blow.attacker.big) extra += giant_slaying;
+  const value = has_effect(defender, 'bsr') ? 0 : Math.round(own_defence(defender, extra));
+  const left = Math.max(0, value * defence_left(blow));
+  return a.taran ? left : left * lowered_by(hera, '_id');
+}
+
+/** What the attacker's abilities leave of the defence. */
+function defence_left(blow: Blow): number {
+  const { attacker, defender, a, distance2, is_near, moved } = blow;
+  if (a.preciseshot && !is_near && distance2 <= 9 && range_factor(blow) === 1) return 0;
+  let left = less_percent(a.ignoredefence);
+  if (a.crushingleadership) {
+    const lead = getmorale(attacker.obj_index) - getmorale(defender.obj_index);
+    left *= 1 - Math.min(Math.max(lead, 0), 10) / 10;
+  }
+  if (a.sacredweapon) left *= Math.max(0, 1 - 0.15 * get_dark_count(defender.obj_index));
+  if (pu_isperk(attacker.owner, _PERK_PIERCING_LUCK)) {
+    left *= 1 - Math.max(0, 0.025 * (attacker.luck + attacker.luckaddon));
+  }
+  if (a.ridercharge && moved > 0) left *= (5 - moved) / 5;
+  if (a.forcearrow && !is_near) left *= 0.8;
+  if (a.armorpiercing && !is_near) left *= 0.5;
+  return left;
+}
+
+const less_percent = (percent = 0): number => 1 - percent / 100;
+
+const own_defence = ({ defence, defenceaddon, ragedefence, defencemodifier }: BattleObject, extra = 0) =>
+  (defence + defenceaddon + extra + ragedefence) * defencemodifier;
+
+/** A living enemy beside it spreads decay. */
+const is_festered = (stack: BattleObject): boolean =>
+  objects_around(stack).some(
+    ({ side, traits, nownumber }) => side !== stack.side && traits.festeringaura && nownumber > 0,
+  );
+
+const dark_effects = ['pss', 'slw', 'crs', 'sff', 'cnf', 'bld', 'brk', 'hyp', 'sor'];
+
+/** How many effects of dark magic last on a stack. */
+export function get_dark_count(defender: number): number {
+  const lasts = (code: string) => {
+    const entry = battle.magic[defender]?.[code];
+    return entry && entry.nowinit > 0;
+  };
+  return dark_effects.filter(lasts).length;
+}

@@ -1,0 +1,21 @@
+// Forecasts one attack and adds it to what the damage sign shows. Whoever points at a target sets the four totals to
+// 0, forecasts all further targets, and the main target last.
+import { battle } from '../battle/state.ts';
+import { forecast_blow } from './forecast_blow.ts';
+
+export function attackmonster(...attack: Parameters<typeof forecast_blow>): void {
+  const forecast = forecast_blow(...attack);
+  if (!forecast) return;
+  const { damage, kills } = forecast;
+  [battle.PhysicalDamage, battle.PhysicalDamage2] = damage;
+  [battle.Uronkills, battle.Uronkills2] = kills;
+  battle.tPhysicalDamage += damage[0];
+  battle.tPhysicalDamage2 += damage[1];
+  battle.tUronkills += kills[0];
+  battle.tUronkills2 += kills[1];
+}
+
+export function clear_forecast(): void {
+  battle.tPhysicalDamage = battle.tPhysicalDamage2 = 0;
+  battle.tUronkills = battle.tUronkills2 = 0;
+}

@@ -1,0 +1,50 @@
+// The way of a chain lightning: from its target to the nearest stack, three times, each time weaker.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { spell_effect } from '../battle/rules/spell_power.ts';
+import { battle } from '../battle/state.ts';
+import type { SpellHit } from './forecast_spell.ts';
+import { can_be_hit, spell_damage } from './spell_damage.ts';
+
+const jumps = [0.5, 0.25, 0.125];
+
+/** It also passes through friends of the caster, whom it does not hurt. `koef` tells how far it is empowered. */
+export function chain_of_lightning(
+  caster: BattleObject,
+  first: BattleObject | undefined,
+  koef: number,
+): SpellHit[] {
+  const effect = Math.round(main_effect(caster) * koef);
+  const chain: BattleObject[] = [];
+  for (let next = first; next && chain.length <= jumps.length; next = nearest_to(next, chain))
+    chain.push(next);
+  return chain.flatMap((defender, i) => {
+    if (!can_be_hit(caster, defender)) return [];
+    const eff = i ? Math.floor(effect * jumps[i - 1]) : effect;
+    return [{ defender, damage: spell_damage(caster.obj_index, defender.obj_index, eff, 'air', 'lighting') }];
+  });
+}
+
+/** Rage multiplies the lightning of some creatures. */
+function main_effect({ obj_index, traits, spells, nownumber }: BattleObject): number {
+  if (!(traits.spmult > 1)) return spell_effect(obj_index, 'chainlighting');
+  const { effmain = 0, effmult = 0 } = spells.chainlighting ?? {};
+  return Math.round(traits.spmult * (effmain + effmult * nownumber ** 0.7));
+}
+
+const beyond_field = 20; // column
+
+/** Of those equally near the first in the battle's order. */
+function nearest_to(from: BattleObject, struck: BattleObject[]): BattleObject | undefined {
+  const distance = ({ x, y }: BattleObject) => (x - from.x) ** 2 + (y - from.y) ** 2;
+  return battle.obj_array
+    .map((index) => battle.obj[index])
+    .filter(({ nownumber, x, y, traits }) => {
+      const is_there = nownumber > 0 && x < beyond_field && y >= 0;
+      return is_there && !traits.hero && !traits.stone && !traits.rock;
+    })
+    .filter((stack) => !struck.includes(stack))
+    .reduce<BattleObject | undefined>(
+      (best, stack) => (best && distance(best) <= distance(stack) ? best : stack),
+      undefined,
+    );
+}

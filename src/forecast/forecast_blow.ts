@@ -1,0 +1,117 @@
+// What one blow or shot will do: the least and the greatest damage and kills. Least and greatest are reckoned side by
+// side. The server alone decides the outcome.
+import { effect_value, has_effect } from '../battle/rules/effect_value.ts';
+import { pu_isperk } from '../battle/rules/isperk.ts';
+import { _PERK_COLD_STEEL, _PERK_FIERY_WRATH, _PERK_HELLFIRE_AURA } from '../battle/rules/perks.ts';
+import { battle } from '../battle/state.ts';
+import { attack_defence_factor } from './attack_and_defence.ts';
+import { type Blow, describe_blow } from './blow.ts';
+import { physical_factor } from './blow_factors.ts';
+import { faction_factor } from './faction_factor.ts';
+import { kills_of, total_health } from './losses.ts';
+import { issomething } from './neighbours.ts';
+import { ragedamage } from './ragedamage.ts';
+import { magicmod } from './resistance.ts';
+import { can_be_hit, spell_damage } from './spell_damage.ts';
+
+type Range = [least: number, greatest: number];
+
+export interface BlowForecast {
+  damage: Range;
+  kills: Range;
+}
+
+/**
+ * The attack of one object on another; undefined when the defender cannot be struck. (`ax`, `ay`) is a cell of the
+ * defender, (`x`, `y`) the attacker's top-left cell when it strikes, (0, 0) where it is now. `koef` is the share of
+ * further targets, `inuse` the ability that strikes.
+ */
+export function forecast_blow(
+  attacker: number,
+  ax: number,
+  ay: number,
+  x: number,
+  y: number,
+  defender: number,
+  shootok = 0,
+  koef = 1,
+  inuse = '',
+): BlowForecast | undefined {
+  const target = battle.obj[defender];
+  if (!(defender > 0) || !target || target.traits.hero || target.traits.rock) return undefined;
+  const blow = describe_blow(battle.obj[attacker], ax, ay, x, y, target, shootok === 1);
+  const factor =
+    blow.attacker.nownumber *
+    attack_defence_factor(blow) *
+    koef *
+    physical_factor(blow) *
+    elemental_factor(blow) *
+    faction_factor(blow.attacker, target);
+  const cold = inuse === 'lep' ? crash(blow) : [0, 0];
+  const damage = creature_damage(blow).map((value, i) => value * factor + cold[i]) as Range;
+  const felt = felt_damage(blow, damage);
+  return { damage: felt, kills: felt.map((value) => kills_of(target, value)) as Range };
+}
+
+/** A blow carries elements that its army's hero, its perks and a charge of lightning put into it. */
+function elemental_factor({ attacker, defender, a, hera }: Blow): number {
+  const of_hero = (code: string) => (hera && !a.taran ? (effect_value(hera, code) ?? 0) / 100 : 0);
+  const with_perk = (share: number, perk: number, percent: number) =>
+    pu_isperk(attacker.owner, perk) ? joined(share, percent / 100) : share;
+  const air = joined(of_hero('_aa'), (effect_value(attacker, 'cre') ?? 0) / 100);
+  const water = with_perk(of_hero('_aw'), _PERK_COLD_STEEL, 10);
+  const fire = with_perk(with_perk(of_hero('_af'), _PERK_FIERY_WRATH, 15), _PERK_HELLFIRE_AURA, 5);
+  return magicmod(attacker.obj_index, defender.obj_index, fire, air, water, of_hero('_ae'), 0.1);
+}
+
+const joined = (share: number, more: number): number => 1 - (1 - share) * (1 - more);
+
+/** Of one creature. */
+function creature_damage({ attacker, a, d, hera }: Blow): Range {
+  const { mindam, maxdam, damageaddon, mindamaddon, maxdamaddon, ragedamage } = attacker;
+  const spread = maxdam - mindam;
+  let least = mindam + damageaddon + spread * mindamaddon + ragedamage;
+  let greatest = maxdam + damageaddon - spread * maxdamaddon + ragedamage;
+  if (hera && (effect_value(hera, 'BLS') ?? 0) > 0) least = greatest;
+  if (hera && (effect_value(hera, 'CRS') ?? 0) > 0) greatest = least;
+  if (a.taran && d.stone && hera) {
+    const strength = Math.sqrt(hera.maxhealth);
+    least = Math.floor(strength * 200 * mindam);
+    greatest = Math.floor(strength * 400 * maxdam);
+  }
+  return a.accuracy ? [greatest, greatest] : [least, greatest];
+}
+
+/** A crashing leap strikes with cold too. */
+function crash({ attacker, defender, a }: Blow): Range {
+  if (!a.crashingleap || !can_be_hit(attacker, defender)) return [0, 0];
+  const cold = (strength: number) =>
+    spell_damage(attacker.obj_index, defender.obj_index, strength * attacker.nownumber, 'cold', '');
+  return [cold(4), cold(6)];
+}
+
+const unslayable = 400; // health of one creature from which on none is killed outright
+
+/** What special strikes add, and what the defender shakes off. */
+function felt_damage(blow: Blow, damage: Range): Range {
+  const { attacker, defender, a, d, is_near } = blow;
+  const { maxhealth, nownumber, obj_index } = defender;
+  const is_mortal = maxhealth < unslayable && !d.stone;
+  const each = (change: (value: number) => number) => {
+    damage = damage.map(change) as Range;
+  };
+  if (a.deathstrike && is_mortal) {
+    const health = total_health(defender);
+    each((value) => (value < health ? value + maxhealth - (value % maxhealth) : value));
+  }
+  if (a.bladeofslaughter) each((value) => value + Math.min(500, 2 * nownumber));
+  each((value) => value * (1 + 0.03 * (effect_value(attacker, 'brk') ?? 0)));
+  each((value) => Math.max(1, value));
+  if (a.magicattack && !is_near && issomething(obj_index, 'dampenmagic')) damage[0] = 0;
+  if (has_effect(defender, 'rag')) each((value) => ragedamage(obj_index, value));
+  if (a.vorpalsword && is_mortal) each((value) => value + maxhealth);
+  each(Math.round);
+  if (d.pleasureinpain) each((value) => Math.round(value * 0.9));
+  if (d.raptureinagony) each((value) => Math.round(value * 0.8));
+  return damage;
+}

@@ -1,0 +1,56 @@
+// Whom an attack reaches beside its target, and which cells it touches.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { object_at } from '../battle/rules/cell_maps.ts';
+import { battle } from '../battle/state.ts';
+
+export type Cell = [x: number, y: number];
+
+/** One attack: the attacker's top-left cell when it strikes, the target and the cell of it that is struck. */
+export interface Aim {
+  attacker: BattleObject;
+  defender: BattleObject;
+  from: Cell;
+  target: Cell;
+}
+
+/** An attack on one more stack. */
+export interface FurtherBlow {
+  defender: BattleObject;
+  cell: Cell; // of the defender
+  from: Cell; // the attacker's top-left cell, or where the blow passes on from
+  koef: number; // share of the full strength
+}
+
+export interface Reach {
+  cells: Cell[]; // lit for the player; some may come twice
+  blows: FurtherBlow[];
+}
+
+/** Goes from cell to cell: each stack that `hits` accepts is struck once, and its cell is lit. */
+export function strike_each(
+  { cells: lit, blows }: Reach,
+  cells: Iterable<Cell>,
+  from: Cell | ((cell: Cell) => Cell),
+  koef: number,
+  hits: (stack: BattleObject, cell: Cell) => unknown,
+): void {
+  const struck = new Set<BattleObject>();
+  for (const cell of cells) {
+    const defender = object_at(...cell);
+    if (!defender || struck.has(defender) || !hits(defender, cell)) continue;
+    struck.add(defender);
+    lit.push(cell);
+    blows.push({ defender, cell, from: typeof from === 'function' ? from(cell) : from, koef });
+  }
+}
+
+/** Cells by column from the left, in each from the top. */
+export function block(x1: number, y1: number, x2: number, y2: number): Cell[] {
+  const cells: Cell[] = [];
+  for (let x = x1; x <= x2; x++) for (let y = y1; y <= y2; y++) cells.push([x, y]);
+  return cells;
+}
+
+/** Whether a place, also one between cells, lies on the field. */
+export const is_playable = ([x, y]: Cell): boolean =>
+  x > 0 && x <= battle.defxn - 2 && y > 0 && y <= battle.defyn;

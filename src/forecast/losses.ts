@@ -1,0 +1,13 @@
+// How much health a stack has, and how many of its creatures a blow kills.
+import type { BattleObject } from '../battle/battle_object.ts';
+
+export const total_health = ({ nownumber, maxhealth, nowhealth }: BattleObject): number =>
+  (nownumber - 1) * maxhealth + nowhealth;
+
+/** The top creature may be wounded: the rest of the blow finishes it. */
+export function kills_of(stack: BattleObject, damage: number): number {
+  const { maxhealth, nowhealth } = stack;
+  const felt = Math.min(damage, total_health(stack));
+  const whole = Math.floor(felt / maxhealth);
+  return nowhealth - (felt - whole * maxhealth) <= 0 ? whole + 1 : whole;
+}

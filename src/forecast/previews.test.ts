@@ -1,0 +1,120 @@
+import { beforeEach, expect, test } from 'vitest';
+import { operations } from '../battle/operations.ts';
+import { cell_index } from '../battle/rules/cell_maps.ts';
+import { battle } from '../battle/state.ts';
+import type { Changes } from '../battle_objects/object_fixture.ts';
+import { show_atb_raisedead } from './show_atb_raisedead.ts';
+import { empty_field, stack } from './stack_fixture.ts';
+import { reset_temp_magic, setn_temp_magic } from './temp_magic.ts';
+import { check_possible_attack, checkthrower } from './turn_options.ts';
+
+/** What the initiative bar saw whenever it was drawn. */
+let drawn: { nowinit: number; nownumber: number; waits?: number }[];
+
+beforeEach(() => {
+  empty_field();
+  battle.activeobj = 1;
+  drawn = [];
+  Object.assign(operations, {
+    addself: (i: number, code: string, nowinit: number, effect: number) => {
+      battle.magic[i][code] = { nowinit, effect };
+    },
+    convertfromselfmagic() {},
+    showatb: (waits?: number) => {
+      const { nowinit, nownumber } = battle.obj[2];
+      drawn.push({ nowinit, nownumber, waits });
+    },
+  });
+});
+
+const spell = (effmain: number, effmult = 0, time = 0) => ({
+  cost: 1,
+  level: 1,
+  effmain,
+  effmult,
+  time,
+  elem: '',
+});
+
+test('a preview stays until it is taken back, a second one is passed over', () => {
+  battle.magicuse = 'fast';
+  stack(1, 5, 5, { spells: { fast: spell(40) } });
+  const own_effects = stack(2, 6, 5, { effects: { inv: 1 } }) && { ...battle.magic[2] };
+  setn_temp_magic(2, 'fst');
+  setn_temp_magic(2, 'slw');
+  expect(battle.magic[2]).toEqual({ ...own_effects, fst: { nowinit: 50, effect: 40 } });
+  battle.obj[1].reset_init = 20;
+  reset_temp_magic();
+  expect(battle.magic[2]).toEqual(own_effects);
+  expect(battle.obj[1]).toMatchObject({ reset_init: -1000, plus_init: 0 });
+  setn_temp_magic(2, 'cld', 30);
+  expect(battle.magic[2].cld).toMatchObject({ nowinit: 30 });
+});
+
+test.each([
+  [10, 200],
+  [100, 100],
+])('%d creatures are blinded for %d units', (nownumber, time) => {
+  battle.magicuse = 'blind';
+  stack(1, 0, 1, { traits: 'hero', maxnumber: 10, spells: { blind: spell(100, 40) } });
+  stack(2, 6, 5, { owner: 2, nownumber });
+  setn_temp_magic(2, 'bld');
+  expect(battle.magic[2].bld).toMatchObject({ nowinit: time });
+});
+
+test.each<[why: string, expected: object, target: Changes, effects: Changes['effects'], perk?: number]>([
+  ['the wounded', { nowinit: 60, nownumber: 5 }, { nownumber: 3, nowhealth: 4, nowinit: 60 }, {}],
+  ['no more than there were', { nownumber: 4 }, { nownumber: 3, nowhealth: 4, maxnumber: 4 }, {}],
+  ['the dead', { nowinit: 120, nownumber: 3 }, { nownumber: 0, nowhealth: 0 }, {}],
+  ['by a necromancer', { nowinit: 64 }, { nownumber: 0, nowhealth: 0 }, { cls: 1, nps: 1 }],
+  ['by a sorcerer', { waits: 1 }, { nownumber: 3 }, {}, 107],
+])('raising %s on the bar', (_, expected, target, effects, perk = 0) => {
+  battle.magicuse = 'raisedead';
+  battle.heroes[1] = 1;
+  battle.umelka[1] = [2, 0, 2];
+  battle.perks[1][3] = perk ? 2 ** (perk % 32) : 0;
+  stack(1, 0, 1, { traits: 'hero', nowinit: 20, maxnumber: 1, spells: { raisedead: spell(20, 5) }, effects });
+  const raised = stack(2, 6, 5, { traits: 'undead', ...target });
+  const { nowinit, nownumber } = raised;
+  show_atb_raisedead(6, 5);
+  expect(drawn).toEqual([expect.objectContaining(expected)]);
+  expect(raised).toMatchObject({ nowinit, nownumber });
+  expect(battle.obj[1].plus_init).toBe(perk ? 70 : undefined);
+});
+
+test('of two dead on a cell the stronger is raised', () => {
+  battle.magicuse = 'raisedead';
+  stack(1, 0, 1, { traits: 'hero' });
+  const dead = { traits: 'undead', nownumber: 0 };
+  stack(2, 6, 5, dead);
+  const stronger = stack(3, 5, 4, { traits: 'undead big', nownumber: 0, maxhealth: 20 });
+  battle.mapobj.fill(0);
+  show_atb_raisedead(6, 5);
+  expect([battle.obj[2].was_atb, stronger.was_atb]).toEqual([undefined, 1]);
+});
+
+test('a thrower throws the cowards beside it', () => {
+  const thrower = stack(1, 5, 5, { traits: 'goblinthrower' });
+  stack(2, 6, 5, { traits: 'cowardice', nownumber: 12 });
+  stack(3, 4, 4, { traits: 'cowardice', nownumber: 7 });
+  stack(4, 4, 5, { traits: 'cowardice', id: 777 });
+  checkthrower(1);
+  expect([thrower.shots, thrower.traits.shooter]).toEqual([19, 3]);
+  battle.mapobj.fill(0);
+  checkthrower(1);
+  expect([thrower.shots, thrower.traits.shooter]).toEqual([0, 0]);
+});
+
+test('a shooter may strike whom it can reach, unless an enemy holds it', () => {
+  stack(1, 5, 5);
+  stack(2, 6, 5, { owner: 2, traits: 'warmachine' });
+  stack(3, 9, 5, { owner: 2 });
+  battle.wmap_a[cell_index(8, 4)] = 0;
+  expect(check_possible_attack()).toBe(true);
+  const held_by = stack(4, 5, 6, { owner: 2 });
+  expect(check_possible_attack()).toBe(false);
+  held_by.traits.building = 1;
+  expect(check_possible_attack()).toBe(true);
+  battle.wmap_a = [];
+  expect(check_possible_attack()).toBe(false);
+});

@@ -1,0 +1,88 @@
+// Whom a blow hits beside its target: breaths reach the stack behind, sweeps all around the attacker or the target.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { getside } from '../battle/rules/army_control.ts';
+import { object_at } from '../battle/rules/cell_maps.ts';
+import { further_columns, further_rows } from '../battle/rules/footprint.ts';
+import { battle } from '../battle/state.ts';
+import { ring_around, sweep_arc } from './arc_of_blow.ts';
+import { move_points_spent, nearest_cell } from './blow.ts';
+import { type Aim, block, type Cell, is_playable, type Reach, strike_each } from './further_targets.ts';
+
+/** The attacker stands on (`x`, `y`) and strikes the stack on (`ax`, `ay`). */
+export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: number, ay: number): Reach {
+  const reach: Reach = { cells: [], blows: [] };
+  const defender = object_at(ax, ay);
+  if (!defender) return reach;
+  const aim: Aim = { attacker, defender, from: [x, y], target: [ax, ay] };
+  const { crushblow, six_heads, dancecombo, allslash, cleavestrike, widesweep } = attacker.traits;
+  const { spray, voracious, threehead, whirlwind } = attacker.traits;
+  if (crushblow) crush(reach, aim);
+  if (breathes(aim)) breathe(reach, aim);
+  if (six_heads || dancecombo || allslash || battle.magicuse === 'slash') strike_all_around(reach, aim);
+  if (cleavestrike || widesweep) cleave(reach, aim);
+  if (spray || voracious || threehead || whirlwind) sweep_arc(reach, aim);
+  return reach;
+}
+
+/** Strikes the three cells behind the target and beside it, whoever stands there. */
+function crush(reach: Reach, { attacker, defender, from, target }: Aim): void {
+  const [ax, ay] = target;
+  const x = ax + (from[0] > ax ? -1 : 1);
+  const y = ay + (from[1] > ay ? -1 : 1);
+  const cells: Cell[] = [
+    [x, y],
+    [x, ay],
+    [ax, y],
+  ];
+  reach.cells.push(target, ...cells.filter(is_playable));
+  strike_each(reach, cells, from, 1, (stack) => {
+    const { hero, rock } = stack.traits;
+    return stack !== defender && stack !== attacker && !hero && !rock;
+  });
+}
+
+function breathes({ attacker, from }: Aim): boolean {
+  const { fire_breath, icedbreath, evileye, acid_breath, championcharge } = attacker.traits;
+  const charges = championcharge && move_points_spent(attacker, ...from) > 2;
+  return Boolean(fire_breath || icedbreath || evileye || acid_breath || charges);
+}
+
+/** The blow passes through the target to the cell behind it, whoever stands there. */
+function breathe(reach: Reach, { attacker, defender, from, target }: Aim): void {
+  const [ax, ay] = target;
+  const [x, y] = nearest_cell(attacker, ...from, ax, ay);
+  const behind: Cell[] = [[2 * ax - x, 2 * ay - y]];
+  reach.cells.push(target, ...behind.filter(is_playable));
+  const koef = attacker.traits.championcharge ? 0.5 : 1;
+  strike_each(reach, behind, target, koef, (stack) => stack !== defender && stack !== attacker);
+}
+
+function strike_all_around(reach: Reach, { attacker, defender, from, target }: Aim): void {
+  const side = getside(attacker);
+  const ring = ring_around(from, Boolean(attacker.big));
+  // What covers neighbouring cells is struck on the last of them
+  const last_cells = ring.filter(
+    (cell, i) => object_at(...cell) !== object_at(...ring[(i + 1) % ring.length]),
+  );
+  reach.cells.push(target);
+  strike_each(reach, last_cells, from, attacker.traits.dancecombo ? 0.5 : 1, (stack) => {
+    const { hero, rock } = stack.traits;
+    return stack !== defender && stack.side !== side && !hero && !rock;
+  });
+}
+
+/** Strikes the enemies beside the target that the attacker reaches too. */
+function cleave(reach: Reach, { attacker, defender, from, target }: Aim): void {
+  const side = getside(attacker);
+  const { x, y } = defender;
+  const around = block(x - 1, y - 1, x + 1 + further_columns(defender), y + 1 + further_rows(defender));
+  const nearest = (cell: Cell): Cell => nearest_cell(attacker, ...from, ...cell);
+  reach.cells.push(target);
+  strike_each(reach, around, nearest, attacker.traits.widesweep ? 0.5 : 1, (stack, cell) => {
+    const [column, row] = nearest(cell);
+    const is_beside = Math.abs(column - cell[0]) <= 1 && Math.abs(row - cell[1]) <= 1;
+    return (
+      is_beside && stack !== defender && stack.nownumber > 0 && !stack.traits.hero && stack.side !== side
+    );
+  });
+}

@@ -1,0 +1,123 @@
+// What part of elemental and magic damage a stack takes. `iscraft` tells how much its resistances count: fully (1)
+// against spells, a tenth (0.1) against the elements in a physical blow.
+import { last_hero } from '../battle/rules/army_heroes.ts';
+import { _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
+import { objects_around } from '../battle/rules/footprint.ts';
+import { pu_isperk } from '../battle/rules/isperk.ts';
+import {
+  _PERK_BLESS,
+  _PERK_FIRE_RESISTANCE,
+  _PERK_MAGIC_RESISTANCE,
+  _PERK_PROTECTION,
+  _PERK_SAP_MAGIC,
+} from '../battle/rules/perks.ts';
+import { battle } from '../battle/state.ts';
+import { checkwall2 } from './line_of_fire.ts';
+
+/** What armies' perks take off every magic damage, percent. */
+const perk_resistances = [
+  [_PERK_PROTECTION, 20],
+  [_PERK_MAGIC_RESISTANCE, 20],
+  [_PERK_SAP_MAGIC, 20],
+  [_PERK_BLESS, 4],
+];
+
+/** The factor that a stack's general resistance to magic leaves. */
+export function getimmune(attacker: number, defender: number, iname: string, iscraft: number): number {
+  const target = battle.obj[defender];
+  const caster = battle.obj[attacker];
+  const { immunity, enchantedarmor } = target.traits;
+  const has_armor = enchantedarmor === 1 && target.side === caster?.side;
+  const has_aura = objects_around(target).some(
+    ({ side, traits }) => side === target.side && traits.auraofres,
+  );
+  let factor = 1;
+  if (immunity === 1 || has_armor) factor *= 1 - iscraft;
+  if (has_aura) factor *= 1 - 0.3 * iscraft;
+  for (const [perk, percent] of perk_resistances) {
+    if (pu_isperk(target.owner, perk)) factor *= 1 - (percent / 100) * iscraft;
+  }
+  const may_hide = battle.btype === _PVP_DIAGONAL_EVENT && !iname && caster;
+  if (may_hide && checkwall2(caster.x, caster.y, target.x, target.y, attacker)) factor *= 0.5;
+  return factor;
+}
+
+/** What antimagic leaves of a spell that deals no damage; 0 when none can touch the target. */
+export function getimmune2(_caster: number, target: number): number {
+  const { immunity, enchantedarmor } = battle.obj[target].traits;
+  if (immunity || enchantedarmor) return 0;
+  return 1 - Math.max(0, effect_value(battle.obj[target], 'ant') ?? 0) / 100;
+}
+
+/**
+ * The percentage of an element's damage that a stack takes. `iname` is the spell; a physical blow has none. Elements
+ * are fire, cold, earth, air, water, other and neutral, which nothing resists.
+ */
+export function getattackimmune(
+  attacker: number,
+  defender: number,
+  element: string,
+  iname: string,
+  iscraft = 1,
+): number {
+  const target = battle.obj[defender];
+  const { traits } = target;
+  if (traits.ilighting && iname === 'lighting') return 0;
+
+  const hero = last_hero(target.owner);
+  const own = (code: string) => effect_value(target, code) ?? 0;
+  const of_hero = (code: string) => (hero && effect_value(hero, code)) ?? 0;
+  const fire_perk = hero && pu_isperk(target.owner, _PERK_FIRE_RESISTANCE);
+  const magic = element === 'neutral' ? '' : element; // every element that is magic
+
+  const resistances: [element: string, percent: number | undefined][] = [
+    ['fire', traits.ifire && 100],
+    ['air', traits.iair && 100],
+    ['earth', traits.iearth && 100],
+    ['cold', traits.icold && 100],
+    [magic, Math.max(0, traits.magicproof ?? 0)],
+    [magic, effect_value(target, 'rn0') === undefined ? 0 : 50],
+    ['fire', Math.max(0, traits.fireproof ?? 0)],
+    ['fire', traits.fireprskin && 20],
+    ['water', traits.waterproof],
+    ['fire', traits.demoniclineage && 25],
+    [magic, own('ant')],
+    ['air', of_hero('air')],
+    ['fire', fire_perk && 50],
+    ['fire', of_hero('fir')],
+    [magic, of_hero('res')],
+    [magic, own('mar')],
+  ];
+  // A hero's wards protect as much from a blow
+  const wards: Record<string, string> = { air: '_da', cold: '_dw', fire: '_df', earth: '_de' };
+
+  let percent = 100 - (wards[element] ? of_hero(wards[element]) : 0);
+  for (const [against, resisted = 0] of resistances) {
+    if (against === element) percent *= (100 - resisted * iscraft) / 100;
+  }
+  return magic ? percent * getimmune(attacker, defender, iname, iscraft) : percent;
+}
+
+/** The factor that the elemental shares of a blow make. The water in it strikes as cold. */
+export function magicmod(
+  attacker: number,
+  defender: number,
+  fire: number,
+  air: number,
+  water: number,
+  earth: number,
+  iscraft: number,
+): number {
+  const shares: [element: string, share: number][] = [
+    ['fire', fire],
+    ['cold', water],
+    ['earth', earth],
+    ['air', air],
+  ];
+  let factor = 1;
+  for (const [element, share] of shares) {
+    if (share > 0) factor += (share * getattackimmune(attacker, defender, element, '', iscraft)) / 100;
+  }
+  return factor;
+}

@@ -1,0 +1,116 @@
+// Shows on the initiative bar how a raised stack would come back.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { operations } from '../battle/operations.ts';
+import { getowner } from '../battle/rules/army_control.ts';
+import { registered_hero } from '../battle/rules/army_heroes.ts';
+import { object_at } from '../battle/rules/cell_maps.ts';
+import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { effect_value, has_effect, raised_by } from '../battle/rules/effect_value.ts';
+import { pu_isperk } from '../battle/rules/isperk.ts';
+import {
+  _PERK_MASTER_OF_LIFE,
+  _PERK_SORCERY1,
+  _PERK_SORCERY2,
+  _PERK_SORCERY3,
+} from '../battle/rules/perks.ts';
+import { getspellpower } from '../battle/rules/spell_power.ts';
+import { battle } from '../battle/state.ts';
+import { getimmune2 } from './resistance.ts';
+
+const whole_turn = 100; // initiative units
+
+/** The acting stack aims a spell that raises the dead at a cell. */
+export function show_atb_raisedead(x: number, y: number): void {
+  const caster = battle.obj[battle.activeobj];
+  const target = object_at(x, y) ?? body_on(caster, x, y);
+  if (!target) return;
+  const { nowinit, nownumber } = target;
+  try {
+    if (nownumber <= 0) target.nowinit = whole_turn + caster.nowinit;
+    target.nowinit += hastened_by(caster, target);
+    target.nownumber = raised_count(target, healed_by(caster, target));
+    draw_bar(caster);
+  } finally {
+    Object.assign(target, { nowinit, nownumber });
+  }
+  target.was_atb = 1;
+}
+
+/** Of several dead the one with the most health; nobody may stand on them. */
+function body_on(caster: BattleObject, x: number, y: number): BattleObject | undefined {
+  const owner = getowner(caster);
+  const raises_undead = battle.magicuse === 'raisedead';
+  return battle.obj_array
+    .map((index) => battle.obj[index])
+    .filter((stack) => {
+      const cells = covered_cells({ big: stack.big, bigx: 0, bigy: 0 }, stack.x, stack.y);
+      const { alive, undead } = stack.traits;
+      return (
+        stack.owner === owner &&
+        (alive || (undead && raises_undead)) &&
+        !has_effect(stack, 'sum') &&
+        cells.some(([column, row]) => column === x && row === y) &&
+        !cells.some((cell) => object_at(...cell))
+      );
+    })
+    .reduce<BattleObject | undefined>(
+      (best, stack) => (best && best.maxhealth >= stack.maxhealth ? best : stack),
+      undefined,
+    );
+}
+
+const necromancers = 2; // faction
+
+/** Some necromancers bring their dead back sooner, but never before their own next turn. */
+function hastened_by(caster: BattleObject, target: BattleObject): number {
+  const hero = registered_hero(caster.owner);
+  const skills = battle.umelka[caster.owner] ?? [];
+  if (!hero || effect_value(hero, 'cls') !== 1 || !has_effect(hero, 'nps')) return 0;
+  if (skills[0] !== necromancers) return 0;
+  const earlier = -(50 + 3 * (skills[necromancers] ?? 0));
+  return Math.trunc(Math.max(earlier, caster.nowinit - target.nowinit));
+}
+
+/** Health that the spell in aim gives. */
+function healed_by(caster: BattleObject, target: BattleObject): number {
+  const healed = by_creatures(caster) ?? by_spell(caster);
+  return Math.round(healed * getimmune2(caster.obj_index, target.obj_index));
+}
+
+/** Creatures with the ability to resurrect heal by their number. */
+function by_creatures({ traits, nownumber }: BattleObject): number | undefined {
+  if (battle.magicuse !== 'resurrection') return undefined;
+  if (traits.resurrection || traits.bladeofmercy) return 100 * nownumber;
+  if (traits.demon_resurrection) return 25 * nownumber;
+  return traits.bladeofepiphany ? 130 * nownumber : undefined;
+}
+
+function by_spell(caster: BattleObject): number {
+  const { magicuse } = battle;
+  const { owner, obj_index, spells, traits, nownumber } = caster;
+  const { effmain = 0, effmult = 0 } = spells[magicuse] ?? {};
+  const casts_with_power = traits.hero || has_effect(caster, 'her') || magicuse === 'resurrection';
+  const power = casts_with_power ? getspellpower(obj_index, magicuse) : nownumber;
+  const healed = effmain + effmult * (power + 4 * pu_isperk(owner, _PERK_MASTER_OF_LIFE));
+  if (magicuse !== 'raisedead') return Math.round(healed);
+  const is_double = (effect_value(caster, 'nec') ?? 0) > 0 ? 2 : 1;
+  return Math.round(healed * is_double * raised_by(registered_hero(owner), '_en'));
+}
+
+/** The top creature is healed first. */
+function raised_count({ nowhealth, nownumber, realhealth, maxnumber }: BattleObject, healed: number): number {
+  return Math.min(maxnumber, (nownumber || 1) + Math.floor((nowhealth + healed - 1) / realhealth));
+}
+
+/** Sorcerers act again sooner after a spell. */
+const sorcery: [perk: number, turn: number][] = [
+  [_PERK_SORCERY3, 70],
+  [_PERK_SORCERY2, 80],
+  [_PERK_SORCERY1, 90],
+];
+
+function draw_bar(caster: BattleObject): void {
+  const turn = sorcery.find(([perk]) => pu_isperk(caster.owner, perk))?.[1];
+  if (turn) Object.assign(caster, { reset_init: 0, plus_init: turn, was_atb: 1 });
+  operations.showatb?.(turn ? caster.obj_index : undefined);
+}

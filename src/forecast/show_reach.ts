@@ -1,0 +1,65 @@
+// Lights the cells that an attack in aim would touch, and forecasts it for every stack that it reaches beside its
+// target. The hover calls this before it forecasts the target itself.
+import { cell_index, object_at, playable_cells } from '../battle/rules/cell_maps.ts';
+import { battle } from '../battle/state.ts';
+import { light_cell } from '../field/cell_marks.ts';
+import { attackmonster } from './attackmonster.ts';
+import type { Cell, Reach } from './further_targets.ts';
+import { reach_of_blow } from './reach_of_blow.ts';
+import { line_of_shot, reach_of_shot } from './reach_of_shot.ts';
+import { showuron } from './showuron.ts';
+
+const several = -2; // `lastshad`: the next hover ends the light of all cells
+
+function light(cells: Cell[]): void {
+  if (cells.length) battle.lastshad = several;
+  for (const [x, y] of cells) light_cell(cell_index(x, y), 'target');
+}
+
+function show({ cells, blows }: Reach): void {
+  light(cells);
+  for (const { defender, cell, from, koef } of blows) {
+    attackmonster(battle.activeobj, ...cell, ...from, defender.obj_index, 0, koef);
+  }
+}
+
+export function check_shoot_abilities(
+  attacker: number,
+  attackx: number,
+  attacky: number,
+  ax: number,
+  ay: number,
+): void {
+  if (battle.obj[attacker]) show(reach_of_shot(battle.obj[attacker], attackx, attacky, ax, ay));
+}
+
+export function check_abilities(
+  attacker: number,
+  attackx: number,
+  attacky: number,
+  ax: number,
+  ay: number,
+): void {
+  if (battle.obj[attacker]) show(reach_of_blow(battle.obj[attacker], attackx, attacky, ax, ay));
+}
+
+/** Lights the whole way of a shot that flies on behind its target. */
+export const magshot = (xr: number, yr: number): void =>
+  light(line_of_shot(battle.obj[battle.activeobj], xr, yr));
+
+/** What the hover found may be an ability that strikes whoever stands on a cell, or in two rows of the field. */
+export function check_uron_abil(res: number | string, xr: number, yr: number): void {
+  const dives = res === 'battledive';
+  if (!dives && res !== 'griffassault') return;
+  const cells: Cell[] = dives
+    ? [[xr, yr]]
+    : playable_cells().flatMap(([x, y]): Cell[] => (y === yr || y === yr + 1 ? [[x, y]] : []));
+  const struck = new Set([battle.obj[battle.activeobj]]);
+  for (const cell of cells) {
+    const defender = object_at(...cell);
+    if (!defender || defender.traits.hero || struck.has(defender)) continue;
+    struck.add(defender);
+    attackmonster(battle.activeobj, ...cell, ...cell, defender.obj_index, 0, dives ? 1 : 0.75);
+  }
+  if (struck.size > 1) showuron();
+}

@@ -1,0 +1,67 @@
+// The sign beside the pointer: what the blow, the shot or the spell in aim would do. Kills stand above damage.
+import { original_width } from '../battle/constants.ts';
+import { battle } from '../battle/state.ts';
+import { uron_scale } from '../battle/texts/uron_style.ts';
+import { set_cache } from '../engine/draw/caching.ts';
+import { set_scaleX, set_scaleY, set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
+import { get_clientRect, get_width } from '../engine/draw/node_size.ts';
+import { get_text, set_strokeThickness, set_text } from '../engine/draw/texts.ts';
+import type { ForecastSign } from '../field/interface_sprites.ts';
+import { scene } from '../field/scene.ts';
+import { field } from '../field/state.ts';
+
+// Size of a cursor, which the sign shall not hide
+const cursor_width = 20;
+const cursor_height = 33;
+
+/** With 1 the forecast of a spell. */
+export function showuron(mag?: 1): void {
+  const sign = scene.sprites?.myuron;
+  if (!sign) return;
+  const scale = uron_scale();
+  set_scaleX(sign.myuron2, scale);
+  set_scaleY(sign.myuron2, scale);
+  write(sign, forecast_lines(mag), scale);
+  set_visible(sign.layer, true);
+  place(sign, scale);
+}
+
+/** Kills and damage. In information mode they tell of the stack under the pointer alone, else of all that are hit. */
+export function forecast_lines(mag?: 1): [kills: string, damage: string] {
+  const range = (least: number, greatest: number) =>
+    least === greatest ? String(least) : `${least} - ${greatest}`;
+  if (mag === 1) return [String(battle.Totalmagickills), String(battle.Totalmagicdamage)];
+  const { Uronkills, Uronkills2, PhysicalDamage, PhysicalDamage2 } = battle;
+  if (battle.ctrldown) return [range(Uronkills, Uronkills2), range(PhysicalDamage, PhysicalDamage2)];
+  const { tUronkills, tUronkills2, tPhysicalDamage, tPhysicalDamage2 } = battle;
+  return [range(tUronkills, tUronkills2), range(tPhysicalDamage, tPhysicalDamage2)];
+}
+
+/** Texts are costly to draw: they stay as they are while the pointer moves over one target. */
+function write({ layer, line1, line2 }: ForecastSign, lines: [string, string], scale: number): void {
+  const [kills, damage] = lines.map((line) => `${line} `);
+  if (get_text(line1) === kills && get_text(line2) === damage) return;
+  set_cache(layer, false);
+  set_text(line1, kills);
+  set_text(line2, damage);
+  const outline = Math.round(battle.uron_stroke_width * Math.min(1, scale));
+  set_strokeThickness(line1, outline);
+  set_strokeThickness(line2, outline);
+}
+
+/** Below the pointer, or above the finger; within the field, and never over the initiative bar. */
+function place({ layer, myuron2 }: ForecastSign, scale: number): void {
+  const { android, scr_xmouse, scr_ymouse, pole_left, pole_right, atby, stage_width, stage_height } = battle;
+  const bounds = get_clientRect(myuron2);
+  const drawn = battle.currentTip === 1 ? scale : 1; // WebGL measures a node before its own scale
+  const is_wide_phone = android && stage_width > stage_height;
+  const field_width = original_width - (is_wide_phone ? pole_left + pole_right : 0);
+
+  const from_pointer = Math.min(scr_xmouse, field_width * field.scaling - get_width(layer));
+  const x = from_pointer - cursor_width * scale;
+  const y = android
+    ? Math.max(3, scr_ymouse - 4 * cursor_height * scale)
+    : scr_ymouse + 1.5 * cursor_height * scale;
+  set_X(layer, Math.round(Math.min(x, stage_width - 1.1 * drawn * bounds.width)));
+  set_Y(layer, Math.round(Math.min(y, atby - 1.2 * drawn * bounds.height)));
+}

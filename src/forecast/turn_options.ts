@@ -1,0 +1,33 @@
+// What the acting stack could do in its turn: how often a thrower can throw, whether a shooter can strike.
+import { getside } from '../battle/rules/army_control.ts';
+import { playable_cells } from '../battle/rules/cell_maps.ts';
+import { objects_around, placed_at } from '../battle/rules/footprint.ts';
+import { battle } from '../battle/state.ts';
+
+const not_thrown = 777; // creature type
+
+/** A goblin thrower has as many shots as there are cowards beside it; a large stack counts with each of its cells. */
+export function checkthrower(activeobj: number): void {
+  const thrower = battle.obj[activeobj];
+  if (!thrower?.traits.goblinthrower) return;
+  thrower.shots = objects_around(thrower)
+    .filter(({ nownumber, id, side, traits }) => {
+      return nownumber > 0 && id !== not_thrown && side === thrower.side && traits.cowardice;
+    })
+    .reduce((shots, { nownumber }) => shots + nownumber, 0);
+  thrower.traits.shooter = thrower.shots > 0 ? 3 : 0;
+}
+
+/** Whether the acting stack could walk to an enemy, while none stands beside it. */
+export function check_possible_attack(): boolean {
+  const stack = battle.obj[battle.activeobj];
+  if (stack.traits.shootonly) return false;
+  const side = getside(stack);
+  const enemies_beside = (x: number, y: number) =>
+    objects_around(placed_at(stack, x, y)).filter((other) => other.side !== side && !other.traits.hero);
+  const is_held = enemies_beside(stack.x, stack.y).some(
+    ({ traits }) => !traits.warmachine && !traits.building && !traits.statix,
+  );
+  if (is_held) return false;
+  return playable_cells().some(([x, y, cell]) => battle.wmap_a[cell] >= 0 && enemies_beside(x, y).length > 0);
+}

@@ -1,0 +1,52 @@
+// What a click on the field would do for the acting stack: go, strike, shoot, cast. The answer stands in the state, is
+// shown by cursor and lit cells, and comes with its forecast.
+import { cell_code } from '../../battle/rules/cell_codes.ts';
+import { getmap } from '../../battle/rules/cell_maps.ts';
+import { battle } from '../../battle/state.ts';
+import { set_visible } from '../../engine/draw/node_place.ts';
+import { scene } from '../../field/scene.ts';
+import { clear_forecast } from '../../forecast/attackmonster.ts';
+import { check_uron_abil } from '../../forecast/show_reach.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
+import { cursor, set_cursor } from '../marks/cursor.ts';
+import { clearshado, clearshadway, show_struck } from '../marks/outlines.ts';
+import { preview_casting_time } from '../spells/order_previews.ts';
+import type { Cell } from '../targets/cells.ts';
+import { aims_at_friends, is_strike_mode } from '../targets/strike_modes.ts';
+import { attack_case } from './attack_case.ts';
+import { move_case, offer_nearest_cell } from './move_case.ts';
+import type { Pass, Result } from './pass.ts';
+import { spell_case } from './spell_case.ts';
+
+export function hover_field(pass: Pass): void {
+  clearshado();
+  const result = find_action(pass);
+  if (result !== undefined) show_result(result, pass.cell);
+}
+
+function find_action(pass: Pass): Result | undefined {
+  const { magicuse } = battle;
+  const code = getmap(pass.cell.x, pass.cell.y);
+  const attacked = aims_at_friends(magicuse) ? cell_code.other : cell_code.enemy;
+  const is_spell = magicuse !== '' && !is_strike_mode(magicuse);
+  if (is_spell || code !== attacked) show_struck();
+  clear_forecast();
+  const acting = battle.obj[battle.activeobj];
+  if (!acting) return 0;
+  const target = is_spell ? spell_case(acting, pass.cell) : 0;
+  if (target !== undefined && preview_casting_time(acting)) showatb(acting.obj_index);
+  if (is_spell) return target;
+  if (code === attacked) return attack_case(pass);
+  return code === cell_code.zone || code === cell_code.own ? move_case(pass.cell) : 0;
+}
+
+function show_result(result: Result, cell: Cell): void {
+  if (result === 0) {
+    battle.xr_go = battle.yr_go = -1;
+    set_cursor(cursor.none);
+  }
+  if (result !== 210) set_visible(scene.sprites.csword.layer, false);
+  if (result === 0 || result === 210.5 || result === 200) clearshadway();
+  if (result === 200 && battle.cancelway) offer_nearest_cell(cell);
+  check_uron_abil(result, cell.x, cell.y);
+}

@@ -1,0 +1,38 @@
+// The pointer is on a free cell that the acting stack can reach.
+import { battle } from '../../battle/state.ts';
+import { cursor, set_cursor } from '../marks/cursor.ts';
+import { show_place } from '../marks/outlines.ts';
+import type { Cell } from '../targets/cells.ts';
+import { find_move_target, getnearpos } from '../targets/move_target.ts';
+import type { Result } from './pass.ts';
+
+const memory = 1000; // ms for which a touch's move target is kept
+
+export function move_case(cell: Cell): Result {
+  const active = battle.obj[battle.activeobj];
+  const target = active && find_move_target(active, cell);
+  if (!target) return 0;
+  go_to(target, cursor.move);
+  const now = Date.now();
+  if (battle.xr_go === -1 || now - battle.xr_go_last_time > memory) {
+    battle.xr_go = target.x;
+    battle.yr_go = target.y;
+    battle.xr_go_last_time = now;
+  }
+  battle.xr_last = target.x;
+  battle.yr_last = target.y;
+  return 250;
+}
+
+/** An enemy out of reach: the acting stack could at least come near. */
+export function offer_nearest_cell(cell: Cell): void {
+  const target = getnearpos(cell);
+  if (target) go_to(target, cursor.come_near);
+}
+
+function go_to(target: Cell, code: number): void {
+  battle.movex = target.x;
+  battle.movey = target.y;
+  set_cursor(code);
+  show_place(battle.obj[battle.activeobj], target);
+}

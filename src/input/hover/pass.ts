@@ -1,0 +1,14 @@
+// What one look of the hover has found.
+import type { FieldPlace } from '../../field/geometry.ts';
+import type { Cell } from '../targets/cells.ts';
+
+export interface Pass {
+  cell: Cell; // under the pointer
+  place: FieldPlace; // the same with its fractions
+}
+
+/**
+ * What a click would do: 0 nothing, 250 go, 210 strike, 210.5 shoot, 200 an attack that is impossible, a text cast or
+ * use. A case that answers undefined ends the look at once.
+ */
+export type Result = 0 | 200 | 210 | 210.5 | 250 | string;

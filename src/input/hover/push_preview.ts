@@ -1,0 +1,16 @@
+// Some heroes throw a stack back in the order of turns: the initiative bar shows where to.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { operations } from '../../battle/operations.ts';
+import { has_effect } from '../../battle/rules/effect_value.ts';
+import { reset_temp_magic } from '../../forecast/temp_magic.ts';
+import { pushed_back } from '../spells/order_previews.ts';
+
+const push = 20;
+
+export function preview_push(attacker: BattleObject, defender: BattleObject): void {
+  if (!attacker.traits.hero || !has_effect(attacker, 'brb')) return;
+  reset_temp_magic();
+  defender.reset_init = pushed_back(attacker, defender, push);
+  operations.showatb?.();
+  attacker.was_atb = 1;
+}

@@ -1,0 +1,58 @@
+import { beforeEach, expect, test } from 'vitest';
+import { operations } from '../../battle/operations.ts';
+import { back_to_load_values, battle } from '../../battle/state.ts';
+import { check_keys } from './check_keys.ts';
+import { KeyisDown, key } from './key_state.ts';
+
+const names = [
+  ...['hide_magic_book', 'oneskillbutton_onRelease', 'info_off_onRelease', 'btn_SendChatMessage_release'],
+  ...['defend_button_release', 'wait_button_release', 'pause_button_onRelease', 'play_button_onRelease'],
+  'magicbook_button_release',
+];
+
+let pressed: string[] = [];
+
+beforeEach(() => {
+  globalThis.document ??= { getElementById: () => null } as unknown as Document;
+  back_to_load_values();
+  pressed = [];
+  for (const name of names) Object.assign(operations, { [name]: () => pressed.push(name) });
+});
+
+test.each<[string, number, string[], string[]]>([
+  ['nothing is shown', key.space, [], []],
+  [
+    'one press defends and pauses',
+    key.space,
+    ['defend_button', 'pause_button', 'play_button'],
+    ['defend_button_release', 'pause_button_onRelease'],
+  ],
+  ['the second layout counts too', key.w, ['wait_button2'], ['wait_button_release']],
+  [
+    'C opens the book and starts the ability',
+    key.c,
+    ['magicbook_button', 'magicbook_button_close', 'oneskill_button'],
+    ['magicbook_button_release', 'oneskillbutton_onRelease'],
+  ],
+  ['an open book is closed', key.c, ['magicbook_button_close2'], ['hide_magic_book']],
+  ['Enter needs the chat', key.enter, [], []],
+])('%s', (_, code, shown, expected) => {
+  for (const id of shown) battle.buttons_visible[id] = 1;
+  check_keys(code);
+  expect(pressed).toEqual(expected);
+});
+
+test('who writes in the chat still closes windows, and nothing else acts', () => {
+  battle.chatfocus = true;
+  Object.assign(battle.buttons_visible, { info_off: 1, win_InfoHero: 1, defend_button: 1 });
+  for (const code of [key.escape, key.space, key.d, key.enter]) check_keys(code);
+  expect(pressed).toEqual(['info_off_onRelease', 'btn_SendChatMessage_release']);
+  expect(battle.buttons_visible.win_InfoHero).toBe(0);
+});
+
+test('a key that is to be ignored counts as up', () => {
+  battle.keys[key.shift] = true;
+  expect(KeyisDown(key.shift)).toBe(true);
+  battle.keys[key.shift] = -1;
+  expect(KeyisDown(key.shift)).toBe(false);
+});

@@ -1,0 +1,54 @@
+// The keyboard of the site's battle page: each key presses buttons, as long as these are shown. One press may do two
+// things: Space defends and pauses.
+import { operations } from '../../battle/operations.ts';
+import { hide_button } from '../../battle/page/page_elements.ts';
+import { battle } from '../../battle/state.ts';
+import { info_windows, is_any_shown } from '../hover/shown_windows.ts';
+import { key } from './key_state.ts';
+
+/** Controls, one of which must be shown, and what they do. */
+type Button = [controls: string[], press: () => void];
+
+/** Of several buttons the first that is shown is pressed. */
+type Shortcut = [keys: number[], ...buttons: Button[]];
+
+const both = (id: string) => [id, `${id}2`];
+
+const close_book: Button = [both('magicbook_button_close'), () => operations.hide_magic_book?.()];
+const skill = () => operations.oneskillbutton_onRelease?.();
+
+const closing: Shortcut[] = [
+  [[key.escape], close_book],
+  [[key.escape], [['rune_off_button'], () => operations.rune_button_off_onRelease?.()]],
+  [[key.escape], [['info_off'], () => operations.info_off_onRelease?.()]],
+  [[key.escape], [both('oneskill_button_close'), skill]],
+];
+
+const acting: Shortcut[] = [
+  [
+    [key.d, key.space],
+    [both('defend_button'), () => operations.defend_button_release?.()],
+  ],
+  [
+    [key.space],
+    [['pause_button'], () => operations.pause_button_onRelease?.()],
+    [['play_button'], () => operations.play_button_onRelease?.()],
+  ],
+  [[key.w], [both('wait_button'), () => operations.wait_button_release?.()]],
+  [[key.c], [both('magicbook_button'), () => operations.magicbook_button_release?.()], close_book],
+  [[key.c], [[...both('oneskill_button'), ...both('oneskill_button_close')], skill]],
+];
+
+function press(shortcuts: Shortcut[], code: number): void {
+  for (const [keys, ...buttons] of shortcuts) {
+    if (keys.includes(code)) buttons.find(([controls]) => is_any_shown(controls))?.[1]();
+  }
+}
+
+/** Runs the shortcut of a key, once for each press. Whoever writes in the chat only closes windows and sends. */
+export function check_keys(code: number): void {
+  press(closing, code);
+  if (code === key.escape) info_windows.forEach(hide_button);
+  if (!battle.chatfocus) press(acting, code);
+  else if (code === key.enter) operations.btn_SendChatMessage_release?.();
+}

@@ -1,0 +1,40 @@
+// Key events of the page. The app has no keyboard: only the game's site listens.
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
+import { is_any_shown } from '../hover/shown_windows.ts';
+import { check_keys } from './check_keys.ts';
+import { key } from './key_state.ts';
+
+const info_buttons = ['info_on', 'info_off'];
+
+export function key_down_event({ keyCode: code }: KeyboardEvent): void {
+  const state = battle.keys[code];
+  if (state === -1) return;
+  if (state === false && code === key.shift && battle.shift_ok) operations.shift_onRelease?.();
+  if (state === false && code === key.ctrl && is_any_shown(info_buttons)) operations.info_onRelease?.();
+  if (!state) check_keys(code);
+  battle.keys[code] = true;
+  look_again();
+}
+
+export function key_up_event({ keyCode: code }: KeyboardEvent): void {
+  battle.ctrldown = false;
+  if (code === key.shift && battle.shift_ok) operations.shift_off_onRelease?.();
+  if (code === key.ctrl && is_any_shown(info_buttons)) operations.info_off_onRelease?.(1);
+  battle.keys[code] = false;
+  look_again();
+}
+
+/** A key may change what a click would do. */
+function look_again(): void {
+  const { x, y } = battle.mousePos;
+  onMouseMoveFlash(false, x, y, 1);
+  battle.movemouse = true;
+}
+
+/** Listening again adds nothing. */
+export function listen_to_keys(): void {
+  document.addEventListener('keydown', key_down_event);
+  document.addEventListener('keyup', key_up_event);
+}

@@ -1,0 +1,63 @@
+// Lights cells of the field: where the acting stack would stand, what a blow or a spell would hit. `battle.lastshad`
+// holds the number of the cell from which the lit ones are counted.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { cell_index } from '../../battle/rules/cell_maps.ts';
+import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { battle } from '../../battle/state.ts';
+import { light_cell } from '../../field/cell_marks.ts';
+import { scene } from '../../field/scene.ts';
+import type { Cell } from '../targets/cells.ts';
+
+const several = -2;
+
+/** A rectangle of cells, its corners counted from the lit cell. Cells without an outline are passed over. */
+export function setshad(x1: number, y1: number, x2: number, y2: number, visible: boolean): void {
+  if (!battle.initialized) return;
+  for (let x = x1; x <= x2; x++) {
+    for (let y = y1; y <= y2; y++) {
+      light_cell(battle.lastshad + y * battle.defxn + x, visible ? 'target' : undefined);
+    }
+  }
+}
+
+/** Ends the light of an area. */
+export function clearshado(): void {
+  if (battle.lastshad === several) end_light();
+}
+
+/** Ends the light of a place. */
+export function clearshadway(): void {
+  if (battle.lastshad > 0) end_light();
+}
+
+function end_light(): void {
+  const cells = scene.cell_marks?.outlines.length ?? 0;
+  for (let cell = 0; cell < cells; cell++) light_cell(cell);
+  battle.lastshad = 0;
+}
+
+type Shape = Pick<BattleObject, 'big' | 'bigx' | 'bigy'>;
+
+/** Where a stack would stand with its anchor on a cell. */
+export function light_footprint(shape: Shape, anchor: number, on: boolean): void {
+  for (const [column, row] of covered_cells(shape, 0, 0)) {
+    light_cell(anchor + row * battle.defxn + column, on ? 'place' : undefined);
+  }
+}
+
+/** Lights the cells that a stack would cover from another anchor, in place of those lit before. */
+export function show_place(object: BattleObject, anchor: Cell): void {
+  const cell = cell_index(anchor.x, anchor.y);
+  if (cell === battle.lastshad) return;
+  if (battle.lastshad > 0) light_footprint(object, battle.lastshad, false);
+  battle.lastshad = cell;
+  light_footprint(object, cell, true);
+}
+
+/** Lights the cell of the defender that a blow would hit; none puts it out. */
+export function show_struck(cell?: Cell): void {
+  const struck = cell ? cell_index(cell.x, cell.y) : 0;
+  if (struck !== battle.struck_cell) light_cell(battle.struck_cell);
+  battle.struck_cell = struck;
+  if (struck) light_cell(struck, 'target');
+}

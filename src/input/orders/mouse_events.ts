@@ -1,0 +1,54 @@
+// The mouse over the field. Browsers send mouse events after touches too: those that follow one are dropped.
+import { operations } from '../../battle/operations.ts';
+import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { battle } from '../../battle/state.ts';
+import { get_pointer_position_battle } from '../../engine/draw/pointer.ts';
+import { check_drawings } from '../../field/ticks/pointer_pump.ts';
+import { onMouseDownFlash } from './press.ts';
+import { onMouseUpFlash } from './release.ts';
+
+const touch_echo = 1000; // ms after a touch in which mouse events belong to it
+const shortest_pause = 50; // ms between two releases that both count
+
+const follows_touch = () => Date.now() - battle.touch_up_time < touch_echo;
+
+export function mouse_down_event(event: MouseEvent): void {
+  if (follows_touch()) return;
+  battle.is_touch = true;
+  report_failure(() => {
+    get_pointer_position_battle(event);
+    onMouseDownFlash();
+    check_drawings();
+  });
+}
+
+export function mouse_up_event(event: MouseEvent): void {
+  get_pointer_position_battle(event);
+  operations.check_fullscreen?.();
+  const now = Date.now();
+  if (now - battle.lasttimerup < shortest_pause || follows_touch()) return;
+  battle.is_touch = false;
+  battle.lasttimerup = now;
+  report_failure(() => onMouseUpFlash(event));
+}
+
+/** Only the position counts: the release has acted. */
+export const click_event = (event: MouseEvent): void => get_pointer_position_battle(event);
+
+export function mouse_out_event(): void {
+  if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
+  battle.battle_mouse_x = battle.battle_mouse_y = -1;
+  battle.total_delta = 0;
+  if (battle.android) return;
+  battle.is_touch = battle.mousedown = battle.drag_atb = false;
+  battle.mousePos = { x: -1, y: -1 };
+  battle.movemouse = true;
+}
+
+function report_failure(work: () => void): void {
+  try {
+    work();
+  } catch (failure) {
+    my_alert(failure_text(failure));
+  }
+}

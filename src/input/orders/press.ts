@@ -1,0 +1,44 @@
+// A finger or a button goes down on the field: it may begin a drag of the initiative bar, a look at the enlarged field,
+// or, before the battle, a drag of a stack. What a tap does follows with the release.
+import { combat_zoom_timer } from '../../battle/constants.ts';
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { get_pointer } from '../../engine/draw/pointer.ts';
+import { get_cur_atb } from '../hover/bar_cell.ts';
+import { start_long_press } from '../hover/long_press.ts';
+import { setactivestek } from './placement.ts';
+import { cancel_todo_lite } from './touch_confirmation.ts';
+
+/** A finger also hits the initiative bar when it lands so far beside it, design px. */
+const finger_margin = [10, 40] as const;
+
+export function onMouseDownFlash(): void {
+  const { win_SeparateArmy, win_Mission, win_Settings } = battle.buttons_visible;
+  battle.press_is_used = false;
+  if (win_SeparateArmy) return;
+  if (win_Mission) {
+    battle.press_is_used = true;
+    operations.mission_ok_onRelease?.();
+    return;
+  }
+  if (win_Settings) return;
+  battle.mousedown = true;
+  get_pointer();
+  const { x, y } = battle.mousePos;
+  if (!battle.inserted) press_placement(get_cur_atb(x, y));
+  else if (get_cur_atb(x, y, ...(battle.android ? finger_margin : []))) begin_bar_drag(x);
+  else start_long_press(combat_zoom_timer);
+}
+
+function begin_bar_drag(x: number): void {
+  if (battle.android && battle.zoomed) cancel_todo_lite();
+  battle.drag_atb = true;
+  battle.total_delta = 0;
+  battle.last_mouse_x = x;
+}
+
+function press_placement(slot: number): void {
+  if (battle.inssubmit || battle.playero <= 0 || !slot) return;
+  setactivestek(slot);
+  if (battle.activestek > 0) battle.dragingstek = true;
+}

@@ -1,0 +1,115 @@
+// The pointer is released over the field. A release closes what is open, tells what is asked for, or sends one order.
+// Its target is what the hover finds at this very point: no earlier look counts.
+import { operations } from '../../battle/operations.ts';
+import { hide_button } from '../../battle/page/page_elements.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
+import { get_pointer } from '../../engine/draw/pointer.ts';
+import { getxa_from } from '../../field/geometry.ts';
+import { get_cur_atb } from '../hover/bar_cell.ts';
+import { end_long_press } from '../hover/long_press.ts';
+import { read_modifiers } from '../hover/modifiers.ts';
+import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
+import { blocking_windows, info_windows, is_any_shown } from '../hover/shown_windows.ts';
+import { type Cell, covers } from '../targets/cells.ts';
+import { give_order } from './give_order.ts';
+import { pick_up } from './pick_up.ts';
+import { click_placement, end_stack_drag } from './placement.ts';
+import { zoomin } from './touch_confirmation.ts';
+
+const pause_after_book = 200; // ms: the touch that chose a spell does not aim it too
+
+/** `force` 1: the button that confirms a previewed tap. */
+export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?: 1): void {
+  end_press();
+  if (battle.press_is_used && !force) {
+    battle.press_is_used = false;
+    return;
+  }
+  close_result_window();
+  if (Date.now() - battle.book_closed_timer < pause_after_book || is_any_shown(blocking_windows)) return;
+  if (battle.total_delta > most_drag) {
+    battle.total_delta = 0;
+    return;
+  }
+  if (battle.reg_hint_visible) {
+    battle.reg_hint_visible = false;
+    operations.hide_reghint?.();
+  }
+
+  const is_confirmed = force === 1 && battle.zoomed;
+  read_modifiers(from_event);
+  get_pointer();
+  const { x, y } = battle.mousePos;
+  const slot = get_cur_atb(x, y);
+  if (!is_confirmed) onMouseMoveFlash(from_event, x, y, 1, battle.ctrldown);
+  if (battle.inserted && slot) {
+    onMouseMoveFlash(from_event, x, y, 1, true);
+    if (!is_tutorial(battle.btype)) operations.show_any_info?.(battle.atb[slot - 1 + battle.atbsd]);
+    return;
+  }
+  const cell = released_cell(is_confirmed);
+  if (show_information(cell, slot) || close_information() || battle.finished) return;
+  if (battle.inserted && asks_first(force)) {
+    zoomin();
+    return;
+  }
+  if (battle.zoomed && !force) return;
+  if (!battle.inserted && release_placement(cell, slot)) return;
+  if (battle.activeobj > 0 && !pick_up(cell)) give_order(cell);
+}
+
+function end_press(): void {
+  battle.drag_atb = false;
+  battle.mousedown = false;
+  end_long_press();
+  if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
+}
+
+/** Beginners close it with its button. */
+function close_result_window(): void {
+  const is_beginner = battle.heroes[1] > 0 && battle.pl_level < 5;
+  if (battle.buttons_visible.win_BattleResult && !is_beginner) operations.finish_battle_close_onRelease?.();
+}
+
+/** The cell that the hover has settled on, else the one under the pointer. */
+function released_cell(is_confirmed: boolean): Cell {
+  const { attack_xr, attack_yr, xr_last, yr_last, scr_xmouse, scr_ymouse } = battle;
+  if (is_confirmed) return { x: xr_last, y: yr_last };
+  if (attack_xr > 0 && attack_yr > 0) return { x: attack_xr, y: attack_yr };
+  const place = getxa_from(scr_xmouse, scr_ymouse);
+  return { x: Math.ceil(place.x), y: Math.ceil(place.y) };
+}
+
+/** Heroes tell about themselves whenever nothing is aimed at them. */
+function show_information(cell: Cell, slot: number): boolean {
+  const { ctrldown, inserted, stackcount, stekid, steknumber, obj, obj_array, magicuse } = battle;
+  if (ctrldown && !inserted && slot) {
+    if (slot <= stackcount && stekid[slot] > 0 && steknumber[slot] > 0) operations.show_any_info?.(slot);
+    return true;
+  }
+  const number = obj_array.find((i) => obj[i].mvisible && obj[i].nownumber > 0 && covers(obj[i], cell));
+  if (!number || !(ctrldown || (obj[number].traits.hero && !magicuse))) return false;
+  operations.show_any_info?.(number);
+  return true;
+}
+
+function close_information(): boolean {
+  const open = info_windows.find((id) => battle.buttons_visible[id]);
+  if (open) hide_button(open);
+  return open !== undefined;
+}
+
+function asks_first(force?: 1): boolean {
+  const { android, like_android, android_submit, command, activeobj } = battle;
+  return !force && Boolean(android || like_android) && android_submit && !command && activeobj > 0;
+}
+
+/** True when the release belonged to the placement of the army. */
+function release_placement(cell: Cell, slot: number): boolean {
+  const { inssubmit, playero, dragingstek, initialized } = battle;
+  if (inssubmit || playero <= 0) return false;
+  if (!dragingstek) return initialized && click_placement(cell);
+  end_stack_drag(slot);
+  return true;
+}

@@ -1,0 +1,173 @@
+// Spells and abilities that heal the wounded, raise the dead or feed on them. The dead keep their places, but the maps
+// know only the living: a body is found by its own cells.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { getowner } from '../../battle/rules/army_control.ts';
+import { cell_code } from '../../battle/rules/cell_codes.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { battle } from '../../battle/state.ts';
+import { type Cell, can_stand, cells_between, footprint_at, same_cell } from '../targets/cells.ts';
+import { code_of, has_any, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
+
+const is_wounded = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject): boolean =>
+  nownumber < maxnumber || nowhealth < maxhealth;
+
+/** Free, or held by the caster's own army. */
+function is_friendly(cell: Cell, caster: BattleObject): boolean {
+  const object = object_at(cell.x, cell.y);
+  return code_of(cell) !== cell_code.enemy && (!object || object.owner === caster.owner);
+}
+
+const is_taken = (cell: Cell) => code_of(cell) === cell_code.enemy || code_of(cell) === cell_code.other;
+
+/** A body of several cells needs them all; `cell` is the one that was pointed to. */
+function has_room(body: BattleObject, { x, y }: Cell): boolean {
+  if (body.big)
+    return footprint_at(body).every((cell) => [undefined, body].includes(object_at(cell.x, cell.y)));
+  return !(body.bigx && is_taken({ x: x + 1, y })) && !(body.bigy && is_taken({ x, y: y + 1 }));
+}
+
+const is_there = (test: (object: BattleObject) => boolean): boolean =>
+  battle.obj_array.some((number) => test(battle.obj[number]));
+
+/** Square stacks are hit on each of their cells, all others on their first. */
+const is_hit = (object: BattleObject, cell: Cell): boolean =>
+  object.big ? footprint_at(object).some((part) => same_cell(part, cell)) : same_cell(object, cell);
+
+/** The effect lists say which stacks were never alive for long. */
+const revival = (kinds: string, unfit: string, result: string): Rule => ({
+  result,
+  accepts: (cell, caster) =>
+    is_in_reach(cell, caster) &&
+    is_friendly(cell, caster) &&
+    is_there(
+      (object) =>
+        is_hit(object, cell) &&
+        has_any(object, kinds) &&
+        !has_any_effect(object, unfit) &&
+        !object.traits.hero &&
+        object.owner === getowner(caster) &&
+        is_wounded(object) &&
+        (object.nownumber > 0 || has_room(object, cell)),
+    ),
+});
+
+/** These blades bring back only whom they nearly touch. */
+function is_in_reach({ x, y }: Cell, caster: BattleObject): boolean {
+  if (battle.magicuse === 'raisedead' || !has_any(caster, 'bladeofmercy bladeofepiphany')) return true;
+  const near = (from: number, to: number) => Math.abs(from - (to > from ? to - 1 : to)) <= 2;
+  return near(caster.x, x) && near(caster.y, y);
+}
+
+const resurrection = revival('alive', 'phm', 'resurrection');
+
+const living = (test: (target: BattleObject, caster: BattleObject, code: number) => boolean): Rule => ({
+  accepts(cell, caster) {
+    const target = stack_at(cell);
+    return target !== undefined && is_wounded(target) && test(target, caster, code_of(cell));
+  },
+});
+
+const summoned_health = 120; // of the creature that takes the place of the fallen
+
+export const revival_rules: Record<string, Rule> = {
+  raisedead: revival('undead alive', 'phm sum', 'raisedead'),
+  resurrection,
+  resurrection2: resurrection,
+
+  heal: living(
+    (target, caster, code) =>
+      code !== cell_code.enemy &&
+      target.owner === caster.owner &&
+      target.owner === getowner(caster) &&
+      Boolean(target.traits.alive) &&
+      !target.traits.hero &&
+      !has_any_effect(target, 'phm'),
+  ),
+  firstaid: living(
+    (target, caster, code) =>
+      code === cell_code.other && target.owner === caster.owner && !has_any(target, 'warmachine hero'),
+  ),
+  wailofthenetherworld: living(
+    (target, caster, code) =>
+      code !== cell_code.enemy &&
+      target !== caster &&
+      target.side === caster.side &&
+      Boolean(target.traits.undead) &&
+      !target.traits.hero &&
+      !has_any_effect(target, 'phm'),
+  ),
+  repair: {
+    accepts: (cell, caster) =>
+      is_there((object) => {
+        const { traits, nownumber } = object;
+        const code = code_of(cell);
+        const stands = nownumber > 0 ? code === cell_code.other : !is_taken(cell);
+        const is_machine = traits.mechanical && !traits.hero;
+        return (
+          same_cell(object, cell) &&
+          Boolean(is_machine) &&
+          is_friend(object, caster) &&
+          is_wounded(object) &&
+          stands
+        );
+      }),
+  },
+  summonpit: {
+    accepts: (cell, caster) =>
+      is_friendly(cell, caster) &&
+      is_there((object) => {
+        const { traits, nownumber, maxhealth, maxnumber, owner } = object;
+        return (
+          same_cell(object, cell) &&
+          nownumber <= 0 &&
+          owner === getowner(caster) &&
+          Boolean(traits.alive) &&
+          !traits.hero &&
+          !has_any_effect(object, 'phm sum') &&
+          Math.min(maxhealth, summoned_health) * maxnumber >= summoned_health &&
+          (nownumber < 0 || !footprint_at(object).some((part) => !same_cell(part, object) && is_taken(part)))
+        );
+      }),
+  },
+  corpseeater: {
+    accepts: (cell, caster) =>
+      is_wounded_in_all(caster) &&
+      !stack_at(cell) &&
+      is_there(
+        (object) =>
+          object.nownumber === 0 &&
+          Boolean(object.traits.alive) &&
+          !has_any(object, 'warmachine hsm') &&
+          is_offered(object, cell) &&
+          can_come_beside(caster, object),
+      ),
+  },
+  consumecorpse: {
+    accepts: (cell, caster) =>
+      is_there(
+        (object) =>
+          object.nownumber === 0 &&
+          object.owner === caster.owner &&
+          !object.traits.warmachine &&
+          !has_any_effect(object, 'hsm') &&
+          footprint_at(object).some((part) => same_cell(part, cell)) &&
+          footprint_at(object).every((part) => !object_at(part.x, part.y)),
+      ),
+  },
+};
+
+const is_wounded_in_all = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject): boolean =>
+  (nownumber - 1) * maxhealth + nowhealth < maxnumber * maxhealth;
+
+/** A large body is offered on the cells up and left of its anchor, too. */
+function is_offered({ x, y, big }: BattleObject, cell: Cell): boolean {
+  const size = big ? 1 : 0;
+  return cell.x <= x && x <= cell.x + size && cell.y <= y && y <= cell.y + size;
+}
+
+function can_come_beside(eater: BattleObject, body: BattleObject): boolean {
+  const before = eater.big ? 2 : 1;
+  const behind = body.big ? 2 : 1;
+  const { x, y } = body;
+  return cells_between(x - before, y - before, x + behind, y + behind).some(can_stand);
+}

@@ -1,0 +1,34 @@
+// Which rule finds the target of the chosen spell or ability. Those that have none cannot be aimed.
+import { area_rules } from './area_rules.ts';
+import { neighbour_rules } from './neighbour_rules.ts';
+import { revival_rules } from './revival_rules.ts';
+import type { Rule } from './rule.ts';
+import { stack_rules } from './stack_rules.ts';
+
+/** Spells that are aimed as another one is. */
+const aimed_like: Record<string, string[]> = {
+  mfast: ['mdispel', 'mstoneskin', 'mbless', 'mrighteous_might', 'mdeflect_missile', 'mskyandearth'],
+  mslow: ['mcurse', 'mdray', 'msuffering', 'mconfusion'],
+  knightmark: ['necr_soul'],
+  fast: ['righteous_might', 'deflect_missile', 'antimagic'],
+  stormbolt: ['flamestrike'],
+  lighting: ['implosion'],
+  angerofhorde: ['divinev'],
+  curse: ['suffering'],
+};
+
+const rules = new Map<string, Rule>();
+for (const group of [stack_rules, area_rules, neighbour_rules, revival_rules]) {
+  for (const [key, rule] of Object.entries(group)) rules.set(key, { result: key, ...without_gaps(rule) });
+}
+for (const [key, spells] of Object.entries(aimed_like)) {
+  for (const spell of spells) rules.set(spell, rules.get(key)!);
+}
+
+function without_gaps(rule: Rule): Rule {
+  return Object.fromEntries(
+    Object.entries(rule).filter(([, value]) => value !== undefined),
+  ) as unknown as Rule;
+}
+
+export const find_rule = (spell: string): Rule | undefined => rules.get(spell);

@@ -1,0 +1,148 @@
+// Spells and abilities that are aimed at one living stack.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
+import { cell_code } from '../../battle/rules/cell_codes.ts';
+import { effect_value } from '../../battle/rules/effect_value.ts';
+import { isperk } from '../../battle/rules/isperk.ts';
+import { _PERK_FALLEN_KNIGHT, _PERK_TWILIGHT } from '../../battle/rules/perks.ts';
+import { getspellpower } from '../../battle/rules/spell_power.ts';
+import { battle } from '../../battle/state.ts';
+import { checkwall2 } from '../../forecast/line_of_fire.ts';
+import { total_health } from '../../forecast/losses.ts';
+import { getimmune2 } from '../../forecast/resistance.ts';
+import { code_of, has_any, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
+
+type Test = (target: BattleObject, caster: BattleObject) => boolean;
+
+interface Choice {
+  /** Stands on a cell that can be attacked, on the caster's side, or belongs to the caster's army. */
+  whose?: 'enemy' | 'friend' | 'own';
+  alive?: true;
+  /** Abilities, none of which it may have. */
+  not?: string;
+  test?: Test;
+  result?: string;
+  has_forecast?: true;
+}
+
+const is_another: Test = (target, caster) => target !== caster;
+
+/** Some creatures are out of their mind, and where armies meet across the diagonal stones protect. */
+const can_lose_mind: Test = (target, { x, y, obj_index }) =>
+  effect_value(target, 'wfr') !== 1 &&
+  !(battle.btype === _PVP_DIAGONAL_EVENT && checkwall2(x, y, target.x, target.y, obj_index));
+
+/** Far larger stacks resist: the charm would not last a moment. */
+const can_be_seduced: Test = (target, caster) => {
+  const ratio = total_health(caster) / total_health(target);
+  return ratio > 0.25 && Math.floor((2 + Math.log2(ratio)) * 100) > 0;
+};
+
+const can_be_frenzied: Test = (target, caster) => {
+  const { obj_index, spells, traits } = caster;
+  const { effmain = 0, effmult = 0 } = spells.frenzy ?? {};
+  const from_perks = traits.hero
+    ? 5 * isperk(obj_index, _PERK_FALLEN_KNIGHT) + 3 * isperk(obj_index, _PERK_TWILIGHT)
+    : 0;
+  const strength = effmain + (getspellpower(obj_index, battle.magicuse) + from_perks) * effmult;
+  return total_health(target) <= getimmune2(obj_index, target.obj_index) * strength;
+};
+
+const can_be_frightened: Test = (target, { spells }) =>
+  effect_value(target, 'wfr') !== 1 && total_health(target) <= (spells.fearmyroar?.effmain ?? 0);
+
+const machines = 'hero warmachine';
+const proof = `${machines} immunity enchantedarmor`;
+const strong_minds = `${machines} imind twistedmind absolutepurity`;
+
+const damage: Choice = { whose: 'enemy', has_forecast: true };
+
+const choices: Record<string, Choice> = {
+  magicfist: damage,
+  lighting: damage,
+  chainlighting: damage,
+  magicarrow: damage,
+  icebolt: damage,
+  angerofhorde: damage,
+  stormbolt: { ...damage, not: 'hero' },
+  poison: { ...damage, not: 'absolutepurity' },
+  swarm: { ...damage, alive: true },
+
+  curse: { whose: 'enemy', not: `${machines} building absolutepurity` },
+  confusion: { whose: 'enemy', alive: true, not: `${machines} absolutepurity`, result: 'curse' },
+  slow: { whose: 'enemy', not: `${machines} islow absolutepurity` },
+  dray: { whose: 'enemy', not: `${machines} absolutepurity armoured organicarmor` },
+  randd: { whose: 'enemy', not: `${machines} absolutepurity` },
+  blind: {
+    whose: 'enemy',
+    alive: true,
+    not: `${strong_minds} iblind immunity enchantedarmor`,
+    test: can_lose_mind,
+  },
+  seduction: {
+    whose: 'enemy',
+    alive: true,
+    not: `${strong_minds} immunetohypnos immunity`,
+    test: (target, caster) => can_lose_mind(target, caster) && can_be_seduced(target, caster),
+  },
+  frenzy: {
+    whose: 'enemy',
+    alive: true,
+    not: `${strong_minds} ifrenzy`,
+    test: (target, caster) => can_lose_mind(target, caster) && can_be_frenzied(target, caster),
+  },
+  fearmyroar: { whose: 'enemy', alive: true, not: strong_minds, test: can_be_frightened, result: 'curse' },
+
+  knightmark: {
+    whose: 'own',
+    not: machines,
+    test: (target) => !has_any_effect(target, 'sum'),
+    result: 'fast',
+  },
+  bless: { whose: 'friend', not: machines },
+  stoneskin: { whose: 'friend', not: machines },
+  divine_guidance: { whose: 'friend', not: machines },
+  wordofchief: { whose: 'friend', not: machines },
+  fast: { whose: 'friend', not: proof },
+  callofblood: { whose: 'friend', not: proof, test: ({ traits }) => Boolean(traits.ragingblood) },
+  spiritlink: { whose: 'friend', not: proof, test: is_another },
+  wavesofrenewal: { whose: 'friend', not: 'hero' },
+  lucker: { whose: 'friend', not: 'hero' },
+  moraler: { whose: 'friend', not: 'hero', result: 'lucker' },
+  symbiosis: {
+    test: (target, caster) =>
+      has_any(target, 'entroots rageoftheforest') && Boolean(target.big) && target.side === caster.side,
+  },
+
+  dispel: { not: 'hero', result: 'fast' },
+  randl: { not: `${machines} rock` },
+  wheeloffortune: { not: 'hero', test: is_another },
+  skyandearth: {
+    not: 'hero',
+    test: (target, caster) =>
+      is_friend(target, caster) || !target.traits.flyer || Boolean(target.traits.teleport),
+  },
+};
+
+function is_chosen(target: BattleObject, caster: BattleObject, code: number, choice: Choice): boolean {
+  const { whose, alive, not = '', test } = choice;
+  if (whose === 'enemy' && code !== cell_code.enemy) return false;
+  if (whose === 'friend' && !is_friend(target, caster)) return false;
+  if (whose === 'own' && target.owner !== caster.owner) return false;
+  if (alive && !target.traits.alive) return false;
+  return !has_any(target, not) && (!test || test(target, caster));
+}
+
+export const stack_rules: Record<string, Rule> = Object.fromEntries(
+  Object.entries(choices).map(([key, choice]): [string, Rule] => [
+    key,
+    {
+      result: choice.result,
+      has_forecast: choice.has_forecast,
+      accepts: (cell, caster) => {
+        const target = stack_at(cell);
+        return target !== undefined && is_chosen(target, caster, code_of(cell), choice);
+      },
+    },
+  ]),
+);

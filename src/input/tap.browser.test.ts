@@ -1,0 +1,150 @@
+// From the touch to the order: what a player does on the field, as events of the page.
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { operations } from '../battle/operations.ts';
+import { type FakeRequest, start_fake_server } from '../battle/server/fake_server.ts';
+import { loader } from '../battle/server/orders.ts';
+import { stop_polling } from '../battle/server/polling.ts';
+import { battle } from '../battle/state.ts';
+import { get_visible } from '../engine/draw/node_place.ts';
+import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
+import { getxa } from '../field/geometry.ts';
+import { scene } from '../field/scene.ts';
+import { touch_end_event, touch_start_event } from '../field/touch.ts';
+import { add_stack } from '../turn_order/army_fixture.ts';
+import { show_current } from '../turn_order/move_zone.ts';
+import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
+import { confirm_todo_onRelease } from './orders/confirm_todo.ts';
+import { onMouseDownFlash } from './orders/press.ts';
+import { onMouseUpFlash } from './orders/release.ts';
+
+let requests: FakeRequest[];
+let clock = Date.now();
+
+const touch = (type: string, clientX: number, clientY: number) => {
+  const target = document.getElementById('pole')!;
+  const changedTouches = [new Touch({ identifier: 1, target, clientX, clientY })];
+  return new TouchEvent(type, { changedTouches });
+};
+
+/** Fractions of the cell, from its top left. */
+function point_in(x: number, y: number, right = 0.5, down = 0.5): [number, number] {
+  const { x: xs, y: ys } = getxa(x, y);
+  const left = xs[3] + (xs[0] - xs[3]) * down;
+  const width = xs[2] - xs[3] + (xs[1] - xs[0] - (xs[2] - xs[3])) * down;
+  const scale = battle.MainPixelRatio;
+  return [(left + width * right) / scale, (ys[3] + (ys[0] - ys[3]) * down) / scale];
+}
+
+function pass(ms: number): void {
+  clock += ms;
+  vi.setSystemTime(clock);
+}
+
+function tap(...point: Parameters<typeof point_in>): void {
+  pass(500);
+  touch_start_event(touch('touchstart', ...point_in(...point)));
+  pass(90);
+  touch_end_event(touch('touchend', ...point_in(...point)));
+}
+
+const told = ['magical', 'attack', 'x', 'y', 'ax', 'ay', 'magicp'];
+
+/** What sets them apart, such as "attack=1 x=5 y=6". */
+function orders(): string[] {
+  const queries = requests.map(({ address }) => new URLSearchParams(address.split('?')[1]));
+  return queries
+    .filter((query) => query.has('move'))
+    .map((query) =>
+      [...query]
+        .filter(([key]) => told.includes(key))
+        .map((pair) => pair.join('='))
+        .join(' '),
+    );
+}
+
+describe.each([
+  ['canvas', 0],
+  ['WebGL', 1],
+] as const)('with units on %s', (_name, tip) => {
+  beforeEach(async () => {
+    vi.spyOn(window, 'fetch').mockReturnValue(new Promise(() => {}));
+    requests = start_fake_server();
+    loader.drop();
+    await open_battle(tip);
+    for (const id of ['pole', 'pole2'])
+      document.getElementById(id)!.style.cssText = 'position: fixed; inset: 0';
+    await arrive_all();
+    vi.useFakeTimers({ toFake: ['Date'] });
+    Object.assign(operations, { onMouseDownFlash, onMouseUpFlash, onMouseMoveFlash });
+    Object.assign(battle, { inserted: true, initialized: true, completed: true, android_submit: false });
+    add_stack({ x: 4, y: 5 });
+    add_stack({ x: 6, y: 5, owner: 2, side: -1, nowhealth: 4, maxhealth: 4 });
+    battle.activeobj = 1;
+    show_current();
+  });
+
+  afterEach(() => {
+    vi.useRealTimers();
+    stop_polling();
+    close_battle();
+    vi.restoreAllMocks();
+  });
+
+  test('a tap on an enemy strikes from the side that it points to, once', () => {
+    tap(6, 5, 0.1, 0.9);
+    tap(6, 5, 0.1, 0.9);
+    expect(orders()).toEqual(['attack=1 x=5 y=6 ax=6 ay=5 magicp=0']);
+    expect(get_visible(scene.sprites.csword.layer)).toBe(true);
+  });
+
+  test('a tap on a free cell goes there; on the own cell and out of reach it does nothing', () => {
+    tap(4, 5);
+    tap(9, 1);
+    expect(orders()).toEqual([]);
+    tap(5, 3);
+    expect(orders()).toEqual(['x=5 y=3']);
+  });
+
+  test('on the enlarged field a tap hits what the finger points to', () => {
+    const [x, y] = point_in(5, 3);
+    document.getElementById('pole')!.style.transform = 'scale(2)';
+    document.getElementById('pole')!.style.transformOrigin = '100px 50px';
+    const finger = [100 + (x - 100) * 2, 50 + (y - 50) * 2] as const;
+    touch_start_event(touch('touchstart', ...finger));
+    expect([battle.movex, battle.movey]).toEqual([5, 3]);
+  });
+
+  test('the tap that closes the task window gives no order; the next one does', () => {
+    battle.buttons_visible.win_Mission = 1;
+    battle.reg_hint_visible = false;
+    operations.mission_ok_onRelease = () => {
+      battle.buttons_visible.win_Mission = 0;
+      battle.reg_hint_visible = true;
+    };
+    tap(5, 3);
+    expect([orders(), battle.reg_hint_visible]).toEqual([[], true]);
+    tap(5, 3);
+    expect([orders().length, battle.reg_hint_visible]).toEqual([1, false]);
+  });
+
+  test('with confirmation a tap only shows what it would do', () => {
+    battle.android_submit = true;
+    tap(9, 1);
+    expect(battle.buttons_visible.confirm_todo).toBe(0);
+    tap(6, 5, 0.1, 0.5);
+    expect(battle.buttons_visible).toMatchObject({ confirm_todo: 1, cancel_todo: 1 });
+    expect(orders()).toEqual([]);
+    confirm_todo_onRelease();
+    expect(battle.buttons_visible).toMatchObject({ confirm_todo: 0, cancel_todo: 0 });
+    expect(orders()).toEqual(['attack=1 x=5 y=5 ax=6 ay=5 magicp=0']);
+  });
+
+  test('the touch that chose a spell does not aim it', () => {
+    battle.book_closed_timer = clock + 500 + 90 - 150;
+    tap(5, 3);
+    expect(orders()).toEqual([]);
+    battle.book_closed_timer = clock + 500 + 90 - 250;
+    tap(5, 3);
+    expect(orders()).toHaveLength(1);
+  });
+});

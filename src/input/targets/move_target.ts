@@ -1,0 +1,39 @@
+// Where the acting stack goes for a click on the field. A large stack is moved to the anchor, its top-left cell, from
+// which it covers the cell that was pointed to.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { cell_code } from '../../battle/rules/cell_codes.ts';
+import { getmap } from '../../battle/rules/cell_maps.ts';
+import { battle } from '../../battle/state.ts';
+import { type Cell, can_stand, cells_between, covers, footprint_at, nearest, same_cell } from './cells.ts';
+
+/** `cell` lies in the zone of the acting stack; none when the stack cannot go there. */
+export function find_move_target(active: BattleObject, cell: Cell): Cell | undefined {
+  const { hero, warmachine, flyer } = active.traits;
+  const asks_first = battle.android && battle.android_submit && !hero && !warmachine;
+  if (same_cell(cell, active) && !asks_first) return undefined;
+  if (battle.magicuse.startsWith('leap')) return undefined;
+  if (!active.big && !active.bigx && !active.bigy) return cell;
+  if (can_stand(cell) && !flyer) return cell;
+  return active.big ? covering_anchor(active, cell) : anchor_beside(active, cell);
+}
+
+function covering_anchor(active: BattleObject, { x, y }: Cell): Cell | undefined {
+  const anchor = nearest(cells_between(x - 1, y - 1, x, y).filter(can_stand), { x, y });
+  return anchor && same_cell(anchor, active) && !battle.android ? undefined : anchor;
+}
+
+/** Only flyers of two cells are moved to a place beside; those that walk go where they can stand. */
+function anchor_beside(active: BattleObject, { x, y }: Cell): Cell | undefined {
+  if (!active.traits.flyer) return undefined;
+  const fits = (cell: Cell) =>
+    can_stand(cell) &&
+    footprint_at(active, cell).every(
+      (part) => getmap(part.x, part.y) === cell_code.zone || covers(active, part),
+    );
+  const anchor = nearest(cells_between(x - 1, y - 1, x + 1, y + 1).filter(fits), { x, y });
+  return anchor && same_cell(anchor, active) ? undefined : anchor;
+}
+
+/** The cell nearest to one that cannot be attacked. */
+export const getnearpos = (cell: Cell): Cell | undefined =>
+  nearest(cells_between(1, 1, battle.defxn - 2, battle.defyn).filter(can_stand), cell);

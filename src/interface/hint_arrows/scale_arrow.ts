@@ -1,0 +1,72 @@
+// Moves the visible hint arrows of the field to their targets, with a small bounce, and lights the cells of the stacks
+// that they point at. Called with every draw of the field while an arrow is visible.
+import { original_width } from '../../battle/constants.ts';
+import { hide_div_arrow } from '../../battle/page/page_elements.ts';
+import { battle } from '../../battle/state.ts';
+import {
+  get_visible,
+  set_Alpha,
+  set_scaleX,
+  set_scaleY,
+  set_visible,
+  set_X,
+  set_Y,
+} from '../../engine/draw/node_place.ts';
+import { cell_number, cell_shade, light_cell, show_cell_shades } from '../../field/cell_marks.ts';
+import { scene } from '../../field/scene.ts';
+import { arrow_point } from './arrow_point.ts';
+
+const step_time = 20; // ms
+const highest = 10; // stage px
+const lit_opacity = 0.6;
+
+let arrow_delta = 0; // phase of the bounce: up to 10 it rises, up to 20 it falls
+let arrow_timer = 0; // time of its last step
+
+export function scale_arrow(): void {
+  const bounce = next_bounce(Date.now());
+  const { stage_width, minus_pole, sub_scale } = battle;
+  const scale = ((stage_width - minus_pole) / original_width) * sub_scale;
+  battle.is_arrow = false;
+  for (const arrow of scene.sprites?.hintarrow ?? []) {
+    if (!arrow || !get_visible(arrow.layer)) continue;
+    battle.is_arrow = true;
+    const { x, y } = arrow_point(arrow);
+    set_scaleX(arrow.layer, scale);
+    set_scaleY(arrow.layer, scale);
+    set_X(arrow.layer, x + bounce);
+    set_Y(arrow.layer, y + bounce);
+    if (arrow.obj_link) light_cells(arrow.obj_link);
+  }
+  if (battle.is_arrow || !battle.was_waitdef_arrow) return;
+  hide_div_arrow('defend_button');
+  hide_div_arrow('wait_button');
+}
+
+/** It rises in 20 steps and falls twice as fast. */
+export function next_bounce(now: number): number {
+  if (now - arrow_timer >= step_time) {
+    arrow_timer = now;
+    arrow_delta += arrow_delta >= highest ? 1 : 0.5;
+  }
+  const bounce = arrow_delta <= highest ? arrow_delta : 2 * highest - arrow_delta;
+  if (arrow_delta === 2 * highest) arrow_delta = 0;
+  return bounce;
+}
+
+function light_cells(number: number): void {
+  const { x, y, big } = battle.obj[number];
+  const size = big ? 2 : 1;
+  for (let column = x; column < x + size; column++) {
+    for (let row = y; row < y + size; row++) {
+      light_cell(cell_number(column, row), 'target');
+      const shade = cell_shade(column, row);
+      if (!shade) continue;
+      if (!shade.shadowed) battle.need_redraw_ground = true;
+      set_Alpha(shade, lit_opacity);
+      shade.shadowed = 1;
+      set_visible(shade, true);
+    }
+  }
+  show_cell_shades(true);
+}

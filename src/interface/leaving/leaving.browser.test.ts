@@ -1,0 +1,72 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+vi.mock('../../battle/page/navigation.ts', () => ({ getURL: vi.fn() }));
+vi.mock('../../playback/tutorial/help_overlay.ts', () => ({ showreghint: vi.fn() }));
+
+import { operations } from '../../battle/operations.ts';
+import { getURL } from '../../battle/page/navigation.ts';
+import { start_fake_server } from '../../battle/server/fake_server.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { back_to_load_values, battle } from '../../battle/state.ts';
+import war_simple_page from '../../client/pages/war_simple.html?raw';
+import { showreghint } from '../../playback/tutorial/help_overlay.ts';
+import * as leave from './leave_battle.ts';
+import { mission_ok_onRelease } from './mission_button.ts';
+import { prep_finish } from './result_controls.ts';
+
+const requests = start_fake_server();
+const calls = { client_load: vi.fn(), show_war_buttons: vi.fn(), InAppBrowser_start: vi.fn() };
+
+beforeEach(() => {
+  back_to_load_values();
+  vi.clearAllMocks();
+  requests.length = 0;
+  Object.assign(operations, calls);
+  Object.assign(shell, { kdv_app_client: true, server_name: 's/' });
+  document.body.innerHTML = war_simple_page;
+});
+
+test('closing the first task is reported once, and brings the help', () => {
+  Object.assign(battle, { btype: 86, player: -1, warid: -1 });
+  mission_ok_onRelease();
+  mission_ok_onRelease();
+  expect(requests.map(({ address }) => address.replace(/rand=.*/, ''))).toEqual([
+    's/battle.php?reg_dalee=1&pl_id=-1&warid=-1&',
+  ]);
+  expect(showreghint).toHaveBeenCalledTimes(2);
+  expect(calls.show_war_buttons).toHaveBeenCalledTimes(2);
+});
+
+test('a second battle that ended behind a hint leads to the registration all the same', () => {
+  Object.assign(battle, { btype: 87, finished: true });
+  mission_ok_onRelease();
+  expect(document.getElementById('win_Mission')!.style.display).toBe('');
+  expect(calls.client_load).not.toHaveBeenCalled();
+  mission_ok_onRelease();
+  expect(calls.client_load).toHaveBeenCalledExactlyOnceWith('register');
+  expect(calls.show_war_buttons).not.toHaveBeenCalled();
+});
+
+test.each([
+  [86, undefined, undefined],
+  [68, undefined, 1],
+  [0, 1, 0],
+])('the result of battle type %i: its button %s, its window %s', (btype, button, result_window) => {
+  Object.assign(battle, { btype, srt_fin: 'f<b>X</b>|#rest', src_fin: 'all' });
+  document.body.innerHTML += '<div id="finalresult_text"></div><div id="win_BattleResult"></div>';
+  prep_finish();
+  const { finish_return = undefined, win_BattleResult } = battle.buttons_visible;
+  expect([finish_return || undefined, win_BattleResult]).toEqual([button, result_window]);
+  expect(document.getElementById('finalresult_text')!.innerHTML).toBe(btype === 86 ? '' : '<b>X</b>');
+});
+
+test.each([
+  [{ btypeold: 110, playero: 1 }, 'campaign.php'],
+  [{ btypeold: 110, playero: 0 }, 'home.php'],
+  [{ btype: 5, playero: 1 }, 'map.php'],
+  [{ btype: 5, playero: 1, firstbattle: 1 }, 'home.php'],
+])('%o leads to %s', (state, address) => {
+  Object.assign(battle, state);
+  leave.btn_continue_WatchBattle_onRelease();
+  expect(getURL).toHaveBeenCalledWith(address);
+});

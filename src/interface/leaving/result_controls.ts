@@ -1,0 +1,32 @@
+// Prepares the result window when the server has told the end, and lets the player close and open it.
+import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { _2TU_FAST, _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
+import { battle } from '../../battle/state.ts';
+import { showfinish } from '../../playback/battle_end/showfinish.ts';
+import { check_fin_pressed_level } from '../hint_arrows/after_battle.ts';
+import { hide_windows } from '../windows.ts';
+
+/** The last turn is still to be played: until then the result waits behind a button. */
+export function prep_finish(): void {
+  const { srt_fin, src_fin, btype, buttons_visible } = battle;
+  const length = srt_fin.indexOf('|#');
+  showfinish(srt_fin.slice(1, 1 + length), src_fin, btype === _REGWAR1);
+  if (btype === _REGWAR1 || btype === _2TU_FAST || buttons_visible.fastbattle_off) return;
+  show_button('finish_return');
+  check_fin_pressed_level();
+  hide_button('win_BattleResult');
+}
+
+export function finish_return_onRelease(): void {
+  hide_button('finish_return');
+  hide_windows();
+  show_button('win_BattleResult');
+  check_fin_pressed_level();
+}
+
+export function finish_battle_close_onRelease(): void {
+  battle.close_fin_pressed = true;
+  show_button('finish_return');
+  check_fin_pressed_level();
+  hide_button('win_BattleResult');
+}

@@ -1,0 +1,77 @@
+// The battle log. Playback writes finished lines into `htmllog`; the flush stores them and shows them in the short log
+// over the field, in the full log's window, or in the classic chat panel. The tutorial battles have none of the three.
+import { operations } from '../../battle/operations.ts';
+import { is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
+import { html } from '../../battle/texts/html.ts';
+
+/** A line of the log, an important line, then chat lines: to all, of an ally, of a guest, the player's own. */
+type LineType = -1 | 0 | 1 | 2 | 3 | 4;
+
+export interface StoredLine {
+  text: string;
+  type: LineType;
+}
+
+/** The flush, called after every line or group of lines. Text behind the last line end is dropped. */
+export function showtext(): void {
+  const line_end = html('end');
+  const lines = battle.htmllog
+    .split(line_end)
+    .slice(0, -1)
+    .map((line) => line + line_end);
+  battle.htmllog = '';
+  battle.log_lines.push(...lines);
+  for (const line of lines) save_line(line, -1);
+  if (!battle.classic_chat) show_short_log();
+  else if (lines.length && !battle.android && !is_tutorial(battle.btype)) {
+    add_newtext('chat_classic_inside', lines.join(''));
+    operations.check_newmess?.();
+  }
+}
+
+export const save_line = (text: string, type: LineType): void => void battle.full_chat.push({ text, type });
+
+function show_short_log(): void {
+  const { log_lines, short_log_lines_cnt, show_log, btype, showed_panel } = battle;
+  battle.showed_panel ||= log_lines.length > 0;
+  if (is_tutorial(btype)) return;
+  if (!showed_panel && battle.showed_panel && show_log) show_button('log_panel');
+  write_lines('win_ShortLog', log_lines.slice(-short_log_lines_cnt - 1));
+  scroll_to_end('win_ShortLog');
+  if (is_visible_element('win_FullLog')) show_full_log();
+}
+
+export function check_short_log(): void {
+  if (battle.log_lines.length && !battle.classic_chat) show_button('log_panel');
+}
+
+export function show_full_log(): void {
+  write_lines('win_FullLog_txt', battle.log_lines);
+  scroll_to_end('win_FullLog_area');
+}
+
+/** Adds a block of lines to a panel. */
+export function add_newtext(id: string, text: string): void {
+  const block = document.createElement('div');
+  write(block, text);
+  document.getElementById(id)?.append(block);
+}
+
+function write_lines(id: string, lines: string[]): void {
+  const panel = document.getElementById(id);
+  if (panel) write(panel, lines.join(''));
+}
+
+function write(element: HTMLElement, text: string): void {
+  if (battle.ishtml) element.replaceChildren(toSafeMarkup(text));
+  // biome-ignore lint/performance/useDomNodeTextContent: it breaks the lines at their ends
+  else element.innerText = text;
+}
+
+function scroll_to_end(id: string): void {
+  const area = document.getElementById(id);
+  if (area) area.scrollTop = area.scrollHeight;
+}

@@ -1,0 +1,103 @@
+// Binds the controls of the battle page at the start of every battle. The page may lack any of them; a control that is
+// bound already stays as it is. What a control does belongs to the folder that brings its handler.
+import { fastbut_onRelease2, fastbutcancel_onRelease } from '../battle/page/fast_battle_buttons.ts';
+import { atb_next_release, atb_prev_release, MouseWheel } from '../battle/page/initiative_bar_controls.ts';
+import { hide_button } from '../battle/page/page_elements.ts';
+import {
+  confirm_ins_event,
+  confirm_ins_event2,
+  setins_event_save,
+} from '../battle/page/placement_controls.ts';
+import {
+  atb_combine_onRelease,
+  atb_separat_onRelease,
+  separate_button_onRelease,
+} from '../battle/page/stack_buttons.ts';
+import * as turn_buttons from '../battle/page/turn_buttons.ts';
+import { is_tutorial } from '../battle/rules/battle_types.ts';
+import { shell } from '../battle/shell_border.ts';
+import { battle } from '../battle/state.ts';
+import { help_button_onRelease } from '../playback/tutorial/help_overlay.ts';
+import * as leave from './leaving/leave_battle.ts';
+import { mission_ok_onRelease } from './leaving/mission_button.ts';
+import { finish_battle_close_onRelease, finish_return_onRelease } from './leaving/result_controls.ts';
+import * as full_screen from './view/full_screen.ts';
+import { hide_all_buttons } from './windows.ts';
+
+type Handler = (event: Event) => void;
+
+/** Handlers by the ids of their controls, called when the control is released. */
+const releases: Record<string, Handler> = {
+  btn_next_Mission: mission_ok_onRelease,
+  help_button: help_button_onRelease,
+  back_to_game: leave.back_to_game_button_onRelease,
+  back_to_home: leave.back_to_home_button_onRelease,
+  btn_watch_WatchBattle: leave.btn_watch_WatchBattle_onRelease,
+  btn_continue_WatchBattle: leave.btn_continue_WatchBattle_onRelease,
+  finish_return: finish_return_onRelease,
+  finish_battle_close: finish_battle_close_onRelease,
+  btn_expand: turn_buttons.btn_expand_release,
+  btn_collapse: turn_buttons.btn_collapse_release,
+  fastbattle_on: fastbut_onRelease2,
+  fastbattle_off: fastbutcancel_onRelease,
+  separate_button: separate_button_onRelease,
+};
+for (let slot = 1; slot <= 10; slot++) {
+  releases[`atb_combine${slot}`] = atb_combine_onRelease;
+  releases[`atb_separat${slot}`] = atb_separat_onRelease;
+}
+
+/** The placement's buttons record all that happens to them. */
+const recorded: Record<string, Handler> = {
+  make_ins: setins_event_save,
+  make_ins2: setins_event_save,
+  confirm_ins: confirm_ins_event,
+  confirm_ins2: confirm_ins_event,
+  confirm_def_ins: confirm_ins_event2,
+  confirm_def_ins2: confirm_ins_event2,
+};
+const recorded_events = ['mouseup', 'touchstart', 'touchend', 'touchmove', 'mousemove', 'mousedown'];
+
+const wait_previews: Record<string, Handler> = {
+  mouseover: turn_buttons.waitbutton_onRollOver,
+  mousedown: turn_buttons.waitbutton_onRollOver,
+  touchstart: turn_buttons.waitbutton_onTouchstart,
+  mouseout: turn_buttons.waitbutton_onRollOut,
+};
+
+const bind = (id: string, type: string, handler: Handler) =>
+  document.getElementById(id)?.addEventListener(type, handler);
+
+export function init_html_data(): void {
+  battle.full_screen_ok = full_screen.offers_full_screen() && !shell.kdv_app_client;
+  if (battle.full_screen_ok) bind('fullscreen_setting', 'mouseup', full_screen.fullscreen_on_release);
+  else hide_button('fullscreen_setting');
+  for (const prefix of ['', 'ms', 'webkit', 'moz']) {
+    document.addEventListener(`${prefix}fullscreenchange`, full_screen.check_off_fullscreen);
+  }
+  for (const type of ['mousewheel', 'DOMMouseScroll']) bind(battle.war_scr, type, MouseWheel);
+  for (const [id, handler] of Object.entries(releases)) bind(id, 'mouseup', handler);
+  for (const [id, handler] of Object.entries(recorded)) {
+    for (const type of recorded_events) bind(id, type, handler);
+  }
+  for (const [type, handler] of Object.entries(wait_previews)) {
+    bind('wait_button', type, handler);
+    bind('wait_button2', type, handler);
+  }
+  hide_all_buttons();
+}
+
+/** What depends on the battle's type and on the device. */
+export function init_html_data2(): void {
+  if (battle.android) return;
+  if (!is_tutorial(battle.btype)) {
+    for (const id of ['log_panel', 'log_panel_tester']) widen(id, 'log_short_container');
+  }
+  bind('atb_next', 'mouseup', atb_next_release);
+  bind('atb_prev', 'mouseup', atb_prev_release);
+  widen('magic_book_page', 'book_skills_container');
+}
+
+/** On a desktop a panel has another shape. */
+const widen = (id: string, look: string) =>
+  document.getElementById(id)?.classList.replace(look, `${look}_Desktop`);

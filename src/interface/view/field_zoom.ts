@@ -1,0 +1,23 @@
+// Enlarges the field under a long touch.
+import { battle } from '../../battle/state.ts';
+import { get_pointer } from '../../engine/draw/pointer.ts';
+
+/** About a point of the stage; (0, 0) keeps the last one, so that the field shrinks the way it grew. */
+export function combat_field_zoom(x: number, y: number, zoom: number): void {
+  battle.combat_zoom = zoom;
+  const is_pointer_known = battle.mousePos.x > 0 && battle.mousePos.y > 0;
+  let point = { x, y };
+  if (is_pointer_known && x > 0 && y > 0) {
+    get_pointer();
+    point = battle.mousePos;
+  }
+  for (const id of [battle.war_scr, battle.cont2]) {
+    const canvases = document.getElementById(id);
+    if (!canvases) continue;
+    canvases.style.transition = 'transform .2s';
+    canvases.style.transform = `scale(${zoom})`;
+    if (!point.x && !point.y) continue;
+    const [left, top] = [point.x, point.y].map((length) => `${length / battle.MainPixelRatio}px`);
+    canvases.style.transformOrigin = `${left} ${top}`;
+  }
+}

@@ -1,0 +1,61 @@
+// The web site's battle page fills the screen if the player wants it, and remembers that. The app's shell has a setting
+// of its own.
+import { setCookies } from '../../battle/page/cookies.ts';
+import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { battle } from '../../battle/state.ts';
+
+type Holder = Record<string, unknown>;
+
+const page = document as unknown as Holder;
+const root = document.documentElement as unknown as Holder;
+
+/** Older browsers have names of their own. */
+const requests = ['requestFullscreen', 'mozRequestFullScreen', 'webkitRequestFullscreen'];
+const exits = ['exitFullscreen', 'mozCancelFullScreen', 'webkitExitFullscreen'];
+const elements = ['fullscreenElement', 'mozFullScreenElement', 'webkitFullscreenElement'];
+const with_keyboard = 1; // the last form otherwise takes no typing
+
+const has_full_screen = () => elements.some((name) => page[name]);
+export const offers_full_screen = (): boolean => requests.some((name) => root[name]);
+
+async function call(owner: Holder, names: string[]): Promise<void> {
+  const name = names.find((known) => owner[known]);
+  if (!name) return;
+  try {
+    await (owner[name] as (keyboard?: number) => unknown)(...(name === requests[2] ? [with_keyboard] : []));
+  } catch (refusal) {
+    console.warn(refusal); // the next battle asks again
+  }
+}
+
+export function toggleFullScreen(): void {
+  const is_wanted = !has_full_screen();
+  void (is_wanted ? call(root, requests) : call(page, exits));
+  setCookies('combat_fullscreen', is_wanted);
+}
+
+export function fullscreen_on_release(): void {
+  hide_button('fullscreen_on');
+  show_button('fullscreen_off');
+  hide_button('win_Settings');
+  toggleFullScreen();
+}
+
+export function fullscreen_off_release(): void {
+  hide_button('fullscreen_off');
+  show_button('fullscreen_on');
+  toggleFullScreen();
+}
+
+/** Serves a stored wish: browsers fill the screen only while they handle a touch. True when there was one. */
+export function check_fullscreen(): boolean {
+  if (!battle.set_fullscreen) return false;
+  battle.set_fullscreen = false;
+  if (!has_full_screen()) toggleFullScreen();
+  return true;
+}
+
+/** The player may also leave with a key of the device. */
+export function check_off_fullscreen(): void {
+  if (!has_full_screen()) setCookies('combat_fullscreen', false);
+}

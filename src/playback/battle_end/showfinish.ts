@@ -1,0 +1,34 @@
+// The end of a battle. It is told twice: when the server's answer arrives, so that the window can be prepared while the
+// last turn still plays, and when playback reaches it.
+import { operations } from '../../battle/operations.ts';
+import { hide_button, is_visible_element } from '../../battle/page/page_elements.ts';
+import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
+import { battle } from '../../battle/state.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import { show_reg_screen } from '../tutorial/faction_choice.ts';
+import { victory } from '../tutorial/task_texts.ts';
+import { interrupt_with_task } from '../tutorial/task_window.ts';
+import { get_mon_killed } from './losses.ts';
+import { show_result } from './result_window.ts';
+
+/** `result` is the server's text with a "|" behind it; `commands` may tell who was killed. */
+export function showfinish(result: string, commands: string, prep_finish: boolean): void {
+  battle.finished = true;
+  hide_button('btn_defeat');
+  if (battle.btype === _REGWAR1) end_first_battle(prep_finish);
+  else if (battle.btype !== _REGWAR2) show_result(result.slice(0, -1), get_mon_killed(commands));
+  else if (!is_visible_element('win_Mission')) announce_victory();
+}
+
+function end_first_battle(prepare: boolean): void {
+  for (const id of ['help_button', 'info_on', 'info_off']) hide_button(id);
+  show_reg_screen(prepare);
+  operations.hide_war_buttons?.(true);
+}
+
+/** The end of the second battle: closing this message leads to the registration. */
+export function announce_victory(): void {
+  battle.showed_hint[2] = 1;
+  interrupt_with_task(in_language(victory.header), in_language(victory.text));
+  battle.continue_reg = true;
+}

@@ -1,0 +1,43 @@
+// Feeds the playback. In every full tick it looks at the keys, opens the windows of a beginner's battle at their moments
+// and lets the interpreter take the next turn records.
+import { operations } from '../battle/operations.ts';
+import { hide_button, is_visible_element } from '../battle/page/page_elements.ts';
+import { _QUESTWAR } from '../battle/rules/battle_type_names.ts';
+import { is_tutorial } from '../battle/rules/battle_types.ts';
+import { shell } from '../battle/shell_border.ts';
+import { battle } from '../battle/state.ts';
+import { calcComs } from './calc_coms.ts';
+import { open_due_windows } from './tutorial/beginner_steps.ts';
+
+const shift_key = 16;
+const ctrl_key = 17;
+const calls_between_looks = 4;
+
+let ccounter = 0; // calls since the last look at the keys
+
+/** Also called before the buttons of a turn are shown, and so from within a pass of the interpreter. */
+export function commandsproc(): void {
+  if (!battle.android && battle.inserted && ++ccounter % calls_between_looks === 0) look_at_keys();
+  if (battle.obj[battle.activeobj]?.traits.firstaid) battle.magicuse = 'firstaid';
+  if (is_tutorial(battle.btype)) battle.soundon = 0;
+  if (!battle.initialized) return;
+  ask_for_sounds();
+  if (battle.firstbattle && !is_visible_element('win_dialog')) open_due_windows();
+  if (!battle.gpause) calcComs();
+}
+
+/** Ctrl shows what can be learnt about the stack under the pointer. */
+function look_at_keys(): void {
+  battle.shiftdown = operations.KeyisDown?.(shift_key) ?? false;
+  battle.ctrldown = operations.KeyisDown?.(ctrl_key) ?? false;
+  const { x, y } = battle.mousePos;
+  if (battle.ctrldown) operations.onMouseMoveFlash?.(false, x, y);
+}
+
+/** Who plays on the web site is asked once, before the first battle with sounds. */
+function ask_for_sounds(): void {
+  if (battle.soundeff !== -1 || is_tutorial(battle.btype) || battle.btype === _QUESTWAR) return;
+  hide_button('win_Loader');
+  if (shell.kdv_app_client) battle.soundeff = 1;
+  else operations.show_sound_dialog?.();
+}

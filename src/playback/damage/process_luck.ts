@@ -1,0 +1,59 @@
+// Strokes of luck and fits of morale: a sound, a line in the log, a badge over the stack.
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { html } from '../../battle/texts/html.ts';
+import type { Words } from '../../battle/texts/in_language.ts';
+import { playsound } from '../../engine/sound/playsound.ts';
+import { log_line } from '../log_line.ts';
+import { drop } from '../stream/head.ts';
+
+interface Event {
+  line: (name: string) => Words;
+  badge: string;
+  rage?: number; // level that the badge shows
+}
+
+const events: Record<string, Event | undefined> = {
+  badmorale: {
+    line: (name) => [`${name} ожидают в страхе.`, `${name} freeze in fear.`],
+    badge: 'unmorale',
+  },
+  morale: {
+    line: (name) => [`${name} рвутся в бой!`, `${name} are bursting for more action!`],
+    badge: 'morale',
+  },
+  luck: {
+    line: (name) => [`${name} посетила удача!`, `Luck befalls ${name}!`],
+    badge: 'luck',
+  },
+  unluck: {
+    line: (name) => [`${name} посетила неудача.`, `Bad luck befalls ${name}.`],
+    badge: 'unluck',
+  },
+  critical: {
+    line: (name) => [
+      `${name} - критический удар по заклятому врагу.`,
+      `${name} deal critical damage to favoured enemy.`,
+    ],
+    badge: 'crit',
+  },
+  drunk: {
+    line: (name) => [`${name} - самоуправство.`, `${name} - independence.`],
+    badge: 'rage',
+    rage: 0,
+  },
+};
+
+/** The event at the head of the stream, up to its end mark. */
+export const luck_event = (): string => battle.command.slice(4, battle.command.indexOf('^'));
+
+/** Plays the event at the head of the stream for object `current`. */
+export function process_luck(current: number): void {
+  const name = luck_event();
+  drop(battle.command.indexOf('^') + 1);
+  playsound(current, name, 70);
+  const event = Object.hasOwn(events, name) ? events[name] : undefined;
+  if (!event) return;
+  log_line(event.line(html('name', current)));
+  operations.showdefwait?.(current, event.badge, event.rage);
+}

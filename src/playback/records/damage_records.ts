@@ -1,0 +1,83 @@
+// Turn records of damage. They only leave it with its target: it lands when the blow does.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { addzero } from '../../battle/numbers.ts';
+import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import { battle } from '../../battle/state.ts';
+import { calcdamage } from '../damage/calcdamage.ts';
+import { amount_at, drop, number_at } from '../stream/head.ts';
+import type { Pass } from '../stream/pass.ts';
+
+const record_length = 17;
+
+/** Takes the damage record at the head; returns its target, if there is one. */
+function take_damage(attacker: number, magicdam: string): BattleObject | undefined {
+  const target = battle.obj[number_at(4, 7)];
+  if (target) {
+    target.damage = Math.max(0, target.damage) + amount_at(7, 17);
+    target.magicdamage = magicdam;
+    target.damaged = attacker;
+    battle.somedamaged = 1;
+  }
+  drop(record_length);
+  return target;
+}
+
+/** A further target of the blow that is being struck. */
+export function further_damage({ object: number, magicdam, was_v, calcComs }: Pass): boolean {
+  if (!battle.someactive || number !== battle.lastattacker || was_v) return false;
+  const target = take_damage(number, magicdam);
+  const attacker = battle.obj[number];
+  if (target && attacker?.chainc) {
+    attacker.chain ??= [];
+    attacker.chain[attacker.chainc++] = target.obj_index;
+  }
+  calcComs(magicdam);
+  return true;
+}
+
+export function attack({ object: number, magicdam, calcComs }: Pass): void {
+  battle.lastattacker = number;
+  battle.someactive = true;
+  const target = take_damage(number, magicdam);
+  const attacker = battle.obj[number];
+  if (target && attacker && !attacker.traits.bomb && !battle.flamewave_active) {
+    const [destx, desty] = nearest_cell(target, attacker);
+    const attacking = target.obj_index;
+    Object.assign(attacker, { attacker: 0, donow: 'a', attacking, destx, desty, active: true });
+  }
+  calcComs(magicdam);
+}
+
+/** Of the cells that a target covers; of equal ones the first from the left, then from the top. */
+function nearest_cell(target: BattleObject, { x, y }: BattleObject): [x: number, y: number] {
+  let nearest: [number, number] = [target.x, target.y];
+  const distance = ([column, row]: [number, number]) => (column - x) ** 2 + (row - y) ** 2;
+  for (let column = 0; column <= further_columns(target); column++) {
+    for (let row = 0; row <= further_rows(target); row++) {
+      const cell: [number, number] = [target.x + column, target.y + row];
+      if (distance(cell) < distance(nearest)) nearest = cell;
+    }
+  }
+  return nearest;
+}
+
+/** Damage of one attacker that lands at once, without a strike. Other records may stand in between. */
+export function damage_group({ object: number, magicdam, was_v, calcComs }: Pass): void {
+  drop(7);
+  const attacker = battle.obj[number];
+  const play_between = () => calcComs(magicdam, true);
+  if (!battle.command.startsWith('d')) play_between();
+  while (battle.command.startsWith('d') && number_at(1, 4) === number) {
+    battle.lastattacker = number;
+    const target = take_damage(number, '');
+    if (!target) continue;
+    attacker.attacker = 0;
+    attacker.attacking = target.obj_index;
+    if (!was_v && /^Sra[2l]/.test(battle.command)) play_between();
+    calcdamage(target.obj_index);
+    const is_end = battle.command.startsWith(`i${addzero(number, 3)}0000`);
+    if (!was_v && !battle.command.startsWith('d') && !is_end) play_between();
+  }
+  attacker.attacker = 0;
+  if (!was_v) calcComs(magicdam);
+}

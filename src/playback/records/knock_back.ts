@@ -1,0 +1,57 @@
+// The turn record of a stack that its damager pushes away, or pulls to itself.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { html } from '../../battle/texts/html.ts';
+import type { Words } from '../../battle/texts/in_language.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
+import { calcinitiative } from '../../turn_order/turn_opening.ts';
+import { add_line } from '../log_line.ts';
+import { cell_of_record, drop } from '../stream/head.ts';
+import type { Pass } from '../stream/pass.ts';
+import { act_after } from './initiative.ts';
+
+type Line = (damager: string, object: string) => Words;
+
+/** The first ability that the damager has tells how. */
+const lines: Record<string, Line> = {
+  forcearrow: (d, a) => [`${d} - отбрасывающий выстрел по ${a}.`, `${d} perform knockback at ${a}.`],
+  pawstrike: (d, a) => [`${d} - отбрасывающий удар лапой по ${a}.`, `${d} perform knockback at ${a}.`],
+  harpoonstrike: (d, a) => [`${d} притягивают к себе ${a}.`, `${d} pull ${a} towards themselves.`],
+  powerstrike: (d, a) => [`${d} - отбрасывающий удар по ${a}.`, `${d} perform knockback at ${a}.`],
+};
+
+export function knock_back({ object: number, magicdam, was_v, calcComs }: Pass): boolean {
+  const object = battle.obj[number];
+  if (!object) return false;
+  const [x, y] = cell_of_record();
+  if (object.damaged > 0) tell_how(object, battle.obj[object.damaged]);
+  operations.showtext?.();
+  object.destx = x;
+  object.desty = y;
+  drop(8);
+  const order_changed = battle.command.startsWith('I');
+  if (order_changed) act_after();
+  if (object.x !== x || object.y !== y) push(object, x, y);
+  calcComs(magicdam, was_v);
+  if (order_changed) {
+    calcinitiative(-1);
+    operations.showmap?.(true);
+    showatb();
+  }
+  calcComs(magicdam, was_v);
+  return true;
+}
+
+function tell_how(object: BattleObject, damager: BattleObject | undefined): void {
+  const ability = Object.keys(lines).find((name) => damager?.traits[name]);
+  if (!damager || !ability) return;
+  if (ability === 'pawstrike') damager.at = 1;
+  add_line(lines[ability](html('name', damager.obj_index), html('name', object.obj_index)));
+}
+
+/** It slides there as soon as it has felt the blow. */
+function push(object: BattleObject, destxx: number, destyy: number): void {
+  battle.someactive = true;
+  Object.assign(object, { destxx, destyy, otbroshen: true, donow2: 1, donow2c: 0, active: true });
+}

@@ -1,0 +1,49 @@
+// Whom a beginner's acting stack can fight, as the stacks stand on the field.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { battle } from '../../battle/state.ts';
+
+export interface Cell {
+  x: number;
+  y: number;
+}
+
+/** Column by column: the order decides ties. */
+export function* field_cells(): Generator<Cell> {
+  for (let x = 1; x <= battle.defxn - 2; x++) {
+    for (let y = 1; y <= battle.defyn; y++) yield { x, y };
+  }
+}
+
+/** The enemy stack on a cell; heroes, buildings and obstacles are none. */
+export function enemy_on({ x, y }: Cell): BattleObject | undefined {
+  const object = object_at(x, y);
+  if (!object || object.side === battle.obj[battle.activeobj].side) return undefined;
+  const { hero, building, rock } = object.traits;
+  return hero || building || rock ? undefined : object;
+}
+
+function enemies(): BattleObject[] {
+  return [...field_cells()].flatMap((cell) => enemy_on(cell) ?? []);
+}
+
+const first_expert_level = 5;
+const is_beginners_turn = () =>
+  battle.activeobj > 0 && battle.heroes[1] > 0 && battle.pl_level < first_expert_level;
+
+/** Whether a beginner has only enemies left that cannot fight hand to hand. */
+export function check_enemy_cannon(): boolean {
+  if (!is_beginners_turn()) return false;
+  const left = enemies();
+  return left.length > 0 && left.every(({ traits }) => traits.shootonly);
+}
+
+/** Undefined when nobody needs to be told: not a beginner's turn. */
+export function has_somebody_to_push(): boolean | undefined {
+  if (!is_beginners_turn()) return undefined;
+  const { x, y, traits } = battle.obj[battle.activeobj];
+  const left = enemies();
+  const is_beside = (cell: Cell) => Math.abs(cell.x - x) <= 1 && Math.abs(cell.y - y) <= 1;
+  if (traits.shootonly && [...field_cells()].some((cell) => is_beside(cell) && enemy_on(cell))) return false;
+  return left.length > 0;
+}

@@ -1,0 +1,31 @@
+// The end of the first tutorial battle: the player chooses the faction to which the second one and the character belong.
+import { operations } from '../../battle/operations.ts';
+import { getURL } from '../../battle/page/navigation.ts';
+import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { shell } from '../../battle/shell_border.ts';
+
+const window_id = 'faction_Select';
+const cell_id = 'faction'; // with the faction's number behind it
+const factions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+/** With `prepare` the window stays transparent until the last blow has been played; one that was seen stays seen. */
+export function show_reg_screen(prepare: boolean): void {
+  const choice = document.getElementById(window_id);
+  if (!choice) return;
+  if (!prepare) choice.style.opacity = '1';
+  else if (!is_visible_element(window_id)) choice.style.opacity = '0';
+  show_button(window_id);
+  for (const faction of factions) {
+    document.getElementById(cell_id + faction)?.addEventListener('mouseup', faction_select);
+  }
+}
+
+function faction_select({ currentTarget }: Event): void {
+  const cell = currentTarget as HTMLElement;
+  const faction = Number(cell.id.slice(cell_id.length));
+  if (shell.kdv_app_client) {
+    for (const other of cell.parentElement!.children) other.classList.toggle('chosen', other === cell);
+    operations.client_load?.('regwar2', faction); // it does nothing while it is loading
+    hide_button('back_to_game');
+  } else getURL(`regbattle.php?stage=1&html5=1&race=${faction}`);
+}

@@ -1,0 +1,113 @@
+// The help over the field: whose every stack is, where the order of turns stands, and how to play.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { operations } from '../../battle/operations.ts';
+import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import type { DrawNode } from '../../engine/draw/draw_node.ts';
+import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
+import { set_visible } from '../../engine/draw/node_place.ts';
+import { Make_addChild } from '../../engine/draw/node_tree.ts';
+import { land_overlap } from '../../field/ground/surround.ts';
+import { scene } from '../../field/scene.ts';
+import { field } from '../../field/state.ts';
+import { type HelpLabel, type LabelText, make_label, write_label } from './help_label.ts';
+import * as texts from './help_texts.ts';
+
+export interface HelpOverlay {
+  layer: DrawNode;
+  labels: HelpLabel[]; // used again in this order
+}
+
+const yellow = 0xffff00;
+const red = 0xff5e5e;
+const white = 0xffffff;
+
+/** Draws the help anew and shows it. */
+export function showreghint(): void {
+  scene.reghint ??= make_overlay();
+  const { layer, labels } = scene.reghint;
+  const shown = [...stack_labels(), bar_label(), how_to_label()];
+  for (const [i, label] of shown.entries()) {
+    labels[i] ??= add_label(layer);
+    write_label(labels[i], label);
+  }
+  for (const [i, label] of labels.entries()) set_visible(label.layer, i < shown.length);
+  battle.reg_hint_visible = true;
+  set_visible(layer, true);
+}
+
+export function hide_reghint(): void {
+  battle.reg_hint_visible = false;
+  set_visible(scene.reghint?.layer, false);
+}
+
+function make_overlay(): HelpOverlay {
+  const layer = Make_Sprite();
+  Make_addChild(scene.infos, layer);
+  if (!shell.kdv_app_client) show_button('help_button');
+  return { layer, labels: [] };
+}
+
+function add_label(overlay: DrawNode): HelpLabel {
+  const label = make_label();
+  Make_addChild(overlay, label.layer);
+  return label;
+}
+
+/** Legible on every display. */
+const font_size = (design_size: number) => Math.max(9 * battle.MainPixelRatio, design_size * field.scaling);
+
+const stack_labels = (): LabelText[] =>
+  battle.obj_array
+    .map((number) => battle.obj[number])
+    .filter(({ nownumber }) => nownumber > 0)
+    .flatMap((object) => stack_label(object) ?? []);
+
+/** Army 1 is the viewer's, 2 the enemy's, 3 an ally's. */
+function stack_label({ owner, traits, _x, _y }: BattleObject): LabelText | undefined {
+  const place = { size: font_size(25), y: _y - field.kletka_height };
+  if (owner === 2) {
+    if (traits.rock || traits.building) return undefined;
+    const text = in_language(traits.hero ? texts.enemy_hero : texts.enemy_stack);
+    return { ...place, text, x: _x, align: 'left', colour: red };
+  }
+  const is_you = traits.hero || battle.btype === _REGWAR1;
+  const words = {
+    1: is_you ? texts.own_hero : texts.own_stack,
+    3: traits.hero ? texts.allied_hero : texts.allied_stack,
+  }[owner];
+  return words && { ...place, text: in_language(words), x: _x + 30 * field.scaling, colour: yellow };
+}
+
+const bar_label = (): LabelText => ({
+  text: in_language(texts.turns_bar),
+  size: font_size(32),
+  x: battle.atbx,
+  y: battle.atby,
+  align: 'up',
+  colour: white,
+});
+
+const how_to_label = (): LabelText => ({
+  text: texts.how_to(),
+  size: font_size(32),
+  x: battle.stage_width / 2,
+  y: 9 * field.scaling + (battle.combat_top ? land_overlap * battle.MainPixelRatio : 0),
+  align: 'center',
+  colour: white,
+});
+
+/** Shows and hides the help. The log gives way to it. */
+export function help_button_onRelease(): void {
+  if (battle.reg_hint_visible) {
+    hide_reghint();
+    if (!is_tutorial(battle.btype)) operations.check_short_log?.();
+  } else {
+    showreghint();
+    hide_button('log_panel');
+  }
+}

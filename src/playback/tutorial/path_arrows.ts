@@ -1,0 +1,98 @@
+// Points the player at what the acting stack can do: at the enemies in its reach, else at the way to the nearest one,
+// and a beginner without a target at the wait button.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { operations } from '../../battle/operations.ts';
+import { show_div_arrow } from '../../battle/page/page_arrow.ts';
+import { hide_div_arrow } from '../../battle/page/page_elements.ts';
+import { cell_index } from '../../battle/rules/cell_maps.ts';
+import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { battle } from '../../battle/state.ts';
+import { set_filter } from '../../engine/draw/caching.ts';
+import { set_visible } from '../../engine/draw/node_place.ts';
+import { red_from_green } from '../../engine/renderers/webgl_filters.ts';
+import { type HintArrow, hidehintarrows } from '../../field/interface_sprites.ts';
+import { scene } from '../../field/scene.ts';
+import { type Cell, enemy_on, field_cells, has_somebody_to_push } from './enemies_in_sight.ts';
+
+const most_arrows = 9;
+const below_middle = 0.2; // rows
+
+/** With `only_check` it tells whether the acting stack has somebody to attack, and points at nothing. */
+export function check_somebody_to_push(only_check = false): boolean {
+  const has_target = has_somebody_to_push();
+  if (has_target !== undefined && !only_check && document.getElementById('wait_button')) {
+    for (const id of ['wait_button', 'btn_expand']) {
+      if (has_target) hide_div_arrow(id);
+      else show_div_arrow(id);
+    }
+  }
+  return has_target ?? false;
+}
+
+export function show_path_to_enemy(): void {
+  hidehintarrows();
+  if (!battle.activeobj) return;
+  const targets = new Set<BattleObject>();
+  let nearest: Cell | undefined;
+  for (const cell of field_cells()) {
+    const enemy = enemy_on(cell);
+    if (!enemy) continue;
+    if (!nearest || distance(cell, acting()) < distance(nearest, acting())) nearest = cell;
+    if (targets.size < most_arrows && can_attack(cell)) targets.add(enemy);
+  }
+  if (targets.size) [...targets].forEach(point_at_enemy);
+  else if (nearest) point_at_way(nearest);
+  operations.scale_arrow?.();
+}
+
+const acting = () => battle.obj[battle.activeobj];
+const distance = (a: Cell, b: Cell) => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
+
+/** Whether the acting stack finds room beside an enemy's cell. One that can shoot need not reach it. */
+function can_attack(enemy: Cell): boolean {
+  const { big, shots, traits } = acting();
+  const can_shoot = Boolean(traits.shooter) && shots > 0;
+  const size = big ? 2 : 1;
+  return [...field_cells()].some(
+    (cell) =>
+      is_between(enemy.x - size, cell.x, enemy.x + 1) &&
+      is_between(enemy.y - size, cell.y, enemy.y + 1) &&
+      (can_shoot || can_reach(cell)) &&
+      has_room(cell),
+  );
+}
+
+const is_between = (low: number, value: number, high: number) => low <= value && value <= high;
+const can_reach = ({ x, y }: Cell) => battle.wmap[cell_index(x, y)] >= 0;
+
+/** No other object stands where the acting stack would stand. */
+const has_room = ({ x, y }: Cell) =>
+  covered_cells(acting(), x, y).every((cell) => {
+    const object = battle.mapobj[cell_index(...cell)];
+    return !(object > 0) || object === battle.activeobj;
+  });
+
+function point_at_enemy({ x, y, big, obj_index }: BattleObject, index: number): void {
+  const middle = big ? 0.5 : 0;
+  aim(scene.sprites.hintarrow[index + 1], x + middle, y + middle + below_middle, obj_index);
+}
+
+function point_at_way(enemy: Cell): void {
+  const [first, ...others] = [...field_cells()].filter((cell) => can_reach(cell) && has_room(cell));
+  if (!first) return;
+  const closer = (best: Cell, cell: Cell) => (distance(cell, enemy) < distance(best, enemy) ? cell : best);
+  const { x, y } = others.reduce(closer, first);
+  aim(scene.sprites.hintarrow[1], x, y, 0);
+}
+
+let red_filter: ReturnType<typeof red_from_green> | undefined;
+
+/** An arrow at a stack is red where the renderer can tint it. */
+function aim(arrow: HintArrow, x1: number, y1: number, obj_link: number): void {
+  Object.assign(arrow, { x1, y1, obj_link });
+  if (battle.currentTip === 1) {
+    red_filter ??= red_from_green();
+    set_filter(arrow.picture, obj_link ? [red_filter] : []);
+  }
+  set_visible(arrow.layer, true);
+}

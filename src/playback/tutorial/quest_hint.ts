@@ -1,0 +1,89 @@
+// The server's quest hints: a text in the task window, with a creature's portrait, and an arrow on the field or on a
+// control.
+import { operations } from '../../battle/operations.ts';
+import { is_visible_element } from '../../battle/page/page_elements.ts';
+import { effect_value } from '../../battle/rules/effect_value.ts';
+import { battle } from '../../battle/state.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import { set_filter } from '../../engine/draw/caching.ts';
+import { set_visible } from '../../engine/draw/node_place.ts';
+import type { ArrowTarget } from '../../field/interface_sprites.ts';
+import { scene } from '../../field/scene.ts';
+import { creature_portrait } from '../creature_portrait.ts';
+import { quest_header } from './task_texts.ts';
+import { show_task } from './task_window.ts';
+
+interface QuestHint {
+  arrow: number; // 0 none
+  x: number; // the cell that it points at
+  y: number;
+  target: string; // a stack's number or an `ArrowTarget`
+  text: string;
+  length: number; // of the whole record
+}
+
+/** Shows the hint at the head of the stream; returns the stream without it. While a window is open it waits. */
+export function showqhint(command: string): string {
+  if (is_visible_element('win_Mission')) return command;
+  operations.set_cursor?.(0);
+  const hint = read_hint(command);
+  if (battle.playero > 0) {
+    if (hint.text) show_text(hint.text);
+    if (hint.arrow) show_arrow(hint);
+  }
+  return command.slice(hint.length);
+}
+
+/** Two texts stand behind their lengths. */
+function read_hint(command: string): QuestHint {
+  const number = (start: number, width: number) => Number(command.slice(start, start + width));
+  const text_start = 14 + number(6, 4);
+  const length = text_start + number(text_start - 4, 4);
+  return {
+    arrow: number(1, 1),
+    x: number(2, 2),
+    y: number(4, 2),
+    target: command.slice(10, text_start - 4),
+    text: command.slice(text_start, length),
+    length,
+  };
+}
+
+/** "f=path/name.ext*" before the text names the portrait; the extension may be any four characters. */
+const portrait_prefix = /^f=([^*]*)\*/;
+
+function show_text(hint: string): void {
+  const path = portrait_prefix.exec(hint)?.[1] ?? '';
+  const portrait = path.slice(path.indexOf('/') + 1, -4);
+  const text = hint.replace(portrait_prefix, '');
+  const wish = text === 'Удачи! ' ? 'И Боевого духа!' : '';
+  show_task(in_language(quest_header), text + wish, portrait ? speaker(portrait) : undefined);
+}
+
+function speaker(portrait: string): HTMLElement {
+  const cell = creature_portrait(1, `${portrait}30.png`);
+  cell.style.cssText = 'width: 108px; height: 90px; float: left; margin-right: 0.7em;';
+  return cell;
+}
+
+const controls: ArrowTarget[] = ['atb00', 'exbut1', 'panel.waitbutton', 'panel.defendbutton'];
+
+function show_arrow({ arrow: number, x, y, target }: QuestHint): void {
+  const arrow = scene.sprites.hintarrow[number];
+  const control = controls.find((name) => name === target);
+  const cell = target ? target_cell(Number(target), { x, y }) : { x, y };
+  const has_cell = cell.x > 0 || cell.y > 0;
+  Object.assign(arrow, has_cell ? { x1: cell.x, y1: cell.y } : { x1: -1 }, { obj_link: 0 });
+  if (control) arrow.x1 = control;
+  if (control?.startsWith('panel.')) battle.was_waitdef_arrow = true;
+  set_filter(arrow.picture, []);
+  set_visible(arrow.layer, arrow.x1 !== -1);
+  operations.scale_arrow?.();
+}
+
+/** A stack is known by the number that its effect "hid" carries; the last one found counts. */
+function target_cell(number: number, cell: { x: number; y: number }) {
+  if (!(number > 0)) return { x: 0, y: 0 };
+  const carrier = battle.obj_array.findLast((index) => effect_value(battle.obj[index], 'hid') === number);
+  return carrier === undefined ? cell : battle.obj[carrier];
+}

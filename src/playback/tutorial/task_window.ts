@@ -1,0 +1,24 @@
+// The task window `win_Mission`: tutorial hints, the server's quest hints, and the tutorial's messages. While it is open
+// the buttons of a turn stay hidden and quest hints wait in the stream.
+import { operations } from '../../battle/operations.ts';
+import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
+
+const element = (id: string) => document.getElementById(id);
+
+/** Texts are markup in which line feeds count. A picture opens the text. */
+export function show_task(header: string, text: string, picture?: HTMLElement): void {
+  element('mission_header')?.replaceChildren(toSafeMarkup(header));
+  const place = element('win_Mission_txt');
+  place?.replaceChildren(toSafeMarkup(text));
+  if (picture) place?.prepend(picture);
+  place?.style.removeProperty('font-size'); // a long text before this one may have been made smaller
+  show_button('win_Mission');
+}
+
+/** Takes the buttons of the turn away for it. */
+export function interrupt_with_task(header: string, text: string): void {
+  hide_button('info_on');
+  operations.hide_war_buttons?.(true);
+  show_task(header, text);
+}

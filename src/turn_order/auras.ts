@@ -1,0 +1,43 @@
+// What the stacks around a stack do to its initiative.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { battle } from '../battle/state.ts';
+
+/** Whether `source` stands beside the stack. A large stack looks with the half of it that is nearer. */
+function is_beside(stack: BattleObject, source: BattleObject): boolean {
+  const x = stack.x + ((stack.big || stack.bigx) && source.x > stack.x ? 1 : 0);
+  const y = stack.y + ((stack.big || stack.bigy) && source.y > stack.y ? 1 : 0);
+  return Math.abs(x - source.x) <= 1 && Math.abs(y - source.y) <= 1;
+}
+
+/** Living objects with an ability, without the stack itself. */
+const others_with = (ability: string, stack: BattleObject): BattleObject[] =>
+  battle.obj_array
+    .map((number) => battle.obj[number])
+    .filter((other) => other !== stack && other.traits[ability] && other.nownumber > 0);
+
+/** Two kinds of creatures of the eclipse strengthen each other. */
+export const has_eclipse_partner = (stack: BattleObject): boolean =>
+  !stack.traits.hero &&
+  Boolean(stack.traits.eclipse) &&
+  others_with('eclipse', stack).some(({ side, id }) => side === stack.side && id !== stack.id);
+
+/** Counts the auras anew for every object. */
+export function updateinit2(): void {
+  for (const number of battle.obj_array) {
+    const stack = battle.obj[number];
+    stack.initaddon2 = 0;
+    stack.initmod2 = 1;
+    if (stack.traits.hero) continue;
+    if (battle.commandingpresence && battle.inserted && is_commanded(stack)) stack.initaddon2 = 1;
+    if (battle.songtimes && battle.inserted && hears_song(stack)) stack.initmod2 = 0.8;
+    if (has_eclipse_partner(stack)) stack.initaddon2 += 2;
+  }
+}
+
+const is_commanded = (stack: BattleObject): boolean =>
+  others_with('commandingpresence', stack).some(
+    (leader) => leader.side === stack.side && is_beside(stack, leader),
+  );
+
+const hears_song = (stack: BattleObject): boolean =>
+  others_with('songtimes', stack).some((singer) => singer.side !== stack.side && is_beside(stack, singer));

@@ -1,0 +1,115 @@
+// One cell of the initiative bar: a portrait in a frame of its army's colour, with the stack's count in the corner.
+import { osColor } from '../../battle/constants.ts';
+import { get_stroke_mult } from '../../battle/page/initiative_bar_controls.ts';
+import { battle } from '../../battle/state.ts';
+import { set_cache, set_filter } from '../../engine/draw/caching.ts';
+import type { DrawNode } from '../../engine/draw/draw_node.ts';
+import { drawLine, Make_lineStyle } from '../../engine/draw/drawings.ts';
+import { get_GlowFilter } from '../../engine/draw/highlight.ts';
+import { My_image_setAttrs, set_texture } from '../../engine/draw/images.ts';
+import { Make_Drawing, Make_Image, Make_Sprite } from '../../engine/draw/make_nodes.ts';
+import { set_visible, set_X, set_Y } from '../../engine/draw/node_place.ts';
+import { get_height, get_width } from '../../engine/draw/node_size.ts';
+import { Make_addChild } from '../../engine/draw/node_tree.ts';
+import { set_text } from '../../engine/draw/texts.ts';
+import { image_obj } from '../../engine/resources/load_images.ts';
+import { make_bar_text, set_text_size } from './bar_text.ts';
+import type { CellContent } from './cell_content.ts';
+import { copy_tints } from './portrait_tints.ts';
+
+export interface PortraitCell {
+  layer: DrawNode; // stands at the cell's slot
+  under: DrawNode; // portrait and frame: they glow
+  img: DrawNode;
+  band: DrawNode; // in the army's colour
+  ntext: DrawNode;
+  width: number; // design px
+  height: number;
+  key: string; // of the content that is shown; '' none
+  glows: boolean;
+}
+
+const grey = 0x808080;
+const band_width = 8;
+const smallest_count = 14; // font size at which it begins
+
+type Side = 'all' | 'lit' | 'shaded'; // the upper left edges, the lower right ones
+
+/** Hairlines over the band, each so far inside the cell. They raise it like a frame that is lit from the upper left. */
+const hairlines: [inset: number, side: Side, color: string, opacity: number][] = [
+  [8, 'all', 'black', 1],
+  [6, 'lit', 'black', 0.4],
+  [2, 'shaded', 'black', 0.4],
+  [2, 'lit', 'white', 0.4],
+  [6, 'shaded', 'white', 0.4],
+  [0, 'all', 'black', 1],
+];
+
+export function make_cell(width: number, height: number): PortraitCell {
+  const layer = Make_Sprite();
+  const under = Make_Sprite();
+  const img = Make_Image();
+  My_image_setAttrs(img, { width, height });
+  const band = Make_Drawing();
+  const ntext = make_bar_text(osColor);
+  Make_addChild(layer, under);
+  Make_addChild(under, img);
+  Make_addChild(under, band);
+  const cell: PortraitCell = { layer, under, img, band, ntext, width, height, key: '', glows: false };
+  const unit = battle.atb_scaling * get_stroke_mult();
+  Make_lineStyle(band, { closed: true });
+  paint_band(cell, grey);
+  for (const [inset, side, color, opacity] of hairlines) {
+    const line = Make_Drawing();
+    Make_lineStyle(line, { closed: side === 'all' });
+    drawLine(line, edges(cell, inset * unit, side), color, 2 * unit, opacity);
+    Make_addChild(under, line);
+  }
+  Make_addChild(layer, ntext);
+  return cell;
+}
+
+function edges({ width, height }: PortraitCell, inset: number, side: Side): number[] {
+  const right = width - inset;
+  const bottom = height + 1 - inset;
+  if (side === 'lit') return [inset, bottom, inset, inset, right, inset];
+  if (side === 'shaded') return [right, inset, right, bottom, inset, bottom];
+  return [inset, inset, right, inset, right, bottom, inset, bottom];
+}
+
+function paint_band(cell: PortraitCell, color: number): void {
+  const unit = battle.atb_scaling * get_stroke_mult();
+  drawLine(cell.band, edges(cell, (band_width / 2) * unit, 'all'), color, band_width * unit, 1);
+}
+
+/** Without content the cell is hidden. */
+export function fill_cell(cell: PortraitCell, content: CellContent | undefined): void {
+  cell.key = content?.key ?? '';
+  if (!content) return;
+  const { object, color, txt } = content;
+  paint_band(cell, color);
+  const picture = image_obj[`${object.filename}p`]?.image;
+  set_visible(cell.img, picture !== undefined);
+  if (picture) set_texture(cell.img, picture);
+  copy_tints(object, cell.img);
+  write_count(cell, txt);
+}
+
+/** In the lower right corner, as large as it fits. */
+function write_count({ ntext, width, height }: PortraitCell, txt: string): void {
+  const { atb_scaling } = battle;
+  set_visible(ntext, txt !== '');
+  set_text(ntext, txt);
+  let size = Math.max(smallest_count, 50 * atb_scaling);
+  set_text_size(ntext, size);
+  while (size > 5 && get_width(ntext) > width - 16) set_text_size(ntext, --size);
+  set_X(ntext, Math.round(width - get_width(ntext) - 8 * atb_scaling));
+  set_Y(ntext, Math.round(height - get_height(ntext) * 0.98));
+}
+
+export function light_cell(cell: PortraitCell, on: boolean): void {
+  cell.glows = on;
+  set_filter(cell.under, on ? get_GlowFilter() : []);
+  // On canvas filters act on bitmaps only
+  if (cell.under.konva_obj) set_cache(cell.under, on, 1);
+}

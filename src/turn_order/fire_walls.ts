@@ -1,0 +1,38 @@
+// The fire walls that a stack has raised: effects with the codes "F00" to "F99". The last two digits of the value are
+// the column, the entry's caster is the row.
+import type { EffectEntry } from '../battle/battle_object.ts';
+import { operations } from '../battle/operations.ts';
+import { cell_index } from '../battle/rules/cell_maps.ts';
+import { battle } from '../battle/state.ts';
+
+const place_of = ({ effect, caster = 0 }: EffectEntry) => ({ x: effect % 100, y: caster });
+
+/** Lets the walls of object `i` appear on the field, and those burn down whose time is over. */
+export function show_fire_walls(i: number): void {
+  const effects = battle.magic[i];
+  for (const code in effects) {
+    const entry = effects[code];
+    if (!code.startsWith('F') || !entry || entry.effect <= 0) continue;
+    const { x, y } = place_of(entry);
+    const cell = cell_index(x, y);
+    if (entry.nowinit <= 0) {
+      if (end_fire_wall(entry)) entry.effect = 0;
+    } else if (!battle.firewallshowed[cell]) {
+      battle.firewallshowed[cell] = 1;
+      battle.firewalls[cell] = i * 100 + Number(code.slice(1));
+      operations.set_spell_data?.('firewall', cell, true, x, y, false);
+    }
+  }
+}
+
+/** False when none stands there. */
+export function end_fire_wall(entry: EffectEntry): boolean {
+  const { x, y } = place_of(entry);
+  const cell = cell_index(x, y);
+  if (!battle.firewallshowed[cell]) return false;
+  const sprite = battle.spells[`firewall${cell}`];
+  if (sprite) Object.assign(sprite, { doing: 'die', frame: 0 });
+  battle.firewallshowed[cell] = 0;
+  battle.firewalls[cell] = 0;
+  return true;
+}

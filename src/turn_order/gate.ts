@@ -1,0 +1,32 @@
+// The castle gate: when it stands open, and how the search for ways opens it.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { cell_index, setmap } from '../battle/rules/cell_maps.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
+import { battle } from '../battle/state.ts';
+
+const is_open = (gate: BattleObject) => Boolean(effect_value(gate, 'opn'));
+
+/** Whether an object lets everybody pass. */
+export const is_open_gate = (object: number): boolean =>
+  object === battle.gateobj && object > 0 && is_open(battle.obj[object]);
+
+/** Opens the gate of a side for the coming search, as long as nothing stands in front of it. */
+export function checkgatetoopen(id: number, playerside: number): void {
+  const gate = battle.obj[battle.gateobj];
+  if (!gate || !(id > 0) || gate.side !== playerside || !(gate.nownumber > 0) || is_open(gate)) return;
+  const { x, y } = gate;
+  const in_front = [cell_index(x - 1, y), cell_index(x - 1, y + 1)];
+  if (in_front.some((cell) => battle.mapobj[cell])) return;
+  setmap(x, y, 0);
+  setmap(x, y + 1, 0);
+  for (const cell of in_front) battle.grounds[cell] = 0;
+}
+
+/** An open or fallen gate leads over the moat. */
+export function bridge_moat(): void {
+  const gate = battle.obj[battle.gateobj];
+  if (!gate || (!battle.isgate && gate.nownumber)) return;
+  for (const x of [gate.x - 1, gate.x]) {
+    for (const y of [gate.y, gate.y + 1]) battle.grounds[cell_index(x, y)] = 0;
+  }
+}

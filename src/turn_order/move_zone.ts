@@ -1,0 +1,42 @@
+// The zone of the acting stack: all cells that it would cover wherever it can go.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { operations } from '../battle/operations.ts';
+import { cell_code } from '../battle/rules/cell_codes.ts';
+import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
+import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { get_unit_speed } from '../battle/rules/unit_speed.ts';
+import { battle } from '../battle/state.ts';
+import { close_cells, mark_field } from './occupancy.ts';
+import { getposway } from './path_search.ts';
+
+/** Brings all maps of the field up to date when a turn has been played, and shades the zone. */
+export function show_current(): void {
+  const { activeobj, gateobj, wmap, wmap2, mapobj } = battle;
+  mark_field();
+  wmap.fill(-1);
+  const stack = battle.obj[activeobj];
+  if (!stack) return;
+  const { x, y } = stack;
+  getposway(x, y, get_unit_speed(activeobj), activeobj);
+  close_cells(wmap, stack, (_, wall) => wall !== 0);
+  Object.assign(wmap2, wmap);
+  const passable = [0, -1, activeobj, gateobj]; // 0 nothing, -1 walls: those are closed already
+  close_cells(wmap2, stack, (cell) => !passable.includes(mapobj[cell]));
+  wmap2[cell_index(x, y)] = 1;
+  mark_zone(stack, battle.map);
+  operations.createpole2?.(0);
+}
+
+/** Marks in a map of codes the free cells that a stack would cover where `wmap` lets it stand. */
+export function mark_zone(stack: BattleObject, codes: number[]): void {
+  const { defxn, defyn, wmap } = battle;
+  const is_taken = (cell: number) => codes[cell] === cell_code.enemy || codes[cell] === cell_code.other;
+  for (const [x, y, anchor] of playable_cells()) {
+    if (wmap[anchor] < 0) continue;
+    const cells = covered_cells(stack, x, y);
+    const [last_x, last_y] = cells.at(-1)!;
+    const covered = cells.map(([column, row]) => cell_index(column, row));
+    if (last_x > defxn - 2 || last_y > defyn || covered.some(is_taken)) continue;
+    for (const cell of covered) if (codes[cell] === cell_code.free) codes[cell] = cell_code.zone;
+  }
+}

@@ -1,0 +1,111 @@
+// How far a stack can go: a wave runs from its cell over the field and writes into `wmap` the move points that the
+// stack has left on every cell. A straight step costs 1, a diagonal one 1.5.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
+import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { has_effect } from '../battle/rules/effect_value.ts';
+import { battle } from '../battle/state.ts';
+import { wall_kind } from '../field/ground/wall_shapes.ts';
+import { fill_wmap_a } from './attack_cells.ts';
+import { bridge_moat, checkgatetoopen } from './gate.ts';
+import { close_cells, is_occupied } from './occupancy.ts';
+
+/** Columns and rows: left, right, down, up. */
+const straight_steps = [
+  [-1, 0],
+  [1, 0],
+  [0, 1],
+  [0, -1],
+];
+const diagonal_steps = [
+  [-1, 1],
+  [1, -1],
+  [1, 1],
+  [-1, -1],
+];
+
+/** By cell number: 0 where the stack of the search can stand, else -1. */
+const map_d: number[] = [];
+
+/**
+ * Searches from a cell with `speed` points for object `id`. The codes in `map` tell what stands on the field. For the
+ * acting stack `wmap_a` is renewed too.
+ */
+export function getposway(x: number, y: number, speed: number, id: number): void {
+  const stack = battle.obj[id];
+  const start = cell_index(x, y);
+  if (stack.traits.hero || stack.traits.warmachine || !speed) battle.wmap[start] = 0;
+  else {
+    checkgatetoopen(id, 1);
+    bridge_moat();
+    prepare_grid(stack);
+    for (const [, , cell] of playable_cells()) battle.wmap[cell] = -1;
+    battle.wmap[start] = speed;
+    if (stack.traits.ladia) go_straight(start, speed);
+    else spread(start, speed, moat_rule(stack, x, y));
+  }
+  fill_wmap_a(id);
+}
+
+/** No part of a stack stands on a wall, on another object or off the field; only the last holds a flyer back. */
+function prepare_grid(stack: BattleObject): void {
+  const { defxn, defyn } = battle;
+  const { flyer, amphibian } = stack.traits;
+  const [columns, rows] = covered_cells(stack, 0, 0).at(-1)!;
+  for (let cell = 0; cell < (defyn + 2) * defxn; cell++) map_d[cell] = -1;
+  for (const [x, y, cell] of playable_cells()) {
+    if (x + columns <= defxn - 2 && y + rows <= defyn) map_d[cell] = 0;
+  }
+  if (flyer) return;
+  const is_wall = (wall: number) => wall !== 0 && !(amphibian && wall === wall_kind.water);
+  close_cells(map_d, stack, (cell, wall) => is_wall(wall) || is_occupied(cell));
+}
+
+/**
+ * Whether a step ends in the moat, or on spikes, and the stack's way with it. A stack can leave the cells on which it
+ * stands, and knows the spikes of its own side.
+ */
+function moat_rule(stack: BattleObject, x: number, y: number): (cell: number) => boolean {
+  const digger = battle.obj[battle.isgrounds];
+  const is_own_trap = has_effect(digger, 'csp') && digger.side === stack.side;
+  if (!digger || stack.traits.flyer || is_own_trap) return () => false;
+  const { grounds } = battle;
+  const own = covered_cells(stack, x, y).map(([column, row]) => cell_index(column, row));
+  const body = stack.big ? own.map((cell) => cell - own[0]) : [0];
+  return (cell) => body.some((part) => grounds[cell + part] && !own.includes(cell + part));
+}
+
+/** Wave by wave, each from the cells that the one before has reached or improved. */
+function spread(start: number, speed: number, ends_way: (cell: number) => boolean): void {
+  const { wmap, defxn } = battle;
+  const step =
+    (cost: number) =>
+    ([columns, rows]: number[]) => ({ to: rows * defxn + columns, cost });
+  const steps = [...straight_steps.map(step(1)), ...diagonal_steps.map(step(1.5))];
+  let wave = [start];
+  for (let pass = 0; pass < speed; pass++) {
+    const next: number[] = [];
+    for (const from of wave) {
+      for (const { to, cost } of steps) {
+        const cell = from + to;
+        const rest = wmap[from] - cost;
+        if (rest < 0 || map_d[cell]) continue;
+        const points = ends_way(cell) ? 0 : rest;
+        if (wmap[cell] >= points) continue;
+        wmap[cell] = points;
+        if (points >= 1) next.push(cell);
+      }
+    }
+    wave = next;
+  }
+}
+
+/** A boat keeps to its row and its column. */
+function go_straight(start: number, speed: number): void {
+  for (const [columns, rows] of straight_steps) {
+    const step = rows * battle.defxn + columns;
+    for (let way = 1; way <= speed && !map_d[start + way * step]; way++) {
+      battle.wmap[start + way * step] = speed - way;
+    }
+  }
+}

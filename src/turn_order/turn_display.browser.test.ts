@@ -1,0 +1,101 @@
+// The initiative bar, the ring and the zones on a real field.
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { operations } from '../battle/operations.ts';
+import { battle } from '../battle/state.ts';
+import { get_Alpha, get_scaleX, get_visible, get_X } from '../engine/draw/node_place.ts';
+import { get_text } from '../engine/draw/texts.ts';
+import { cell_shade } from '../field/cell_marks.ts';
+import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
+import { getxa } from '../field/geometry.ts';
+import { scene } from '../field/scene.ts';
+import { add_stack } from './army_fixture.ts';
+import { scroll_atb } from './bar/scroll_atb.ts';
+import { showatb } from './bar/showatb.ts';
+import { showposway } from './hovered_zone.ts';
+import { show_current } from './move_zone.ts';
+import { show_ring } from './turn_ring.ts';
+import { createpole2 } from './zone_shades.ts';
+
+describe.each([0, 1] as const)('renderer %i', (tip) => {
+  beforeEach(async () => {
+    await open_battle(tip);
+    await arrive_all();
+    Object.assign(battle, { inserted: true, initialized: true, gpause: true });
+  });
+  afterEach(close_battle);
+
+  /** What the visible cells say, from left to right. */
+  function bar_texts(): string[] {
+    const { portraits, p_array } = scene.atb!;
+    const cells = p_array.map((number) => portraits[number]).filter(({ layer }) => get_visible(layer));
+    expect(cells.map(({ layer }) => get_X(layer))).toEqual(cells.map((_, slot) => slot * 144));
+    return cells.map(({ ntext }) => get_text(ntext));
+  }
+
+  test('the bar shows who comes next and is drawn only when that changes', () => {
+    add_stack({ nowinit: 0, nownumber: 11 });
+    add_stack({ nowinit: 60, nownumber: 22, owner: 2 });
+    showatb();
+    expect(bar_texts()).toEqual(['11', '22', '11', '22', '11', '22', '11', '22', '11', '22', '11']);
+
+    const { atbg3, portraits } = scene.atb!;
+    const draws = vi.spyOn(atbg3 as never, tip ? 'cacheAsTexture' : 'cache');
+    showatb();
+    expect(draws).not.toHaveBeenCalled();
+
+    const glowing = () => portraits.filter(({ glows }) => glows).length;
+    showatb(1); // as if the first one waited
+    expect([bar_texts().slice(0, 4), glowing()]).toEqual([['11', '11', '22', '11'], 6]);
+    expect(draws).toHaveBeenCalled();
+    showatb();
+    expect(glowing()).toBe(0);
+  });
+
+  test.each([
+    [0, 0, 230, 1, 86],
+    [1, 10, -20, 0, 0],
+    [0, 30, -50, 0, 0],
+    [3, 0, -100, 2, 44],
+  ])('from cell %i and %i px scrolled by %i px', (atbsd, atb_scroll_x, by, cell, rest) => {
+    add_stack({ nowinit: 0 });
+    showatb();
+    Object.assign(battle, { atbsd, atb_scroll_x });
+    scroll_atb(by);
+    expect([battle.atbsd, battle.atb_scroll_x]).toEqual([cell, rest]);
+  });
+
+  test('the ring tells the sides apart and fits large stacks', () => {
+    const { ring1, ring2 } = scene.sprites;
+    const rings = () => [ring1, ring2].map(({ layer }) => get_visible(layer));
+    const scales: number[] = [];
+    for (const changes of [{ side: 1 }, { side: 1, big: 1 }, { side: -1, owner: 2 }]) {
+      show_ring(add_stack({ x: 4, y: 3, ...changes }).obj_index);
+      expect(rings()).toEqual(changes.side === 1 ? [true, false] : [false, true]);
+      scales.push(get_scaleX(ring1.layer));
+    }
+    expect(scales[1]).toBeCloseTo(2 * scales[0]);
+    expect(get_X(ring1.layer)).toBeCloseTo((getxa(4, 3).xc + getxa(5, 4).xc) / 2);
+    battle.playero = 0; // only watches
+    show_ring(3);
+    expect(rings()).toEqual([true, false]);
+  });
+
+  test('the zones of two stacks', () => {
+    battle.gpause = false;
+    operations.createpole2 = createpole2;
+    battle.activeobj = add_stack({ x: 1, y: 1, speed: 2 }).obj_index;
+    const other = add_stack({ x: 4, y: 1, speed: 2, side: -1 });
+    const shades = () =>
+      [1, 2, 3, 4, 5, 6, 7].map((x) => {
+        const shade = cell_shade(x, 1)!;
+        return get_visible(shade) ? get_Alpha(shade) : 0;
+      });
+    show_current();
+    const acting = shades();
+    expect(acting).toEqual([0.3, 0.3, 0.3, 0, 0, 0, 0]);
+    showposway(other.obj_index);
+    expect(shades()).toEqual([0.3, 0.5, 0.5, 0.5, 0.2, 0.2, 0]);
+    createpole2(0);
+    expect(shades()).toEqual(acting);
+  });
+});

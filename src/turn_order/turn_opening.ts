@@ -1,0 +1,82 @@
+// Opens the turn of whoever the initiative clock has found: the viewer gets the controls, or loses them.
+import { operations } from '../battle/operations.ts';
+import { atbsd_change } from '../battle/page/initiative_bar_controls.ts';
+import { is_visible_element } from '../battle/page/page_elements.ts';
+import { getowner } from '../battle/rules/army_control.ts';
+import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { battle } from '../battle/state.ts';
+import { playsound } from '../engine/sound/playsound.ts';
+import { cell_number, light_cell } from '../field/cell_marks.ts';
+import { mark_gate_cells } from './demon_gates.ts';
+import { run_clock } from './initiative_clock.ts';
+import { show_ring } from './turn_ring.ts';
+import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
+import { reset_hod_data } from './zone_shades.ts';
+
+/** Runs the clock; returns the object that acts next, 0 for none. With 0 for `iplus` a stack stays in its frenzy. */
+export function calcinitiative(iplus: number): number {
+  const next = run_clock(iplus);
+  if (next === undefined) return 0;
+  if (!battle.command) clear_last_turn(next);
+  if (is_for_viewer(next)) open_turn(next);
+  else {
+    battle.activeobj = 0;
+    hide_war_buttons();
+    leave_targeting();
+  }
+  if (next) battle.minmoninit = battle.obj[next].nowinit;
+  battle.nowturnobj = next;
+  if (battle.command) battle.lastobj = 0; // the ready sound plays again when the turn really begins
+  return next;
+}
+
+function clear_last_turn(next: number): void {
+  if (battle.inserted) {
+    reset_hod_data();
+    show_ring(next);
+  }
+  if (is_visible_element('magic_book')) {
+    operations.hide_magic_book?.();
+    operations.reset_magicuse?.();
+  }
+  operations.showchat?.(battle.nowturn);
+}
+
+const shortest_turn = 5; // with less time the viewer only watches
+const no_time_limit = 900;
+
+const is_for_viewer = (next: number): boolean =>
+  battle.inserted &&
+  next > 0 &&
+  getowner(battle.obj[next]) === battle.playero &&
+  battle.stimer > shortest_turn;
+
+function open_turn(next: number): void {
+  Object.assign(battle, { atbsd: 0, atb_scroll_x: 0, activeobj: next, xr_go: -1, yr_go: -1 });
+  atbsd_change();
+  if (battle.command || battle.finished || battle.battle_ended) hide_war_buttons();
+  else announce_turn();
+  if (battle.obj[next].traits.demonic) mark_gate_cells();
+  leave_targeting();
+  show_war_buttons();
+  if (!battle.someactive) operations.set_cursor?.(0);
+}
+
+/** Once for each stack. */
+function announce_turn(): void {
+  const { stimer, lastobj, activeobj, soundon } = battle;
+  if (stimer >= no_time_limit || lastobj === activeobj) return;
+  battle.lastobj = activeobj;
+  if (soundon) playsound(0, 'readysound', 60);
+}
+
+/** The target that was being chosen belonged to another turn. */
+function leave_targeting(): void {
+  const carried = battle.obj[battle.carryo];
+  if (battle.magicuse === 'teleport') operations.hidepole?.();
+  operations.reset_magicuse?.();
+  if (carried) {
+    for (const [x, y] of covered_cells(carried, carried.x, carried.y)) light_cell(cell_number(x, y));
+  }
+  battle.carryo = 0;
+}

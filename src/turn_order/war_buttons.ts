@@ -1,0 +1,113 @@
+// The buttons of the viewer's turn. Most of them stand on the battle page of the game's site only.
+import type { BattleObject } from '../battle/battle_object.ts';
+import { operations } from '../battle/operations.ts';
+import {
+  disable_button,
+  hide_button,
+  is_visible_element,
+  show_button,
+} from '../battle/page/page_elements.ts';
+import { check_i_pressed_level } from '../battle/page/turn_buttons.ts';
+import { getside } from '../battle/rules/army_control.ts';
+import { _CAMPAIGN_WAR, _QUESTWAR, _UNIGUILD } from '../battle/rules/battle_type_names.ts';
+import { is_survival } from '../battle/rules/battle_types.ts';
+import { get_unit_speed } from '../battle/rules/unit_speed.ts';
+import { battle } from '../battle/state.ts';
+import { hide_mini_info } from '../field/interface_sprites.ts';
+import { checkrune } from './runes.ts';
+
+/** Shows what the viewer may do with the acting stack. */
+export function show_war_buttons(): void {
+  if (battle.firstbattle) operations.commandsproc?.();
+  if (is_visible_element('win_Mission') || battle.bt_restricted) return;
+  if (battle.fast_battle_off) {
+    hide_war_buttons(true);
+    return;
+  }
+  show_info_button();
+  check_fast_but();
+  const { activeobj, command, battle_ended } = battle;
+  if (command || !activeobj) return;
+  operations.checkthrower?.(activeobj);
+  show_shift_button(battle.obj[activeobj]);
+  operations.calcpossiblemagic?.();
+  if (!battle_ended) show_order_buttons();
+  if (battle.android) check_expand();
+}
+
+function show_info_button(): void {
+  hide_button(battle.info_button ? 'info_on' : 'info_off');
+  show_button(battle.info_button ? 'info_off' : 'info_on');
+  if (battle.info_button) check_i_pressed_level();
+}
+
+function show_shift_button(stack: BattleObject): void {
+  battle.shift_ok = has_two_attacks(stack);
+  if (battle.shift_ok) battle.shift_button = false;
+  if (battle.shift_ok && !battle.classic_chat) show_button('shift_on');
+  else hide_button('shift_on');
+  hide_button('shift_off');
+}
+
+/** Shift lets a shooter strike, and a stack that would return stay. */
+function has_two_attacks(stack: BattleObject): boolean {
+  const { shooter, strikeandreturn, hero, shootonly } = stack.traits;
+  const has_choice = (shooter && stack.shots > 0) || strikeandreturn;
+  const can_strike = !hero && !shootonly && !battle.finished && get_unit_speed(stack.obj_index) > 0;
+  if (!has_choice || !can_strike) return false;
+  const is_hypnotised = getside(stack) !== stack.side;
+  return Boolean(strikeandreturn) || is_hypnotised || operations.check_possible_attack?.() === true;
+}
+
+function show_order_buttons(): void {
+  const { btype, btypeold, classic_chat } = battle;
+  if (btype === _QUESTWAR || btypeold === _UNIGUILD || btypeold === _CAMPAIGN_WAR) show_button('btn_defeat');
+  const layout = classic_chat ? '2' : '';
+  show_button(`wait_button${layout}`);
+  show_button(`defend_button${layout}`);
+}
+
+/** Lists the buttons that a phone can fold away. */
+export function check_expand(): void {
+  hide_button('btn_expand');
+  battle.btns_expand = [
+    'wait_button',
+    'defend_button',
+    'shift_on',
+    'magicbook_button',
+    'oneskill_button',
+  ].filter((id) => battle.buttons_visible[id]);
+  if (battle.btns_expand.length && !battle.classic_chat) show_button('btn_collapse');
+}
+
+/** Offers to let the server play the battle, or to stop that. */
+export function check_fast_but(): void {
+  const { fastbut_ok, battle_ended, fast_battle_off, btype, inserted, activeobj, command } = battle;
+  if (fastbut_ok && !battle_ended) {
+    if (fast_battle_off) show_button('fastbattle_off');
+    else if (btype !== _QUESTWAR && inserted) show_button('fastbattle_on');
+  }
+  if (activeobj && !command) checkrune(activeobj);
+}
+
+const order_buttons = ['wait_button', 'defend_button', 'wait_button2', 'defend_button2'];
+
+const other_buttons = [
+  ...['scroll_runes', 'oneskill_button', 'oneskill_button_close', 'btn_expand', 'btn_collapse'],
+  ...['rune_off_button', 'shift_on', 'shift_off', 'rune_button', 'win_RunesDesktop', 'btn_runesDesktop'],
+  ...['confirm_todo', 'cancel_todo', 'magic_book', 'magicbook_button', 'magicbook_button_close'],
+  ...['magicbook_button2', 'magicbook_button_close2'],
+];
+
+/** Wait and defend stay in their place, greyed, unless all shall go. */
+export function hide_war_buttons(hide_all = false): void {
+  battle.shift_button = false;
+  for (const id of other_buttons) hide_button(id);
+  for (const id of order_buttons) {
+    if (hide_all) hide_button(id);
+    else disable_button(id);
+  }
+  if (battle.android) operations.show_coords?.(0, 0);
+  hide_mini_info();
+  if (is_survival(battle.btype)) operations.showmitnv?.();
+}
