@@ -108,7 +108,7 @@ export function whirl(layer: Layer, [x, y]: Point, turn: number) {
         pen.beginPath();
         pen.arc(0, 0, 38 - width / 2, start - share * 3, start - share * 3 + 0.16);
         pen.lineWidth = width;
-        pen.strokeStyle = css(mix('#ffffff', '#6fb8a0', share), 0.85 * (1 - share));
+        pen.strokeStyle = css(mix('#f4fbff', '#4f7486', share), 0.95 * (1 - share) ** 0.6);
         pen.stroke();
       }
     }

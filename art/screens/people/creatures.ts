@@ -309,12 +309,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       { shoulder: undefined },
     ),
-    fcentaurani: someone(
-      'steppe',
-      'woman',
-      { hair: '#8a3c1c', hair_style: 'swept', hat: circlet('#c4873a', '#b8402c') },
-      { collar: undefined },
-    ),
     warriorani: someone('steppe', 'man', {
       hair_style: 'mane',
       beard: 'trimmed',
