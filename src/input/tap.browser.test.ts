@@ -76,7 +76,7 @@ describe.each([
       document.getElementById(id)!.style.cssText = 'position: fixed; inset: 0';
     await arrive_all();
     vi.useFakeTimers({ toFake: ['Date'] });
-    Object.assign(operations, { onMouseDownFlash, onMouseUpFlash, onMouseMoveFlash });
+    Object.assign(operations, { onMouseDownFlash, onMouseUpFlash, onMouseMoveFlash, touch_cancel_event });
     Object.assign(battle, { inserted: true, initialized: true, completed: true, android_submit: false });
     add_stack({ x: 4, y: 5 });
     add_stack({ x: 6, y: 5, owner: 2, side: -1, nowhealth: 4, maxhealth: 4 });
@@ -112,6 +112,15 @@ describe.each([
     touch_cancel_event();
     check_drawings();
     expect([orders(), battle.movex, battle.lastshad, battle.mousedown]).toEqual([[], 0, 0, false]);
+  });
+
+  test('a second tap that comes too soon leaves no press behind, which would enlarge the field', () => {
+    tap(9, 1);
+    pass(10);
+    touch_start_event(touch('touchstart', ...point_in(5, 3)));
+    pass(40);
+    touch_end_event(touch('touchend', ...point_in(5, 3)));
+    expect([orders(), battle.mousedown, battle.combat_zoom_timeout]).toEqual([[], false, 0]);
   });
 
   test('on the enlarged field a tap hits what the finger points to', () => {
