@@ -1,4 +1,5 @@
 // Battles between the server and a client that follows the same rules, from the first order to the end.
+import { readdirSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 vi.hoisted(() => {
@@ -13,6 +14,7 @@ vi.mock('../../src/engine/figures/def_pos.ts', () => ({
 }));
 vi.mock('../../src/turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
 vi.mock('../../src/playback/battle_end/showfinish.ts', () => ({ showfinish: vi.fn() }));
+vi.mock('../../src/playback/tutorial/path_arrows.ts', () => ({ check_somebody_to_push: vi.fn() }));
 vi.mock('../../src/turn_order/turn_opening.ts', async () => {
   const { run_clock } = await import('../../src/turn_order/initiative_clock.ts');
   return { calcinitiative: run_clock };
@@ -22,6 +24,7 @@ import { first_battle_text } from '../../src/client/tutorial/first_battle.ts';
 import { open_battles } from './battle_page.ts';
 import { type Newcomer, take_newcomer } from './newcomer_fixture.ts';
 import type { OwnBattle } from './own_battle.ts';
+import { second_battle_objects } from './second_battle.ts';
 
 const report = vi.fn();
 let server: ReturnType<typeof open_battles>;
@@ -62,6 +65,23 @@ test('the first battle is won by following the arrows, and both sides see the sa
   expect(text).toMatch(/f<font size="18"><b>Победа!.*\|#f_en<font size="18"><b>Victory!.*\|#;$/);
   expect(turns).toBeLessThan(12);
   expect(report).not.toHaveBeenCalled();
+});
+
+test.each([1, 2, 3, 4, 5, 10])(
+  'the second battle of faction %d, with the same armies on both sides',
+  (race) => {
+    const newcomer = take_newcomer(87);
+    newcomer.take(server.answer(new URLSearchParams(`stage=1&race=${race}&lastturn=-2`)));
+    const [turns] = play_to_end(newcomer);
+    expect(turns).toBeLessThan(40);
+    expect(report).not.toHaveBeenCalled();
+  },
+);
+
+test('every figure that is painted fights in one of the two battles', () => {
+  const painted = readdirSync('art/models').flatMap((file) => /^(\w+ani)\.ts$/.exec(file)?.[1] ?? []);
+  const fighting = [1, 2, 3, 4, 5, 10].map(second_battle_objects).join();
+  expect(painted.filter((model) => !fighting.includes(`${model}|`))).toEqual([]);
 });
 
 test('an order that is lost, or comes twice, costs nothing', () => {

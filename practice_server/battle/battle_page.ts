@@ -8,6 +8,7 @@ import { open_battle } from './armies.ts';
 import { call_next, type Fight, go_on, play } from './fight.ts';
 import { in_battle, type OwnBattle } from './own_battle.ts';
 import { read_order } from './player_order.ts';
+import { second_battle_objects } from './second_battle.ts';
 import { record, take } from './turn_records.ts';
 
 interface GuestBattle extends Fight {
@@ -20,6 +21,7 @@ interface GuestBattle extends Fight {
 }
 
 const first_tutorial = 86;
+const second_tutorial = 87;
 const most_battles = 500;
 const no_time_limit = 't=950';
 
@@ -29,13 +31,21 @@ export function open_battles(report: Report) {
   const battles = new Map<number, GuestBattle>();
   let last_number = 1000;
 
-  function begin(btype: number, objects: string, known_turn = ''): [number, GuestBattle] {
+  /** `first_turn` has been played when the battle begins. */
+  function begin(btype: number, objects: string, first_turn = ''): [number, GuestBattle] {
     const number = ++last_number;
     const proof = randomBytes(16).toString('hex');
-    const fight: GuestBattle = { own: {}, objects, player: number, proof, turns: [''], is_over: false };
+    const fight: GuestBattle = {
+      own: {},
+      objects,
+      player: number,
+      proof,
+      turns: ['', first_turn],
+      is_over: false,
+    };
     in_battle(fight.own, () => {
       open_battle(btype, objects);
-      if (known_turn) fight.turns.push(take(known_turn));
+      take(first_turn);
       call_next();
       go_on(fight);
     });
@@ -51,13 +61,21 @@ export function open_battles(report: Report) {
     return begin(first_tutorial, objects, turns![0].commands.replace('>1:', ''));
   }
 
+  /** A guest's first order begins the first battle, the choice of a faction the second. */
+  function find(query: URLSearchParams, is_order: boolean): [number, GuestBattle?] {
+    if (query.get('stage') === '1') {
+      return begin(second_tutorial, second_battle_objects(Number(query.get('race'))));
+    }
+    if (is_order && query.get('mobile_app_first_step') === '1') return begin_first_battle();
+    const number = Number(query.get('warid'));
+    const fight = battles.get(number);
+    return [number, fight?.proof === query.get('kdv_demo_pl_id_hash') ? fight : undefined];
+  }
+
   const answer = (query: URLSearchParams): Answer => {
     const is_order = query.get('move') === '1';
-    const is_new = query.get('mobile_app_first_step') === '1' && is_order;
-    const number = Number(query.get('warid'));
-    const known = battles.get(number);
-    const [warid, fight] = is_new ? begin_first_battle() : [number, known];
-    if (!fight || (!is_new && query.get('kdv_demo_pl_id_hash') !== fight.proof)) return {};
+    const [warid, fight] = find(query, is_order);
+    if (!fight) return {};
     if (is_order) in_battle(fight.own, () => take_order(warid, fight, query, report));
     const headers = {
       kdv_pl_id: String(fight.player),
