@@ -28,7 +28,7 @@ import { showshadow } from '../input/marks/glow.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
 import { clearshado, setshad } from '../input/marks/outlines.ts';
 import { showmap } from '../input/marks/showmap.ts';
-import { clearpole2, hidepole } from '../input/marks/zone.ts';
+import { clearpole2 } from '../input/marks/zone.ts';
 import {
   click_event,
   mouse_down_event,
@@ -127,7 +127,6 @@ const brought: Operations = {
   setshad,
   clearshado,
   clearpole2,
-  hidepole,
   showshadow,
   showmitnv,
   KeyisDown,

@@ -1,11 +1,8 @@
 // The shaded cells of the field, as far as the pointer changes them.
 import { operations } from '../../battle/operations.ts';
+import { playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
-<<<<<<< HEAD
-=======
-import { set_visible } from '../../engine/draw/node_place.ts';
-import { cell_shade, show_cell_shades } from '../../field/cell_marks.ts';
->>>>>>> 0ec65c2c42ec2ab43f74bb396bdc2283339b4640
+import { shade_cell } from '../../field/cell_marks.ts';
 import { createpole2 } from '../../turn_order/zone_shades.ts';
 import { can_land } from '../spells/carried.ts';
 
@@ -23,6 +20,7 @@ export function clearpole2(): void {
 export function show_landing_places(): void {
   const caster = battle.obj[battle.activeobj];
   const stack = battle.obj[battle.carryo];
-  show_cell_shades(true);
-  for (const [x, y] of playable_cells()) set_visible(cell_shade(x, y), can_land(stack, { x, y }, caster));
+  for (const [x, y, cell] of playable_cells()) {
+    shade_cell(cell, can_land(stack, { x, y }, caster) ? 'reach' : undefined);
+  }
 }

@@ -1,19 +1,11 @@
 // The first click of teleport and carry picks a stack; the second one is the order.
 import { battle } from '../../battle/state.ts';
-<<<<<<< HEAD
-import { shade_cell } from '../../field/cell_marks.ts';
 import { hidepole } from '../../turn_order/zone_shades.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
-import { clearshado, light_footprint } from '../marks/outlines.ts';
-import { can_land, carries, find_carried } from '../spells/carried.ts';
-import type { Cell } from '../targets/cells.ts';
-=======
-import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, show_cells } from '../marks/outlines.ts';
-import { hidepole, show_landing_places } from '../marks/zone.ts';
+import { show_landing_places } from '../marks/zone.ts';
 import { carries, find_carried } from '../spells/carried.ts';
 import { type Cell, footprint_at } from '../targets/cells.ts';
->>>>>>> 0ec65c2c42ec2ab43f74bb396bdc2283339b4640
 
 /** False when the click picks nobody. */
 export function pick_up(cell: Cell): boolean {
@@ -29,15 +21,6 @@ export function pick_up(cell: Cell): boolean {
   return true;
 }
 
-<<<<<<< HEAD
-function show_landing_places(stack: BattleObject, caster: BattleObject): void {
-  for (const [x, y, cell] of playable_cells()) {
-    shade_cell(cell, can_land(stack, { x, y }, caster) ? 'reach' : undefined);
-  }
-}
-
-=======
->>>>>>> 0ec65c2c42ec2ab43f74bb396bdc2283339b4640
 /** The order is out. */
 export function put_down(): void {
   if (battle.magicuse === 'teleport') hidepole();
