@@ -16,6 +16,8 @@ export interface FigurePart extends LayerStyle {
   at?: Point;
   /** Degrees by which the picture lies turned in the atlas, else as its carrier: along a limb it takes the least room. */
   turn?: number;
+  /** It and all that hangs on it lie mirrored in the atlas: a second weapon that has the form of the first. */
+  mirrored?: true;
   /** Follows its joint without ever turning with it. */
   upright?: true;
   /** Paints the part where it is in the stance. Containers and markers have no picture. */
@@ -91,6 +93,7 @@ export interface StancePart {
   height_scale: number;
   /** Degrees. */
   turn: number;
+  mirrored: boolean;
 }
 
 const DEGREE = Math.PI / 180;
@@ -121,6 +124,7 @@ export function parts_in_stance({
       typeof a === 'number' && typeof b === 'number'
         ? (carrier?.turn ?? 0) + Math.atan2(b, a) / DEGREE
         : (part.turn ?? carrier?.turn ?? 0);
+    const mirrored = (carrier?.mirrored ?? false) !== !!part.mirrored;
     const matrix = new MatrixTransform();
     if (typeof tx === 'number' && typeof ty === 'number') {
       if (carrier) matrix.copy(carrier.matrix);
@@ -131,7 +135,7 @@ export function parts_in_stance({
     } else if (carrier) {
       matrix.translate(carrier.matrix.tx, carrier.matrix.ty);
     }
-    matrix.rotate(turn * DEGREE).scale(width_scale, height_scale);
+    matrix.rotate(turn * DEGREE).scale(width_scale, mirrored ? -height_scale : height_scale);
     found[id] = {
       id,
       name,
@@ -141,6 +145,7 @@ export function parts_in_stance({
       width_scale,
       height_scale,
       turn,
+      mirrored,
     };
   }
   return found;

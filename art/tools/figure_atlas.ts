@@ -38,10 +38,10 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
   const pictures = new Map<number, PartPicture>();
   const misfits: string[] = [];
   const cut = (index: number, layer: Parameters<typeof cut_part_picture>[0], shown_by: StancePart) => {
-    const { matrix, turn } = shown_by;
+    const { matrix, turn, mirrored } = shown_by;
     const origin: Point = [matrix.tx, matrix.ty];
     try {
-      pictures.set(index, cut_part_picture(layer, origin, (turn * Math.PI) / 180, wishes(index)));
+      pictures.set(index, cut_part_picture(layer, origin, (turn * Math.PI) / 180, wishes(index), mirrored));
     } catch (error) {
       misfits.push(error instanceof Error ? error.message : String(error));
     }

@@ -55,6 +55,7 @@ export function cut_part_picture(
   origin: Point,
   turn: number,
   wishes: PictureWishes = {},
+  mirrored = false,
 ): PartPicture {
   const { painting, area, canvas: painted, name } = layer;
   const scale = painting.pixels_per_unit;
@@ -76,6 +77,7 @@ export function cut_part_picture(
     const pen = canvas.getContext('2d');
     pen.imageSmoothingQuality = 'high';
     pen.translate(-left, -top);
+    if (mirrored) pen.scale(1, -1);
     pen.rotate(-turn);
     pen.translate(-(origin[0] - painting.left) * scale, -(origin[1] - painting.top) * scale);
     pen.drawImage(painted, area.left, area.top);

@@ -116,7 +116,7 @@ export interface Operations {
   commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** Draws the help over the field anew, and hides it. */
+  /** Draws the help over the field anew. */
   showreghint?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;

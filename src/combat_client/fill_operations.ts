@@ -23,7 +23,7 @@ import { check_possible_attack, checkthrower } from '../forecast/turn_options.ts
 import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
 import { KeyisDown } from '../input/keys/key_state.ts';
 import { show_coords } from '../input/marks/coords.ts';
-import { set_cursor } from '../input/marks/cursor.ts';
+import { preload_cursors, set_cursor } from '../input/marks/cursor.ts';
 import { showshadow } from '../input/marks/glow.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
 import { clearshado, setshad } from '../input/marks/outlines.ts';
@@ -128,6 +128,7 @@ const brought: Operations = {
   click_event,
   mouse_out_event,
   set_cursor,
+  preload_cursors,
   onMouseMoveFlash,
   onMouseDownFlash,
   onMouseUpFlash,

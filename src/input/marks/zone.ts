@@ -2,11 +2,11 @@
 import { operations } from '../../battle/operations.ts';
 import { playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
-import { shade_cell } from '../../field/cell_marks.ts';
+import { shade_cell, show_cell_shades } from '../../field/cell_marks.ts';
 import { createpole2 } from '../../turn_order/zone_shades.ts';
 import { can_land } from '../spells/carried.ts';
 
-/** After the pointer has left a stack: the zone of the acting one alone, or the cells that the chosen ability can be aimed at. */
+/** After the pointer has left a stack: the zone of the acting one alone, or where the chosen ability can be aimed. */
 export function clearpole2(): void {
   const { magicuse } = battle;
   if (magicuse === 'leap' || magicuse === 'leap6') operations.showleap?.();
@@ -23,4 +23,5 @@ export function show_landing_places(): void {
   for (const [x, y, cell] of playable_cells()) {
     shade_cell(cell, can_land(stack, { x, y }, caster) ? 'reach' : undefined);
   }
+  show_cell_shades(true);
 }
