@@ -54,6 +54,13 @@ import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
+import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
+import { show_chain_lighting } from '../spellbook/visuals/chain_lighting.ts';
+import { checkdemonic } from '../spellbook/visuals/demon_gate.ts';
+import { checksnares, showsnare, showstorm } from '../spellbook/visuals/markers.ts';
+import { showmagic } from '../spellbook/visuals/showmagic.ts';
+import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
@@ -144,6 +151,17 @@ const brought: Operations = {
   checkthrower,
   check_possible_attack,
   reset_temp_magic,
+
+  // Spell book
+  loadmagic,
+  set_spell_data,
+  showmagic,
+  show_chain_lighting,
+  showsnare,
+  showstorm,
+  checksnares,
+  checkdemonic,
+  showdefwait,
 
   // Interface
   cancel_todo_onRelease,
