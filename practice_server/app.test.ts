@@ -160,7 +160,7 @@ test('a refused login shows its harmless markup only', async () => {
   await page.fill('#login_password', 'wrong');
   await page.press('#login_password', 'Enter');
   await screen(page, 'field_forgot_pass');
-  expect(await message.innerHTML()).toBe('<b>No</b>, <span style="color: red;">never</span>');
+  expect(await message.innerHTML()).toBe('<b>No</b>, <font color="red">never</font>');
 
   // Each refusal has a new picture, also under the same address.
   await expect.poll(() => pictures).toBe(1);

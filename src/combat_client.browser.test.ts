@@ -3,12 +3,15 @@ import { beforeEach, expect, it, vi } from 'vitest';
 
 vi.mock('./engine/draw/highlight.ts', { spy: true });
 
+import { confirm_ins_data, start_placement_record } from './battle/page/placement_record.ts';
 import { start_fake_server } from './battle/server/fake_server.ts';
 import { shell } from './battle/shell_border.ts';
 import { back_to_load_values, battle } from './battle/state.ts';
 import { get_color } from './battle_objects/count_label.ts';
 import { procceed_data } from './battle_objects/object_block.ts';
 import { record_text } from './battle_objects/object_fixture.ts';
+import { check_initialized } from './battle_objects/readiness.ts';
+import { set_obj_data } from './battle_objects/set_obj_data.ts';
 import {
   first_battle_start,
   first_battle_text,
@@ -18,9 +21,11 @@ import { reset_combat_data, show_pole } from './combat_client.ts';
 import { init_pixi_filters } from './engine/draw/highlight.ts';
 import { stage } from './engine/draw/stages.ts';
 import { get_text } from './engine/draw/texts.ts';
+import type { PoseTable } from './engine/figures/figure.ts';
 import { make_puppet, PUPPET, paint_puppet } from './engine/figures/synthetic_model.ts';
 import { anim, razmetka, statix } from './engine/resources/animation_data.ts';
 import { image_obj } from './engine/resources/load_images.ts';
+import { resized_war_scr } from './field/layout/layout.ts';
 import { scene } from './field/scene.ts';
 
 const requests = start_fake_server();
@@ -75,6 +80,8 @@ it.each([
   const rows = objects().sort((a, b) => a.z - b.z);
   expect(rows.map(({ y }) => y)).toEqual([2, 2, 4, 4, 5, 6, 7]);
 
+  expect(stage.pole).toMatchObject({ resized_war_scr, check_initialized });
+
   // A later answer: stack 3 moves, loses creatures and becomes a boss, 4 dies; 5 is as it was
   const before = battle.obj[3].scr_x;
   const third = { obj_index: 3, owner: 2, count: 4, x: 5, y: 4, effects: 'bos3' };
@@ -85,6 +92,15 @@ it.each([
   expect(battle.obj[4]).toMatchObject({ dead: 1, doing: 'die' });
   procceed_data(record_text({ ...third, effects: '' }), 1);
   expect(battle.obj[3]).toMatchObject({ filter_id: 0, underFilter: 0 });
+
+  // It comes back to life and stands
+  procceed_data(record_text({ obj_index: 4, owner: 2, count: 1, x: 8, y: 5 }), 1);
+  const places = ({ parts }: PoseTable) => parts.map(({ matrix }) => matrix.ty);
+  expect(places(battle.obj[4].dynamic)).toEqual(places(battle.obj[4].statix_d));
+
+  start_placement_record();
+  document.querySelector('#pole canvas')!.dispatchEvent(new MouseEvent('mousedown', { bubbles: true }));
+  expect(confirm_ins_data[0]).toMatchObject({ type: 'mousedown' });
   expect(window.alert).not.toHaveBeenCalled();
 });
 
@@ -92,7 +108,7 @@ it('leaves nothing of a battle to the next', async () => {
   await enter(first_battle_start, 's/');
   const first = battle.obj[1];
   shell.data_string = `t=950zs=${record_text()} /${record_text()}`;
-  Object.assign(battle, { player: 12, warid: 34 });
+  Object.assign(battle, { player: 12, warid: 34, pole_left: 130, top_size_def: 0.8 });
   await enter(second_battle_start('12', '34', 1));
   expect(objects()).toEqual([battle.obj[7]]);
   expect(scene.obj_z_array).not.toContain(first);
@@ -106,6 +122,24 @@ it('leaves nothing of a battle to the next', async () => {
     's/battle.php?warid=34&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1',
   ]);
   expect(shell.server_name).toBe('s/');
+});
+
+it('builds no figure of an earlier battle or record when its files come late', async () => {
+  const picture = image_obj.sceletonani!;
+  picture.loaded = false;
+  const wait_for = (waiting: number) => vi.waitFor(() => expect(picture.objs.length).toBe(waiting), 10_000);
+  show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
+  await wait_for(1);
+  set_obj_data(record_text({ obj_index: 3, owner: 2, model: 'sceletonani' }).slice(1), 3);
+  await wait_for(2);
+  reset_combat_data('pole');
+  shell.data_string = first_battle_text;
+  show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
+  await wait_for(3);
+  picture.loaded = true;
+  for (const owner of picture.objs.splice(0)) owner.init_this_obj();
+  await vi.waitFor(() => expect(battle.initialized).toBe(true), 10_000);
+  expect(window.alert).not.toHaveBeenCalled();
 });
 
 it('draws on canvas when the glow cannot be made with WebGL', async () => {

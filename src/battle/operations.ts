@@ -90,8 +90,6 @@ export interface Operations {
   createpole2?(object: number): void;
   /** Marks the cells where the viewer may place the army, without showing them. */
   mark_start_zone?(): void;
-  /** Shows the button that starts or stops a fast battle. */
-  check_fast_but?(): void;
   /** Places the ring under the acting stack. */
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
@@ -111,18 +109,6 @@ export interface Operations {
   /** Whether the acting shooter may as well strike. */
   check_possible_attack?(): boolean;
 
-  /** Lights and forecasts the further targets of a shot, or of a blow. */
-  check_shoot_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
-  check_abilities?(attacker: number, x: number, y: number, target_x: number, target_y: number): void;
-  /** Lights the cells that a shot flies through. */
-  magshot?(x: number, y: number): void;
-  /** Forecasts what an ability does to the stacks around a cell; `res` is the hover's result. */
-  check_uron_abil?(res: number | string, x: number, y: number): void;
-  /** Shows the forecast beside the pointer; with 1 that of a spell. */
-  showuron?(spell?: 1): void;
-  /** Forecasts a spell aimed at a cell. */
-  calcmagic?(caster: number, x: number, y: number, spell: string): void;
-
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs?(leap?: boolean): void;
@@ -130,9 +116,8 @@ export interface Operations {
   commandsproc?(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** Draws the help over the field anew, and hides it. */
+  /** Draws the help over the field anew. */
   showreghint?(): void;
-  hide_reghint?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
 
@@ -163,9 +148,6 @@ export interface Operations {
   KeyisDown?(key_code: number): boolean;
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords?(x: number, y: number): void;
-
-  /** Hides the cells to which a stack can be teleported. */
-  hidepole?(): void;
 
   // Spell book
   /** Leaves the targeting mode. */
@@ -297,7 +279,7 @@ export interface Operations {
   kdv_client_change_meta?(): void;
   /** Goes on to the second battle, which `value`, the faction, chooses, or to the registration. */
   client_load?(tip: 'regwar2' | 'register', value?: number): void;
-  /** Opens a page of the site; the window stays hidden unless `kdv_client_browser_need_show` is set. */
+  /** Loads a page of the site in its window, which stays hidden. */
   InAppBrowser_start?(url: string): void;
   /** Back to the main menu. */
   onBackKeyDown?(): void;

@@ -51,12 +51,9 @@ const page_values = () => ({
   f_mouse_x: 0,
   f_mouse_y: 0,
 
-  // Field and layout; the layout pass recomputes the margins and the bar
+  // Field and layout; the layout pass recomputes the bar
   font_size: 24, // of the battle page, CSS px
   no_trees: 0,
-  top_size_def: 0.65, // the field's top width over its bottom width
-  pole_left: 20, // margins beside the field, design px
-  pole_right: 20,
   resize_min_time: 100, // debounce of the layout pass, ms
   atbx: 100,
   atby: 800,
@@ -423,7 +420,10 @@ const battle_values = () => ({
   land_id: 'land_tnv', // the terrain's file
   winter: '', // the terrain's name
   no_rocks: 0, // 1: no stones
-  pole_top: 130, // space above the field, design px
+  top_size_def: 0.65, // the field's top width over its bottom width
+  pole_left: 20, // margins beside the field, design px
+  pole_right: 20,
+  pole_top: 130, // space above it
   iswalls: 0 as number | boolean, // some cells hold walls
   lastpole: 0, // the hovered stack whose zone is shown
 

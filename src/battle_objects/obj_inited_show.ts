@@ -6,15 +6,16 @@ import { set_visible } from '../engine/draw/node_place.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
 import { add_sounds } from '../engine/sound/playsound.ts';
+import { field } from '../field/state.ts';
 import { add_number } from './count_label.ts';
-import { figure_scaling, set_pole_pos } from './set_pole_pos.ts';
+import { set_pole_pos } from './set_pole_pos.ts';
 import { init_filters } from './tints.ts';
 
 export function obj_inited_show(object: BattleObject): void {
   if (!battle.war_scr || object.inited_show) return;
   if (battle.showsummon[object.obj_index] === 1) appear(object);
   take_last_pose(object);
-  object.scaling = figure_scaling();
+  object.scaling = field.scaling2;
   set_pole_pos(object, object.x, object.y);
   add_number(object);
   init_filters(object);

@@ -165,8 +165,8 @@ test('objects bring the castle: its look by faction, its moat in column 8', () =
   expect(battle.grounds[battle.defxn + 8]).toBe(7);
 });
 
-test('what stands on several cells blocks them', () => {
-  apply({ x: 12, y: 12, abilities: 'bigx2|' });
+test.each(['bigx2|', 'bigx99999999999|'])('what stands on several cells blocks them: %s', (abilities) => {
+  apply({ x: 12, y: 12, abilities });
   expect(battle.iswalls).toBe(true);
   expect([11, 12, 13].map((x) => battle.walls[x][12])).toEqual([0, 2, 2]);
 });

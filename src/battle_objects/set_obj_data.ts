@@ -7,18 +7,20 @@ import { effect_value } from '../battle/rules/effect_value.ts';
 import { return_abilities } from '../battle/rules/lent_abilities.ts';
 import { battle } from '../battle/state.ts';
 import { in_language } from '../battle/texts/in_language.ts';
+import { set_visible } from '../engine/draw/node_place.ts';
+import { back_to_rest } from '../engine/figures/back_to_rest.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
 import { complete_figure } from '../engine/figures/new_figure.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
 import { wall_kind } from '../field/ground/wall_shapes.ts';
+import { field } from '../field/state.ts';
 import { count_armies_beside, side_of } from './army_sides.ts';
 import { set_number } from './count_label.ts';
 import { apply_effects } from './effect_status.ts';
-import { name_hero } from './hero_names.ts';
 import { make_figure } from './make_figure.ts';
 import { apply_past_events } from './past_events.ts';
 import { remove_figure } from './remove_figure.ts';
-import { figure_scaling, set_pole_pos } from './set_pole_pos.ts';
+import { set_pole_pos } from './set_pole_pos.ts';
 import { init_filters } from './tints.ts';
 
 /**
@@ -39,7 +41,7 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
     ontop: 0,
     bookpage: 0,
     mvisible: true,
-    scaling: figure_scaling(),
+    scaling: field.scaling2,
   });
   // Before the battle a slot's stack may have been split
   if (!battle.inserted) object.nownumber = battle.steknumber[number] ?? object.nownumber;
@@ -114,7 +116,6 @@ function new_object(number: number, text: string): BattleObject {
 function take_tail(object: BattleObject, record: ObjectRecord): void {
   const { lname, version, names, perks, traits, spells } = record;
   if (perks) battle.perks[object.owner] = perks;
-  if (object.traits.hero) name_hero(object);
   Object.assign(object, { lname, version, nametxt: in_language(names) });
   return_abilities(object);
   Object.assign(object.traits, traits);
@@ -128,15 +129,18 @@ function take_tail(object: BattleObject, record: ObjectRecord): void {
 /** Nobody walks over what stands on several cells. */
 function block_cells({ x, y, bigx, bigy }: BattleObject): void {
   battle.iswalls = true;
-  for (let column = x; column <= x + bigx; column++) {
+  const last_column = Math.min(x + bigx, battle.defxn);
+  const last_row = Math.min(y + bigy, battle.defyn + 1);
+  for (let column = x; column <= last_column; column++) {
     const cells = battle.walls[column];
-    for (let row = y; row <= y + bigy; row++) if (cells?.[row] !== undefined) cells[row] = wall_kind.obstacle;
+    for (let row = y; row <= last_row; row++) if (cells?.[row] !== undefined) cells[row] = wall_kind.obstacle;
   }
 }
 
 function show_changes(object: BattleObject): void {
   if (!object.inited_show) return; // its completion shows it as it is then
   const { x, y, l_x, l_y, nownumber, l_nownumber, l_filters } = object;
+  if (object.last_dead && !object.dead) stand_up(object);
   set_pole_pos(object, x, y);
   init_filters(object);
   if (x !== l_x || y !== l_y || nownumber !== l_nownumber || object.filters_checksum !== l_filters) {
@@ -144,6 +148,12 @@ function show_changes(object: BattleObject): void {
     set_number(object);
   }
   show_obj(object);
+}
+
+/** The record has brought it back to life. */
+function stand_up(object: BattleObject): void {
+  set_visible(object.shadow_layer, true);
+  back_to_rest(object);
 }
 
 /** In a campaign every stack of the viewer that can be placed has its slot. */

@@ -1,5 +1,5 @@
 // Stands figures on places of the field: point on the stage, size, facing, and the lean of their shadow.
-import { original_width, shadow_height } from '../battle/constants.ts';
+import { shadow_height } from '../battle/constants.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { get_scaleX, get_scaleY, set_scaleX, set_scaleY, set_skewX } from '../engine/draw/node_place.ts';
@@ -11,10 +11,6 @@ import { field } from '../field/state.ts';
 import { get_obj_z } from './depth_key.ts';
 import { get_view_obj } from './facing.ts';
 import { figure_size, is_big_tower } from './figure_size.ts';
-
-/** Stage pixels for one design pixel of a figure; what the field loses in width, figures lose in size. */
-export const figure_scaling = (): number =>
-  (battle.stage_width - battle.scr_left - battle.scr_right - battle.minus_pole) / original_width;
 
 /**
  * Stands a figure on a cell or, on its way, between cells. `view_def` asks for a facing, 0 leaves it to the rules; with

@@ -28,7 +28,7 @@ async function start() {
   handle_site_window(site_window_handlers);
   Object.assign(operations, {
     client_load,
-    InAppBrowser_start,
+    InAppBrowser_start: (url) => InAppBrowser_start(url, 'hidden'),
     onBackKeyDown: kdv_show_main_menu,
     try_change_reg_server,
     kdv_client_global_touchend,
@@ -40,7 +40,6 @@ async function start() {
 
 function prepare_page() {
   shell.kdv_app_client = true;
-  shell.kdv_client_browser_showed = true; // a character may log in at once
   shell.img_bench = new Image();
   shell.img_bench.src = 'i/combat/btn_backward.png';
   set_language_and_servers();

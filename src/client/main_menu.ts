@@ -8,13 +8,13 @@ import { InAppBrowser_start } from './site_window/opening.ts';
 import { kdv_client_show_browser } from './site_window/showing.ts';
 import { client } from './state.ts';
 import { combat_client } from './tutorial/battle_door.ts';
-import { client_load, reset_battle, show_reg_battle } from './tutorial/client_load.ts';
+import { client_load } from './tutorial/client_load.ts';
+import { reset_battle, show_reg_battle } from './tutorial/tutorial_battles.ts';
 
 /** "Create": goes back to the first tutorial battle where it was, or starts it. */
 export function client_newplayer_click() {
   if (combat_client() && client.kdv_started_second_battle) {
     reset_battle();
-    shell.kdv_client_regwar_load_start = false;
     client.kdv_started_second_battle = false;
   }
   if (!shell.kdv_client_regwar_load_start || !combat_client()) {
@@ -44,19 +44,19 @@ function return_to_site() {
     is_command(last, 'main_menu') || is_command(last, 'switch_account') || is_app_page(last);
   const must_reopen =
     cannot_return ||
-    client.InAppBrowser_status !== 'load_stop' ||
-    !client.refInAppBrowser ||
-    client.InAppBrowser_was_error ||
+    client.browser_page !== 'loaded' ||
+    client.browser_offered ||
     client.kdv_client_fullscreen !== client.kdv_client_fullscreen_was;
-  shell.kdv_client_browser_need_show = true;
-  shell.kdv_client_browser_showed = true; // a failed load shall say so
-  if (must_reopen) InAppBrowser_start(cannot_return || !last ? site_start_address() : last, true);
-  else kdv_client_show_browser();
+  if (must_reopen) {
+    InAppBrowser_start(cannot_return || !last ? site_start_address() : last, 'awaited', true);
+    return;
+  }
+  client.browser_view = 'awaited';
+  kdv_client_show_browser(last);
 }
 
 /** Touching the connection error tries the site's home page. */
 export function error_button_click() {
-  client.InAppBrowser_was_error = true;
-  shell.kdv_client_browser_need_show = true;
-  InAppBrowser_start(kdv_client_home_url());
+  client.browser_page = 'failed'; // the window shows again when the next page begins to load
+  InAppBrowser_start(kdv_client_home_url(), 'awaited');
 }

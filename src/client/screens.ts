@@ -38,10 +38,8 @@ export function kdv_show_client_main() {
 
 /** Where the back key, the back arrow and the site's own command lead. A page still loading stays hidden. */
 export function kdv_show_main_menu() {
-  shell.kdv_client_browser_need_show = false;
-  shell.kdv_client_browser_showed = false;
+  client.browser_view = 'hidden';
   kdv_show_client_main();
-  client.kdv_client_ignore_error = true;
 }
 
 export const kdv_go_to_error = () => client_hide_all_and_show('client_error');

@@ -10,7 +10,7 @@ import { client_set_domain, set_client_lang } from './site_choice.ts';
 import { InAppBrowser_start } from './site_window/opening.ts';
 import { client } from './state.ts';
 import { client_loc_translate } from './translate.ts';
-import { reset_battle } from './tutorial/client_load.ts';
+import { reset_battle } from './tutorial/tutorial_battles.ts';
 
 /** Takes over what is stored. */
 export function read_settings() {
@@ -41,9 +41,7 @@ function client_set_lang(lang: 0 | 1) {
   client_set_domain();
   if (client.kdv_client_logined) {
     // The site that the player is logged in on hands over to the new one.
-    shell.kdv_client_browser_need_show = false;
-    shell.kdv_client_browser_showed = false;
-    InAppBrowser_start(`${site_in_use}change_language.php?to=${site_language()}`, true);
+    InAppBrowser_start(`${site_in_use}change_language.php?to=${site_language()}`, 'hidden', true);
   }
   reset_battle(); // the next tutorial battle starts afresh, in the new language
 }

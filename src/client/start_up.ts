@@ -22,10 +22,10 @@ import {
   settings_button_click,
 } from './settings_screen.ts';
 import { client_getCookie } from './settings_store.ts';
+import { load_site_cache } from './site_window/opening.ts';
 import { refInAppBrowser_show } from './site_window/showing.ts';
 import { client } from './state.ts';
 import { client_hide_navigation } from './system_bars.ts';
-import { load_site_cache } from './tutorial/client_load.ts';
 
 const retry_pause = 1000; // ms
 

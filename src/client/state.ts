@@ -41,26 +41,25 @@ export const make_client_state = () => ({
 
   // The window with the game's site
   refInAppBrowser: undefined as AppWindow | undefined,
-  InAppBrowser_status: 'none' as WindowStatus,
+  browser_view: 'hidden' as BrowserView,
+  browser_page: 'none' as BrowserPage,
+  browser_offered: false, // Android: the app has been asked about the next page, which has not begun to load
+  browser_login: 'none' as BrowserLogin,
   InAppBrowser_last_url: '', // the last page that loaded; may hold a password, never log it
-  refInAppBrowser_url: '', // the last opening, for a delayed reopening; never log it
-  restart_timeout: 0,
-  InAppBrowser_was_error: false, // the last load failed
-  kdv_client_inappbrowser_closed: true,
-  kdv_client_login_page: false, // the address just seen is the site's login page
-  kdv_client_login_start: 0, // page loads still expected of a posted login form
-  kdv_client_start_login: false, // a login form is being opened in a new window
-  kdv_client_stop_browser: false, // the site's login page was met and handled at the start of its load
-  kdv_client_ignore_error: false, // the user left the site: a failed load brings no error screen
-  kdv_skip_show_client_main: false, // the app closes the window itself: no main menu
-  kdv_client_check_register: false, // the next page decides whether a registration took
+  restart_timeout: 0, // a new window opens when this timer ends
+  startpage_loader_timer: 0, // ends a login that brings no page
   kdv_client_fullscreen_was: undefined as boolean | undefined, // the setting that the window was opened with
-  kdv_was_rate_app: false,
   kdv_client_logined: false, // a login into the site was started
-  startpage_loader_timer: 0,
+  kdv_client_check_register: 0, // how often the site may still be asked to let a newly registered character in
 });
 
-export type WindowStatus =
-  'none' | 'closed' | 'restarted' | 'before_load' | 'load_start' | 'load_stop' | 'load_error' | 'exited';
+/** What the player sees of the window. `awaited`: it shows, or says that it failed, when its page has an end. */
+export type BrowserView = 'hidden' | 'awaited' | 'shown';
+
+/** How far the window's page has come. */
+export type BrowserPage = 'none' | 'loading' | 'loaded' | 'failed';
+
+/** A login inside the window loads two pages: the app's own with the form, then the site's answer to its post. */
+export type BrowserLogin = 'none' | 'form' | 'posted';
 
 export const client = make_client_state();

@@ -4,6 +4,7 @@ import { failure_text, my_alert } from '../battle/page/error_reports.ts';
 import { battle } from '../battle/state.ts';
 import { get_pointer, get_pointer_position_battle } from '../engine/draw/pointer.ts';
 import { preventDefault, touch_end_event, touch_start_event } from '../field/touch.ts';
+import { touch_cancel_event } from '../input/orders/release.ts';
 
 /** Listening again adds nothing. */
 export function listen_to_field(element: HTMLElement): void {
@@ -14,6 +15,7 @@ export function listen_to_field(element: HTMLElement): void {
     touchmove: mouse_move_event,
     mousemove: battle.android ? undefined : mouse_move_event,
     touchend: touch_end_event,
+    touchcancel: touch_cancel_event,
     mouseup: mouse_up_event,
     click: click_event,
     mouseout: mouse_out_event,
@@ -35,5 +37,7 @@ export function mouse_move_event(event: MouseEvent | TouchEvent): void {
   } catch (failure) {
     my_alert(failure_text(failure));
   }
-  if ('changedTouches' in event) preventDefault(event);
+  if (!('changedTouches' in event)) return;
+  if (event.cancelable) event.preventDefault(); // the finger points, it scrolls nothing
+  preventDefault(event);
 }

@@ -23,7 +23,7 @@ import { check_possible_attack, checkthrower } from '../forecast/turn_options.ts
 import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
 import { KeyisDown } from '../input/keys/key_state.ts';
 import { show_coords } from '../input/marks/coords.ts';
-import { set_cursor } from '../input/marks/cursor.ts';
+import { preload_cursors, set_cursor } from '../input/marks/cursor.ts';
 import { showshadow } from '../input/marks/glow.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
 import { clearshado, setshad } from '../input/marks/outlines.ts';
@@ -53,7 +53,7 @@ import { addself } from '../playback/addself.ts';
 import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
-import { hide_reghint, showreghint } from '../playback/tutorial/help_overlay.ts';
+import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
@@ -121,6 +121,7 @@ const brought: Operations = {
   click_event,
   mouse_out_event,
   set_cursor,
+  preload_cursors,
   onMouseMoveFlash,
   onMouseDownFlash,
   onMouseUpFlash,
@@ -134,7 +135,6 @@ const brought: Operations = {
   show_coords,
   showlose,
   showreghint,
-  hide_reghint,
   addself,
 
   // Forecast

@@ -1,6 +1,5 @@
 // The entry of the combat client: clears an earlier battle away, has the renderer chosen, opens the stages and starts
 // the battle. Its steps report their failures one by one, and the next step follows all the same.
-import { original_width } from '../battle/constants.ts';
 import { mathrandom } from '../battle/numbers.ts';
 import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
@@ -18,8 +17,9 @@ import { Make_App, set_Stage_Height, set_Stage_Width, stage } from '../engine/dr
 import { check_benchmark } from '../engine/renderer_race/check_benchmark.ts';
 import { start_benchmark } from '../engine/renderer_race/race.ts';
 import { make_ticker } from '../engine/renderers/ticker.ts';
-import { get_scr_left_right, set_pole_data } from '../field/geometry.ts';
+import { get_scr_left_right, set_pole_data, set_scaling } from '../field/geometry.ts';
 import { init_pole } from '../field/init_pole.ts';
+import { field } from '../field/state.ts';
 import { on_display_frame } from '../field/ticks/frame_loop.ts';
 import { listen_to_keys } from '../input/keys/key_events.ts';
 import { listen_to_field } from './field_events.ts';
@@ -107,12 +107,12 @@ function open_battle(cont: string): void {
   init_combat_data(battle.params);
   operations.init_html_data2?.();
 
-  const { scr_left, scr_right, scr_bottom, top_size_def } = battle;
-  const width = window.innerWidth - scr_right;
-  const height = window.innerHeight - scr_bottom;
-  const scaling = (width - scr_left) / original_width;
-  get_scr_left_right(width, height, scaling);
-  set_pole_data(width, height, scaling, top_size_def);
+  battle.stage_width = window.innerWidth;
+  set_scaling();
+  const width = window.innerWidth - battle.scr_right;
+  const height = window.innerHeight - battle.scr_bottom;
+  get_scr_left_right(width, height, field.scaling);
+  set_pole_data(width, height, field.scaling, battle.top_size_def);
   Make_App(cont, 1, 1, 1);
   Make_App(battle.cont2, 1, 1, 1, 0);
 }

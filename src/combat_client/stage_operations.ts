@@ -1,6 +1,16 @@
-// The operations that are called through the battle stage, by the pages around it too: `stage.pole.showatb()`.
-import { operations } from '../battle/operations.ts';
+// The operations that are called through the battle stage, by the pages around it too: `stage.pole.showatb()`. Each is
+// bound from the module that exports it, wherever that is.
 import type { StageRoot } from '../engine/draw/stages.ts';
+
+type Exports = Record<string, unknown>;
+
+const modules = import.meta.glob<Exports>(
+  [
+    '../{battle,engine,field,battle_objects,turn_order,forecast,playback,magic,spellbook,input,interface}/**/*.ts',
+    '!../**/{*.test,*_fixture,fake_*,synthetic_*}.ts',
+  ],
+  { eager: true },
+);
 
 const names = `
   getab onMouseMoveFlash init_pole reset_temp_magic calcpossiblemagic attackmonster check_shoot_abilities
@@ -21,8 +31,22 @@ const names = `
   useinsertion_cre showsteki showinsatb set_atb set_portraits atb_scale updateinit2 check_initialized
   check_animation init_interface scale_interface transfermes`.match(/\w+/g)!;
 
-/** Binds those that the combat client has. */
+let found: Exports | undefined;
+
 export function bind_to_stage(root: StageRoot): void {
-  const known = operations as unknown as Record<string, unknown>;
-  for (const name of names) if (known[name]) Object.assign(root, { [name]: known[name] });
+  found ??= find_operations();
+  Object.assign(root, found);
+}
+
+/** Tells developers which are missing, or exported twice; players do without them. */
+function find_operations(): Exports {
+  const holders = Object.values(modules);
+  const exported = names.map((name) => [
+    name,
+    ...new Set(holders.map((holder) => holder[name]).filter(Boolean)),
+  ]);
+  const wrong = exported.filter(({ length }) => length !== 2).map(([name]) => name);
+  if (import.meta.env.DEV && wrong.length)
+    console.warn(`Stage operations that nobody exports, or two modules: ${wrong.join(' ')}`);
+  return Object.fromEntries(exported.filter(({ length }) => length > 1));
 }

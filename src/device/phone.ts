@@ -50,6 +50,14 @@ export interface SecureStorage {
 
 export interface WindowOptions {
   full_screen: boolean;
+  address_bar: boolean;
+  toolbar: boolean;
+  /** The player may zoom the page. */
+  zoom: boolean;
+  /** A page that is made for a wider screen is made smaller. */
+  viewport_scaling: boolean;
+  /** The page may be pulled beyond its edges. */
+  overscroll: boolean;
 }
 
 export interface AppWindow {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { WindowHandlers } from './phone.ts';
+import type { WindowHandlers, WindowOptions } from './phone.ts';
 import { type HostWindowEvent, type PhoneHost, phone_in_app } from './phone_host.ts';
 
 const page = window as { phone_host?: PhoneHost };
@@ -43,7 +43,7 @@ test('each window hears its own events, and a page loads only when that is allow
   });
   const first = handlers();
   const second = handlers();
-  const options = { full_screen: true };
+  const options = { full_screen: true } as WindowOptions;
   phone_in_app.open_window('https://a/', options, first satisfies WindowHandlers);
   phone_in_app.open_window('https://b/', options, second);
   const [, number] = call.mock.calls[1] as unknown[] as [string, number];

@@ -53,8 +53,12 @@ describe.each([
     await arrive('terrain');
     expect(applied).toHaveBeenCalledWith('M001...;');
     expect(scene.ground.inited_ground).toBe(false);
+    const shown = { inited_show: true, attach_stone: 1 };
+    Object.assign(battle, { obj: { 1: shown }, obj_array: [1] });
+    operations.init_filters = vi.fn();
     await arrive('atlases');
     expect(scene.ground.inited_ground).toBe(true);
+    expect(operations.init_filters).toHaveBeenCalledWith(shown);
     const { grid } = scene.ground;
     scene.ground.init_this_obj();
     expect(scene.ground.grid).toBe(grid);

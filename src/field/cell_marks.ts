@@ -1,61 +1,67 @@
 // The marks that every free cell has, hidden at first: a dark shade (zones of movement and placement) and a light
 // outline, green where a stack would stand, red on what it would hit. Each layout pass makes them anew.
+import { cell_index } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { drawLine, type LineStyle, Make_lineStyle } from '../engine/draw/drawings.ts';
 import { Make_Drawing, Make_Sprite } from '../engine/draw/make_nodes.ts';
-import { get_Alpha, set_Alpha, set_visible } from '../engine/draw/node_place.ts';
+import { set_visible } from '../engine/draw/node_place.ts';
 import { destroy_node, Make_addChild } from '../engine/draw/node_tree.ts';
 import type { CellCorners } from './geometry.ts';
 import { scene } from './scene.ts';
 
-export type CellShade = DrawNode & {
-  shadowed: 0 | 1; // it has another opacity than at first
-};
-
-/** What an outline says of its cell. */
+/** What an outline says of its cell: a stack would stand there, or be hit. */
 export type CellLook = 'place' | 'target';
 
-export type CellOutline = DrawNode & { look: CellLook };
+/** What a shade says of it. */
+export type ShadeLook =
+  | 'acting' // the acting stack stands there
+  | 'reach' // it can go there
+  | 'other_reach' // the stack under the pointer could
+  | 'both_reach'
+  | 'pointed_at'; // by a hint arrow
+
+type CellMark = DrawNode & { look?: CellLook | ShadeLook };
 
 export interface CellMarks {
   shadow1: DrawNode; // holds the shades
   kletki: DrawNode; // holds the outlines
-  shades: (CellShade | undefined)[]; // by cell number
-  outlines: (CellOutline | undefined)[];
+  shades: CellMark[]; // by cell number; walls have none
+  outlines: CellMark[];
 }
 
-export const shade_opacity = 0.3;
-const shade_colour = '#16357f'; // as the shadows on snow
-const outline_opacity = 0.7;
+const zone_colour = '#16357f'; // as the shadows on snow
 
-const looks: Record<CellLook, LineStyle> = {
+const looks: Record<CellLook | ShadeLook, LineStyle> = {
   place: { fill: '#2f9a57', stroke: '#e2ffe9' },
   target: { fill: '#c0303c', stroke: '#ffe3e0' },
+  acting: { fill: '#efbd57', opacity: 0.5 },
+  reach: { fill: zone_colour, opacity: 0.3 },
+  other_reach: { fill: zone_colour, opacity: 0.2 },
+  both_reach: { fill: zone_colour, opacity: 0.5 },
+  pointed_at: { fill: 'black', opacity: 0.6 },
 };
 
-export const cell_number = (x: number, y: number) => y * battle.defxn + x;
+const outline_opacity = 0.7;
 
-/** The shade of a cell; walls and cells beyond the field have none. */
-export const cell_shade = (x: number, y: number): CellShade | undefined =>
-  x > 0 && x < battle.defxn ? scene.cell_marks?.shades[cell_number(x, y)] : undefined;
-
-/** Lights the outline of a cell by its number; without a look it goes out. */
-export function light_cell(cell: number, look?: CellLook): void {
-  const outline = scene.cell_marks?.outlines[cell];
-  if (outline && look && outline.look !== look) {
-    outline.look = look;
-    Make_lineStyle(outline, looks[look]);
+/** Without a look the mark is hidden. */
+function show_mark(mark: CellMark | undefined, look: CellMark['look']): void {
+  if (mark && look && mark.look !== look) {
+    mark.look = look;
+    Make_lineStyle(mark, looks[look]);
     battle.need_redraw_ground = true;
   }
-  set_visible(outline, look !== undefined);
+  set_visible(mark, look !== undefined);
 }
 
-/** Gives a shade an opacity of its own. */
-export function set_shade_opacity(shade: CellShade, opacity: number): void {
-  if (get_Alpha(shade) === opacity) return;
-  set_Alpha(shade, opacity);
-  battle.need_redraw_ground = true;
+/** Lights the outline of a cell by its number; without a look it goes out. */
+export const light_cell = (cell: number, look?: CellLook): void =>
+  show_mark(scene.cell_marks?.outlines[cell], look);
+
+/** The same for the cell's shade. */
+export function shade_cell(cell: number, look?: ShadeLook): void {
+  if (look) show_cell_shades(true);
+  show_mark(scene.cell_marks?.shades[cell], look);
 }
 
 /** Shows or hides all shades at once; each keeps its own visibility. */
@@ -77,14 +83,12 @@ export function renew_cell_marks(): void {
 
 export function add_cell_marks(column: number, row: number, { x, y }: CellCorners): void {
   const corners = x.flatMap((corner, i) => [Math.round(corner), Math.round(y[i])]);
-  const shade = polygon(corners, { fill: shade_colour, opacity: shade_opacity }) as CellShade;
-  shade.shadowed = 0;
-  const outline_style = { ...looks.target, strokeWidth: 2, opacity: outline_opacity };
-  const outline = polygon(corners, outline_style) as CellOutline;
-  outline.look = 'target';
+  const cell = cell_index(column, row);
+  const shade = polygon(corners, {});
+  const outline = polygon(corners, { strokeWidth: 2, opacity: outline_opacity });
   const { shadow1, kletki, shades, outlines } = scene.cell_marks!;
-  shades[cell_number(column, row)] = shade;
-  outlines[cell_number(column, row)] = outline;
+  shades[cell] = shade;
+  outlines[cell] = outline;
   Make_addChild(shadow1, shade);
   Make_addChild(kletki, outline);
 }

@@ -63,6 +63,14 @@ export function getxa_from(screen_x: number, screen_y: number): FieldPlace {
   return { x, y };
 }
 
+/** Takes the scales from the stage's width and its margins. */
+export function set_scaling(): void {
+  const { stage_width, scr_left, scr_right, minus_pole } = battle;
+  const width = stage_width - scr_left - scr_right;
+  field.scaling = width / original_width;
+  field.scaling2 = (width - minus_pole) / original_width;
+}
+
 /** Computes where the field lies from the stage's size and the margins. */
 export function set_pole_data(width: number, height: number, scaling: number, top_size: number) {
   const columns = battle.defxn - 2;

@@ -1,5 +1,4 @@
 // Sets the scene of a battle on its two open stages, asks for all it needs and starts polling and ticks.
-import { original_width } from '../battle/constants.ts';
 import { operations } from '../battle/operations.ts';
 import { start_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
@@ -8,6 +7,7 @@ import { set_visible } from '../engine/draw/node_place.ts';
 import { Make_addChild, Make_addChildAt, Make_setZIndex } from '../engine/draw/node_tree.ts';
 import { get_stage_height, get_stage_width, Remove_App, stage } from '../engine/draw/stages.ts';
 import { add_to_depth_order } from './depth_order.ts';
+import { set_scaling } from './geometry.ts';
 import { init_this_obj } from './ground/build_ground.ts';
 import type { Ground } from './ground/ground.ts';
 import { request_ground_files } from './ground/ground_files.ts';
@@ -20,14 +20,14 @@ const texts_depth = 100_000;
 
 /** `cont` is the page element of the units stage, `subpath` the picture path. */
 export function init_pole(cont: string, subpath: string): void {
-  battle.stage_width = get_stage_width(cont) - battle.scr_left;
-  battle.stage_height = get_stage_height(cont) - battle.scr_top;
+  battle.stage_width = get_stage_width(cont) + battle.scr_right;
+  battle.stage_height = get_stage_height(cont) + battle.scr_bottom;
   operations.getCookies?.();
-  field.scaling = battle.stage_width / original_width;
+  set_scaling();
 
   const ground: Ground = {
     ground_name: battle.land_id,
-    scaling: (battle.stage_width - battle.minus_pole) / original_width,
+    scaling: field.scaling2,
     inited_ground: false,
     layer: Make_Sprite(0),
     flower_img: [],
@@ -60,6 +60,7 @@ function open_scene(cont: string, subpath: string, ground: Ground): void {
 
 /** Removes the stages of a page element, and all that stood on them. */
 export function remove_stages(cont: string): void {
+  for (const figure of [...Object.values(battle.obj), ...Object.values(battle.spells)]) figure.removed = true;
   for (const name of Object.keys(scene)) delete scene[name as keyof typeof scene];
   Remove_App(`${cont}2`);
   Remove_App(cont);

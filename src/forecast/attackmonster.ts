@@ -1,7 +1,7 @@
 // Forecasts one attack and adds it to what the damage sign shows. Whoever points at a target sets the four totals to
 // 0, forecasts all further targets, and the main target last.
 import { battle } from '../battle/state.ts';
-import { forecast_blow } from './forecast_blow.ts';
+import { forecast_blow } from './blow/forecast_blow.ts';
 
 export function attackmonster(...attack: Parameters<typeof forecast_blow>): void {
   const forecast = forecast_blow(...attack);

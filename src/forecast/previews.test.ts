@@ -4,6 +4,7 @@ import { cell_index } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import type { Changes } from '../battle_objects/object_fixture.ts';
 import { show_atb_raisedead } from './show_atb_raisedead.ts';
+import { preview_delay } from './spell_delays.ts';
 import { empty_field, stack } from './stack_fixture.ts';
 import { reset_temp_magic, setn_temp_magic } from './temp_magic.ts';
 import { check_possible_attack, checkthrower } from './turn_options.ts';
@@ -60,6 +61,19 @@ test.each([
   stack(2, 6, 5, { owner: 2, nownumber });
   setn_temp_magic(2, 'bld');
   expect(battle.magic[2].bld).toMatchObject({ nowinit: time });
+});
+
+test('masters of storms and of ice throw back whom they hit', () => {
+  const master = stack(1, 0, 1, { traits: 'hero', spells: { lighting: { ...spell(1), elem: 'air' } } });
+  const hit = stack(2, 6, 5, { owner: 2, nowinit: 30 });
+  preview_delay(master, hit, 'lighting');
+  expect(hit.reset_init).toBeUndefined();
+  master.traits.master_of_storms = 40;
+  preview_delay(master, hit, 'lighting');
+  expect(hit.reset_init).toBe(28);
+  battle.perks[1][3] = 2 ** (99 % 32);
+  preview_delay(master, hit, 'icebolt');
+  expect(battle.magic[2].cld).toMatchObject({ nowinit: 30 });
 });
 
 test.each<[why: string, expected: object, target: Changes, effects: Changes['effects'], perk?: number]>([

@@ -4,9 +4,9 @@ import { cell_index, object_at, playable_cells } from '../battle/rules/cell_maps
 import { battle } from '../battle/state.ts';
 import { light_cell } from '../field/cell_marks.ts';
 import { attackmonster } from './attackmonster.ts';
-import type { Cell, Reach } from './further_targets.ts';
-import { reach_of_blow } from './reach_of_blow.ts';
-import { line_of_shot, reach_of_shot } from './reach_of_shot.ts';
+import type { Cell, Reach } from './reach/further_targets.ts';
+import { reach_of_blow } from './reach/reach_of_blow.ts';
+import { line_of_shot, reach_of_shot } from './reach/reach_of_shot.ts';
 import { showuron } from './showuron.ts';
 
 const several = -2; // `lastshad`: the next hover ends the light of all cells

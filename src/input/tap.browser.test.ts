@@ -9,13 +9,14 @@ import { get_visible } from '../engine/draw/node_place.ts';
 import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
 import { getxa } from '../field/geometry.ts';
 import { scene } from '../field/scene.ts';
+import { check_drawings } from '../field/ticks/pointer_pump.ts';
 import { touch_end_event, touch_start_event } from '../field/touch.ts';
 import { add_stack } from '../turn_order/army_fixture.ts';
 import { show_current } from '../turn_order/move_zone.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { confirm_todo_onRelease } from './orders/confirm_todo.ts';
 import { onMouseDownFlash } from './orders/press.ts';
-import { onMouseUpFlash } from './orders/release.ts';
+import { onMouseUpFlash, touch_cancel_event } from './orders/release.ts';
 
 let requests: FakeRequest[];
 let clock = Date.now();
@@ -103,6 +104,14 @@ describe.each([
     expect(orders()).toEqual([]);
     tap(5, 3);
     expect(orders()).toEqual(['x=5 y=3']);
+  });
+
+  test('a touch that the phone takes for itself gives no order and leaves no mark', () => {
+    touch_start_event(touch('touchstart', ...point_in(5, 3)));
+    expect(battle.movex).toBe(5);
+    touch_cancel_event();
+    check_drawings();
+    expect([orders(), battle.movex, battle.lastshad, battle.mousedown]).toEqual([[], 0, 0, false]);
   });
 
   test('on the enlarged field a tap hits what the finger points to', () => {

@@ -17,6 +17,8 @@ import * as turn_buttons from '../battle/page/turn_buttons.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
+import { confirm_todo_onRelease } from '../input/orders/confirm_todo.ts';
+import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { help_button_onRelease } from '../playback/tutorial/help_overlay.ts';
 import * as leave from './leaving/leave_battle.ts';
 import { mission_ok_onRelease } from './leaving/mission_button.ts';
@@ -36,6 +38,8 @@ const releases: Record<string, Handler> = {
   btn_continue_WatchBattle: leave.btn_continue_WatchBattle_onRelease,
   finish_return: finish_return_onRelease,
   finish_battle_close: finish_battle_close_onRelease,
+  confirm_todo: confirm_todo_onRelease,
+  cancel_todo: cancel_todo_onRelease,
   btn_expand: turn_buttons.btn_expand_release,
   btn_collapse: turn_buttons.btn_collapse_release,
   fastbattle_on: fastbut_onRelease2,
@@ -70,8 +74,11 @@ const bind = (id: string, type: string, handler: Handler) =>
 
 export function init_html_data(): void {
   battle.full_screen_ok = full_screen.offers_full_screen() && !shell.kdv_app_client;
-  if (battle.full_screen_ok) bind('fullscreen_setting', 'mouseup', full_screen.fullscreen_on_release);
-  else hide_button('fullscreen_setting');
+  if (battle.full_screen_ok) {
+    bind('fullscreen_setting', 'mouseup', full_screen.fullscreen_on_release);
+    bind('fullscreen_on', 'mouseup', full_screen.fullscreen_on_release);
+    bind('fullscreen_off', 'mouseup', full_screen.fullscreen_off_release);
+  } else hide_button('fullscreen_setting');
   for (const prefix of ['', 'ms', 'webkit', 'moz']) {
     document.addEventListener(`${prefix}fullscreenchange`, full_screen.check_off_fullscreen);
   }

@@ -99,8 +99,14 @@ function start(object: BattleObject, ok: boolean): void {
     object.doing = 'die';
   } else if (donow === 'b') object.doing = 'back';
   else if (donow === 'miss') {
-    const damager = battle.obj[object.ldamaged ?? 0];
-    turn(damager ? -damager.b_view : getb(number, ok));
+    turn(facing_of_miss(object) ?? getb(number, ok));
     object.doing = 'miss';
   }
+}
+
+/** It looks at whoever struck. Nobody has to be there any more. */
+function facing_of_miss({ ldamaged = 0, b_view }: BattleObject): number | undefined {
+  const damager = battle.obj[ldamaged];
+  if (damager) return -damager.b_view;
+  return ldamaged > 0 ? b_view : undefined;
 }

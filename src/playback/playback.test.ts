@@ -349,3 +349,16 @@ test.each([
   play(stream);
   expect(calls.showfinish.mock.calls.map(([text]) => text)).toEqual(texts);
 });
+
+test('an object is brought anew when no damage waits; playback goes on when it is there', () => {
+  const [, target] = [add({ x: 3, y: 4 }), add({ x: 4, y: 4 })];
+  const record = record_text({ obj_index: 2, count: 33 }).slice(0, -1);
+  battle.command = `d0010020000000012P002${record.length}${record}w001`;
+  ticks_until(() => !battle.initialized);
+  expect(log_lines()).toEqual(['S1 deal 12 damage to S2. 1 perish.']);
+  expect(target.nownumber).toBe(33);
+  tick();
+  expect(battle.command).toBe('w001');
+  battle.initialized = true;
+  ticks_until(() => !battle.command);
+});

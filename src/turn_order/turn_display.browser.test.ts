@@ -1,10 +1,11 @@
 // The initiative bar, the ring and the zones on a real field.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
+import { cell_index } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import { get_Alpha, get_scaleX, get_visible, get_X } from '../engine/draw/node_place.ts';
 import { get_text } from '../engine/draw/texts.ts';
-import { cell_shade } from '../field/cell_marks.ts';
+import { image_obj } from '../engine/resources/load_images.ts';
 import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
 import { getxa } from '../field/geometry.ts';
 import { scene } from '../field/scene.ts';
@@ -20,6 +21,7 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
   beforeEach(async () => {
     await open_battle(tip);
     await arrive_all();
+    image_obj.orcanip = image_obj.war_images; // the stacks' portrait
     Object.assign(battle, { inserted: true, initialized: true, gpause: true });
   });
   afterEach(close_battle);
@@ -87,14 +89,14 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
     const other = add_stack({ x: 4, y: 1, speed: 2, side: -1 });
     const shades = () =>
       [1, 2, 3, 4, 5, 6, 7].map((x) => {
-        const shade = cell_shade(x, 1)!;
+        const shade = scene.cell_marks!.shades[cell_index(x, 1)];
         return get_visible(shade) ? get_Alpha(shade) : 0;
       });
     show_current();
     const acting = shades();
-    expect(acting).toEqual([0.3, 0.3, 0.3, 0, 0, 0, 0]);
+    expect(acting).toEqual([0.5, 0.3, 0.3, 0, 0, 0, 0]);
     showposway(other.obj_index);
-    expect(shades()).toEqual([0.3, 0.5, 0.5, 0.5, 0.2, 0.2, 0]);
+    expect(shades()).toEqual([0.5, 0.5, 0.5, 0.5, 0.2, 0.2, 0]);
     createpole2(0);
     expect(shades()).toEqual(acting);
   });

@@ -3,15 +3,16 @@ import { operations } from '../battle/operations.ts';
 import { atbsd_change } from '../battle/page/initiative_bar_controls.ts';
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { getowner } from '../battle/rules/army_control.ts';
+import { cell_index } from '../battle/rules/cell_maps.ts';
 import { covered_cells } from '../battle/rules/covered_cells.ts';
 import { battle } from '../battle/state.ts';
 import { playsound } from '../engine/sound/playsound.ts';
-import { cell_number, light_cell } from '../field/cell_marks.ts';
+import { light_cell } from '../field/cell_marks.ts';
 import { mark_gate_cells } from './demon_gates.ts';
 import { run_clock } from './initiative_clock.ts';
 import { show_ring } from './turn_ring.ts';
 import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
-import { reset_hod_data } from './zone_shades.ts';
+import { hidepole, reset_hod_data } from './zone_shades.ts';
 
 /** Runs the clock; returns the object that acts next, 0 for none. With 0 for `iplus` a stack stays in its frenzy. */
 export function calcinitiative(iplus: number): number {
@@ -73,10 +74,11 @@ function announce_turn(): void {
 /** The target that was being chosen belonged to another turn. */
 function leave_targeting(): void {
   const carried = battle.obj[battle.carryo];
-  if (battle.magicuse === 'teleport') operations.hidepole?.();
+  if (battle.magicuse === 'teleport') hidepole();
   operations.reset_magicuse?.();
   if (carried) {
-    for (const [x, y] of covered_cells(carried, carried.x, carried.y)) light_cell(cell_number(x, y));
+    for (const [x, y] of covered_cells(carried, carried.x, carried.y)) light_cell(cell_index(x, y));
   }
   battle.carryo = 0;
+  battle.magicpower = false;
 }

@@ -2,18 +2,8 @@
 import { cell_code } from '../battle/rules/cell_codes.ts';
 import { playable_cells } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
-import { set_visible } from '../engine/draw/node_place.ts';
-import {
-  cell_shade,
-  light_cell,
-  set_shade_opacity,
-  shade_opacity,
-  show_cell_shades,
-} from '../field/cell_marks.ts';
+import { light_cell, shade_cell, show_cell_shades } from '../field/cell_marks.ts';
 import { hide_rings } from '../field/interface_sprites.ts';
-
-const hovered_opacity = 0.2;
-const common_opacity = 0.5;
 
 const is_in_zone = (code: number) => code === cell_code.own || code === cell_code.zone;
 
@@ -22,38 +12,35 @@ export function createpole2(object: number): void {
   const { lastpole, map, mapzz, gpause } = battle;
   if (object && lastpole === object) return;
   battle.lastpole = object;
-  for (const [x, y, cell] of playable_cells()) {
+  for (const [, , cell] of playable_cells()) {
     const hovered = object > 0 ? mapzz[cell] : cell_code.free;
     const stands_here = map[cell] === cell_code.own || hovered === cell_code.own;
     if (gpause && stands_here) continue;
-    if (!is_in_zone(hovered)) shade_cell(x, y, is_in_zone(map[cell]) ? shade_opacity : 0);
-    else shade_cell(x, y, is_in_zone(map[cell]) ? common_opacity : hovered_opacity);
+    if (!is_in_zone(hovered)) shade_reach(cell);
+    else shade_cell(cell, is_in_zone(map[cell]) ? 'both_reach' : 'other_reach');
   }
 }
 
 /** Shades the cells at which a spell can be aimed. */
 export function createpole(): void {
   if (battle.inserted && !battle.activeobj) return;
-  for (const [x, y, cell] of playable_cells()) {
-    shade_cell(x, y, is_in_zone(battle.map[cell]) ? shade_opacity : 0);
-  }
+  for (const [, , cell] of playable_cells()) shade_reach(cell);
 }
 
-/** Opacity 0 hides the shade. */
-function shade_cell(x: number, y: number, opacity: number): void {
-  const shade = cell_shade(x, y);
-  if (!shade) return;
-  if (opacity) {
-    set_shade_opacity(shade, opacity);
-    show_cell_shades(true);
-  }
-  set_visible(shade, opacity > 0);
+function shade_reach(cell: number): void {
+  const { map, mapobj, activeobj } = battle;
+  if (!is_in_zone(map[cell])) shade_cell(cell);
+  else shade_cell(cell, activeobj && mapobj[cell] === activeobj ? 'acting' : 'reach');
+}
+
+export function hidepole(): void {
+  for (const [, , cell] of playable_cells()) shade_cell(cell);
 }
 
 /** Hides all shades and the rings. */
 export function clearpole(): void {
   hide_rings();
-  for (const [x, y] of playable_cells()) shade_cell(x, y, 0);
+  hidepole();
 }
 
 /** Clears the field for the turn of the next stack. */
@@ -63,9 +50,7 @@ export function reset_hod_data(): void {
   if (obj[lasti]?.shadowed) obj[lasti].shadowed = 0;
   // The clock has gone on since the server described the objects
   loaded_data[lastturn] = '';
-  for (const [x, y, cell] of playable_cells()) {
-    shade_cell(x, y, 0);
-    light_cell(cell);
-  }
+  hidepole();
+  for (const [, , cell] of playable_cells()) light_cell(cell);
   if (!activeobj || command) show_cell_shades(false);
 }

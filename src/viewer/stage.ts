@@ -71,6 +71,7 @@ const plain_field: Partial<Operations> = {
 
 /** Makes the stage and the figure anew; `ready` is called when the figure's files are there. */
 export function open_stage(ready: () => void): void {
+  if (figure) figure.removed = true;
   if (stage.stage) Remove_App('stage');
   Object.assign(operations, plain_field);
   Object.assign(battle, { currentTip: view.renderer, pixel_ratio_cache: devicePixelRatio });

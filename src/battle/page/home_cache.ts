@@ -44,8 +44,6 @@ export function preload_home_cache(step: 0 | 1 | 2) {
       `kdv_cache_list.php?step=1&subdir=${subdir}&subdir_p=${subdir_p}&subdir_obj=${subdir_object}`,
     );
   } else if (shell.kdv_app_client) {
-    shell.kdv_client_browser_need_show = false;
-    shell.kdv_client_browser_showed = false;
     const query = `step=2&app=1&android=${android}&sex=0&race=${shell.current_race}`;
     operations.InAppBrowser_start?.(`${server}kdv_cache_load.php?${query}`);
   } else {

@@ -52,8 +52,11 @@ export function note_placement_shown() {
 
 const since_start = () => Date.now() - (shell.war_start_time ?? 0);
 
+/** The class of the canvases that show the battle field. */
+export const field_canvas = 'field_canvas';
+
 const is_canvas = (target: EventTarget | null) =>
-  target instanceof Element && (target.getAttribute('class') ?? '').includes('canvas');
+  target instanceof Element && target.classList.contains(field_canvas);
 
 const rounded = (values: Record<string, number>) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, Math.round(value)]));

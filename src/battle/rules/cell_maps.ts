@@ -16,6 +16,7 @@ export function make_cell_maps() {
     ['mapzz', 0],
     ['mapobj', 0],
     ['grounds', 0],
+    ['firewalls', 0],
     ['wmap', -1],
     ['wmap2', -1],
   ] as const) {

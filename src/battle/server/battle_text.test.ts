@@ -34,6 +34,12 @@ test('what players write is no marker', () => {
   expect(text.battle!.turns).toHaveLength(1);
 });
 
+test('what players write in the second chat section is not the first', () => {
+  const text = read('t=045>>chat2=Eve: >9~4:chat=<Bob: >10~4:ho<<turns=>4:w001;');
+  expect(text.battle).toMatchObject({ chat: undefined, turns: [{ turn: 4 }] });
+  expect(text.battle!.chat2!.map((message) => message.text)).toEqual(['Eve: chat=', 'Bob: ho']);
+});
+
 test.each([
   ['chat=<turns=>4:w001;', [], undefined],
   ['chat=<>>chat2=<turns=>4:w001;', [], []],
@@ -80,5 +86,7 @@ test('answers that are no battle text', () => {
   expect(read_battle_text('', 0)).toBeUndefined();
   expect(read_battle_text('QRATOR HTTP 502 t=045', 0)).toBeUndefined();
   expect(read('fast-ok').battle).toBeUndefined();
+  const login_page = '<meta http-equiv="Content-Type" content="text/html"><link href="/Main.css">';
+  expect(read(login_page).battle).toBeUndefined();
   expect(read('#bt20restricted').restricted).toBe(true);
 });

@@ -40,10 +40,9 @@ export interface BattleText {
 /** Undefined for what is no answer of the game server. */
 export function read_battle_text(answer: string, lang: number): BattleText | undefined {
   if (!answer || answer.startsWith('QRATOR HTTP')) return undefined;
-  const [without_first, chat] = cut_chat(answer, 'chat=');
-  const [text, chat2] = cut_chat(without_first, '>>chat2=');
-
+  const { text, chat, chat2 } = cut_chats(answer);
   const timer = text.indexOf('t=');
+  const seconds = text.slice(timer + 2, timer + 5);
   const state = text.slice(timer + 5);
   const block = state.indexOf('/M');
   const before_objects = block < 0 ? state : state.slice(0, block);
@@ -55,10 +54,10 @@ export function read_battle_text(answer: string, lang: number): BattleText | und
     tournament_answered: /#LG_ARRANGEMENT_(OK|ERROR)/.test(text),
     restricted: text.startsWith('#bt20restricted'),
     battle:
-      timer < 0
+      timer < 0 || !/^\d{3}$/.test(seconds) // web pages hold "t=" too
         ? undefined
         : {
-            seconds: tointeger(text.slice(timer + 2, timer + 5)),
+            seconds: tointeger(seconds),
             chat,
             chat2,
             placement: state.includes('insertion/'),
@@ -70,7 +69,19 @@ export function read_battle_text(answer: string, lang: number): BattleText | und
 }
 
 /** An answer without what players wrote: there they could place markers. */
-export const without_chat = (answer: string): string => cut_chat(cut_chat(answer, 'chat=')[0], '>>chat2=')[0];
+export const without_chat = (answer: string): string => cut_chats(answer).text;
+
+/** Takes both chat sections out, first the one that begins first: a player may have written the other's marker in it. */
+function cut_chats(answer: string): { text: string; chat?: ChatMessage[]; chat2?: ChatMessage[] } {
+  const second = answer.indexOf('>>chat2=');
+  if (second >= 0 && second < answer.indexOf('chat=')) {
+    const [text, chat2] = cut_chat(answer, '>>chat2=');
+    return { text, chat2 };
+  }
+  const [rest, chat] = cut_chat(answer, 'chat=');
+  const [text, chat2] = cut_chat(rest, '>>chat2=');
+  return { text, chat, chat2 };
+}
 
 /** Takes a chat section out: the remaining text, and the messages. */
 function cut_chat(text: string, marker: string): [rest: string, messages?: ChatMessage[]] {
@@ -107,8 +118,16 @@ function finish_text(text: string, lang: number): string {
 }
 
 function read_score(text: string) {
-  const [, tnvscore, tnvwave] = /pldam=([^;]*);([^;]*);/.exec(text) ?? [];
-  return tnvscore === undefined ? undefined : { tnvscore: tointeger(tnvscore), tnvwave: tointeger(tnvwave) };
+  const marker = 'pldam=';
+  const start = text.indexOf(marker);
+  if (start < 0) return undefined;
+  const first_end = text.indexOf(';', start);
+  const second_end = first_end < 0 ? -1 : text.indexOf(';', first_end + 1);
+  if (second_end < 0) return undefined;
+  return {
+    tnvscore: tointeger(text.slice(start + marker.length, first_end)),
+    tnvwave: tointeger(text.slice(first_end + 1, second_end)),
+  };
 }
 
 /** Each record: text in front of its marker, ">", turn, ":", commands, ";", pieces that begin with a blank. */

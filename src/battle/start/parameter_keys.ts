@@ -93,7 +93,6 @@ export const full_keys: Rules = {
     iscastle: 'iscastle',
     ruler: 'player2',
     stackcount: 'stackcount',
-    defxn: 'defxn',
     lt: 'lastturn',
     showway: 'showway',
     ishtml: 'ishtml',
@@ -127,7 +126,11 @@ export const full_keys: Rules = {
   fastbut: (value) => {
     if (value === 1) battle.fastbut_ok = true;
   },
+  defxn: (value) => {
+    if (Number.isInteger(value) && value > 2) battle.defxn = value; // two of them are the border
+  },
   defyn: (value) => {
+    if (!Number.isInteger(value) || value < 1) return;
     battle.defyn = value;
     if (value >= 24 && battle.winter === 'arena1') battle.winter = 'arena3';
     if (battle.defxn >= 18) battle.cursor_add = 'small2/';

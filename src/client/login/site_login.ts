@@ -1,13 +1,14 @@
 // Logs the selected character, or the typed name, into the site inside the site's window.
-import { shell } from '../../battle/shell_border.ts';
+import type { AppWindow } from '../../device/phone.ts';
 import { client_setCookies } from '../settings_store.ts';
-import { InAppBrowser_start, kdv_browser_error } from '../site_window/opening.ts';
+import { expect_login_page, InAppBrowser_start } from '../site_window/opening.ts';
 import { kdv_client_show_browser } from '../site_window/showing.ts';
 import { client } from '../state.ts';
 import { login_form_page } from './login_form_page.ts';
 import { client_add_player, kdv_client_set_registered } from './saved_characters.ts';
 
-const longest_login = 15_000; // ms
+const longest_opening = 15_000; // ms, until a new window has the app's own page with the form
+export const longest_login = 30_000; // ms, until the site's page behind a posted form has loaded
 
 /** What the site answers for a character that it lets in. */
 export interface LoginGrant {
@@ -30,7 +31,6 @@ export function save_and_log_in({ pl_id, pl_nik = '', token = '', token_id = '' 
   if (pl_id) client_add_player(id, pl_nik, token, token_id);
   select_for_login(id, token, token_id);
   login_start();
-  client.kdv_client_login_page = false;
 }
 
 export function select_for_login(id: number, token: string, token_id: string) {
@@ -41,29 +41,24 @@ export function select_for_login(id: number, token: string, token_id: string) {
 
 export function login_start() {
   client.kdv_client_logined = true;
-  client.kdv_client_login_start = 2; // the form's page and the answer to its post
-  client.kdv_client_stop_browser = false;
+  client.browser_login = 'form';
   if (client.client_my_selected_player !== -1) {
     client_setCookies('current_player_id', client.client_my_selected_player);
     client.kdv_current_player_id = client.client_my_selected_player;
   }
   const page = login_form_page();
-  if (client.refInAppBrowser) void post_in_open_window(page);
-  else {
-    shell.kdv_client_browser_need_show = true;
-    client.kdv_client_start_login = true;
-    clearTimeout(client.startpage_loader_timer);
-    client.startpage_loader_timer = window.setTimeout(kdv_browser_error, longest_login);
-    InAppBrowser_start(`data:text/html;base64,${utf8_base64(page)}`);
-  }
+  const { refInAppBrowser: open } = client;
+  if (open) {
+    client.browser_view = 'awaited';
+    void post_in_open_window(open, page);
+  } else InAppBrowser_start(`data:text/html;base64,${utf8_base64(page)}`, 'awaited');
+  expect_login_page(open ? longest_login : longest_opening);
 }
 
-async function post_in_open_window(page: string) {
-  const window = client.refInAppBrowser!;
+async function post_in_open_window(window: AppWindow, page: string) {
   await window.run_script(`document.documentElement.innerHTML = ${JSON.stringify(page)}`);
   // A script that arrives as markup does not run.
   await window.run_script('document.getElementById("loginForm").submit()');
-  shell.kdv_client_browser_need_show = true;
   kdv_client_show_browser();
 }
 

@@ -88,8 +88,7 @@ function register_player(google_token: string, current_gender: 1 | 2) {
 function regcheck_loader_data_onLoad({ status, text }: Answer, for_this_page: boolean) {
   const answer = status === 200 ? read_json_object<RegistrationAnswer>(text) : undefined;
   if (answer && is_yes(answer.ok)) {
-    client.kdv_client_check_register = true;
-    shell.kdv_client_browser_need_show = true;
+    client.kdv_client_check_register = 2;
     save_and_log_in(answer);
     kdv_client_show_browser();
   } else if (for_this_page && status === 200) {

@@ -1,8 +1,9 @@
 // Opens the window with the game's site, reuses the one that is open, or replaces it after a pause.
 import { shell } from '../../battle/shell_border.ts';
-import { type AppWindow, phone, type WindowHandlers } from '../../device/phone.ts';
-import { client } from '../state.ts';
-import { refInAppBrowser_show } from './showing.ts';
+import { type AppWindow, phone, type WindowHandlers, type WindowOptions } from '../../device/phone.ts';
+import { type BrowserView, client } from '../state.ts';
+import { close_site_window } from './closing.ts';
+import { kdv_client_show_browser } from './showing.ts';
 
 const pause_before_reopening = 1000; // ms
 
@@ -13,72 +14,66 @@ export function handle_site_window(with_handlers: WindowHandlers) {
   handlers = with_handlers;
 }
 
-/** A login form has brought no page in time. */
-export const kdv_browser_error = () => handlers.load_error(client.refInAppBrowser_url, -1111);
+/** A page of a login that neither arrives nor fails in this time (ms) counts as failed. */
+export function expect_login_page(within: number) {
+  clearTimeout(client.startpage_loader_timer);
+  client.startpage_loader_timer = window.setTimeout(() => handlers.load_error('', -1111), within);
+}
 
-/**
- * The caller says first, by `kdv_client_browser_need_show`, whether the window shall show once its page has loaded.
- * `anyway` takes a fresh window.
- */
-export function InAppBrowser_start(url: string, anyway = false) {
-  client.kdv_client_ignore_error = false;
-  client.kdv_client_inappbrowser_closed = false;
-
-  const open = client.refInAppBrowser;
-  const { kdv_client_fullscreen: full_screen, kdv_client_fullscreen_was: full_screen_was } = client;
-  if (open && !anyway && (full_screen_was ?? full_screen) === full_screen) {
+/** `anyway` takes a fresh window. */
+export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'shown'>, anyway = false) {
+  const { refInAppBrowser: open, kdv_client_fullscreen: full_screen } = client;
+  if (open && !anyway && client.kdv_client_fullscreen_was === full_screen) {
+    client.browser_view = view;
     void reuse_window(open, url);
     return;
   }
-  if (open) {
-    open.hide();
-    client.kdv_skip_show_client_main = true;
-    open.close();
-    client.InAppBrowser_status = 'closed';
-  }
-  client.InAppBrowser_was_error = false;
+  const is_one_closing = open !== undefined || client.restart_timeout !== 0;
+  close_site_window();
+  client.browser_view = view;
   client.kdv_client_fullscreen_was = full_screen;
-  client.refInAppBrowser_url = url;
-  clearTimeout(client.restart_timeout);
-  client.restart_timeout = open ? window.setTimeout(InAppBrowser_restart, pause_before_reopening) : 0;
-  if (!open) open_window();
+  if (is_one_closing) client.restart_timeout = window.setTimeout(open_window, pause_before_reopening, url);
+  else open_window(url);
 }
+
+/** While a new player registers, the site fills its cache for the first visit. */
+export const load_site_cache = () =>
+  InAppBrowser_start(
+    `${shell.kdv_client_domain}kdv_cache_load.php?step=2&app=1&android=1&sex=0&race=4`,
+    'hidden',
+  );
 
 async function reuse_window(open: AppWindow, url: string) {
   await open.run_script(`location.replace(${JSON.stringify(url)})`);
-  if (client.InAppBrowser_was_error || !shell.kdv_client_browser_need_show) return;
-  shell.kdv_client_browser_showed = true;
-  refInAppBrowser_show();
+  if (client.browser_page !== 'failed') kdv_client_show_browser();
 }
 
-function InAppBrowser_restart() {
-  client.InAppBrowser_was_error = false;
-  client.kdv_client_inappbrowser_closed = false;
-  client.kdv_client_ignore_error = false;
-  client.kdv_skip_show_client_main = false;
+function open_window(url: string) {
   client.restart_timeout = 0;
-  open_window();
-  client.InAppBrowser_status = 'restarted';
-}
-
-function open_window() {
-  const full_screen = shell.client_android && client.kdv_client_fullscreen_was === true;
+  client.browser_page = 'loading';
+  client.browser_offered = false;
   /** A window that has been replaced still sends events. */
   const if_current =
     <Arguments extends unknown[]>(handle: (...values: Arguments) => void) =>
     (...values: Arguments) => {
       if (client.refInAppBrowser === opened) handle(...values);
     };
-  const opened: AppWindow = phone.open_window(
-    client.refInAppBrowser_url,
-    { full_screen },
-    {
-      before_load: if_current(handlers.before_load),
-      load_start: if_current(handlers.load_start),
-      load_stop: if_current(handlers.load_stop),
-      load_error: if_current(handlers.load_error),
-      exit: if_current(handlers.exit),
-    },
-  );
+  const opened: AppWindow = phone.open_window(url, window_options(), {
+    before_load: if_current(handlers.before_load),
+    load_start: if_current(handlers.load_start),
+    load_stop: if_current(handlers.load_stop),
+    load_error: if_current(handlers.load_error),
+    exit: if_current(handlers.exit),
+  });
   client.refInAppBrowser = opened;
 }
+
+/** The site brings its own controls, and is made for wider screens than some phones have. */
+const window_options = (): WindowOptions => ({
+  full_screen: shell.client_android && client.kdv_client_fullscreen_was === true,
+  address_bar: false,
+  toolbar: false,
+  zoom: true,
+  viewport_scaling: true,
+  overscroll: shell.client_android,
+});

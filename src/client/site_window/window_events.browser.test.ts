@@ -3,6 +3,7 @@ import start_page from '../../../index.html?raw';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
 import { take_fake_phone } from '../fake_phone.ts';
+import { save_and_log_in } from '../login/site_login.ts';
 import { client_continue_game_click } from '../main_menu.ts';
 import { kdv_show_main_menu } from '../screens.ts';
 import { client, make_client_state } from '../state.ts';
@@ -21,8 +22,7 @@ const shown_screens = () =>
 function open_site(platform = 'android') {
   const phone = take_fake_phone({ platform });
   shell.client_android = platform === 'android';
-  shell.kdv_client_browser_need_show = true;
-  InAppBrowser_start(`${site}home.php`);
+  InAppBrowser_start(`${site}home.php`, 'awaited');
   const [window] = phone.windows;
   window.load_start(`${site}home.php`);
   window.load_stop(`${site}home.php`);
@@ -61,6 +61,21 @@ test('switching the account closes the window without showing the main menu', ()
   expect([window.closed, shown_screens()]).toEqual([true, ['client_login']]);
 });
 
+test.each([
+  ['android', true],
+  ['ios', false],
+])("%s: the window has none of a browser's controls", (platform, overscroll) => {
+  const { window } = open_site(platform);
+  expect(window.options).toEqual({
+    full_screen: false,
+    address_bar: false,
+    toolbar: false,
+    zoom: true,
+    viewport_scaling: true,
+    overscroll,
+  });
+});
+
 test('a page that is still loading does not follow the player to the main menu', () => {
   const { window } = open_site();
   client.kdv_client_registered = 1;
@@ -70,6 +85,9 @@ test('a page that is still loading does not follow the player to the main menu',
   expect([window.shown, shown_screens()]).toEqual([false, ['client_main']]);
   client_continue_game_click();
   expect([window.shown, shown_screens()]).toEqual([true, []]);
+  window.load_start(`${site}home.php`);
+  window.load_error(`${site}home.php`, -2);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_error']]);
 });
 
 test('a site that has forgotten the player behind another screen asks for a login at "Continue"', () => {
@@ -116,7 +134,7 @@ test("another edition's home page logs the current character in again", () => {
 test('a changed full-screen setting opens a new window after a pause', () => {
   const { window, windows } = open_site();
   client.kdv_client_fullscreen = true;
-  InAppBrowser_start(`${site}map.php`);
+  InAppBrowser_start(`${site}map.php`, 'awaited');
   expect(window.closed).toBe(true);
   window.exit();
   vi.advanceTimersByTime(999);
@@ -125,14 +143,40 @@ test('a changed full-screen setting opens a new window after a pause', () => {
   expect(windows[1]).toMatchObject({ address: `${site}map.php`, options: { full_screen: true } });
 });
 
-test.each([
-  ['home.php', 1, []],
-  ['login.php', 0, ['client_register']],
-])('a registration that ends on %s', (page, registered, screens) => {
+/** The site has registered Ann, and her first login has been posted in its open window. */
+async function register_ann() {
   const { window } = open_site();
-  Object.assign(client, { kdv_client_check_register: true, kdv_client_registered: 0 });
+  client.kdv_client_check_register = 2;
+  save_and_log_in({ pl_id: 7, pl_nik: 'Ann', token: 'secret', token_id: '1' });
+  await vi.advanceTimersByTimeAsync(0);
+  return window;
+}
+
+test('a new character that the site lets in counts as registered', async () => {
+  const window = await register_ann();
   window.load_stop(`${site}kdv_cache_load.php?step=2`);
-  window.load_stop(site + page);
-  expect(client.kdv_client_registered).toBe(registered);
-  expect(shown_screens()).toEqual(screens);
+  expect(client.kdv_client_registered).toBe(-1);
+  window.load_stop(`${site}home.php`);
+  expect([client.kdv_client_registered, shown_screens()]).toEqual([1, []]);
+});
+
+test('an error page in place of a new character: its login is tried again, then left to the player', async () => {
+  const window = await register_ann();
+  window.load_start(`${site}login.php`);
+  window.load_stop(`${site}login.php`);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(window.scripts.filter((script) => script.includes('submit()'))).toHaveLength(4); // each in page and script
+  expect([window.shown, shown_screens()]).toEqual([true, []]);
+  window.load_start(`${site}login.php`);
+  window.load_stop(`${site}login.php`);
+  expect(shown_screens()).toEqual(['client_login']);
+  expect(document.getElementById('my_player_select')!.textContent).toBe('Ann');
+});
+
+test('a login in the open window that brings no page is given up', async () => {
+  await register_ann();
+  vi.advanceTimersByTime(29_000);
+  expect(shown_screens()).toEqual([]);
+  vi.advanceTimersByTime(1000);
+  expect(shown_screens()).toEqual(['client_error']);
 });

@@ -5,6 +5,7 @@ type CombatClient = typeof import('../../combat_client.ts');
 
 const maxTries = 30;
 const retry_pause = 2000; // ms
+const longest_try = 60_000; // ms
 
 let loaded: CombatClient | undefined;
 let loading: Promise<CombatClient> | undefined;
@@ -23,7 +24,7 @@ export function resume_battle_music() {
   if (battle.initialized) loaded?.preload_music();
 }
 
-/** Tries until the code has arrived; fails after the last try. */
+/** Tries until the code has arrived; fails after the last try, or when a try has no answer. */
 export function load_combat_client(): Promise<CombatClient> {
   loading ??= try_to_load(1).finally(() => {
     loading = undefined;
@@ -32,12 +33,19 @@ export function load_combat_client(): Promise<CombatClient> {
 }
 
 async function try_to_load(count: number): Promise<CombatClient> {
+  const gives_up = Date.now() + longest_try;
   try {
-    loaded = await import('../../combat_client.ts');
+    loaded = await Promise.race([import('../../combat_client.ts'), no_answer()]);
     return loaded;
   } catch (failure) {
-    if (count === maxTries) throw failure;
+    // The browser would only let a further try wait for the same answer.
+    if (count === maxTries || Date.now() >= gives_up) throw failure;
   }
   await new Promise((resolve) => setTimeout(resolve, retry_pause));
   return try_to_load(count + 1);
 }
+
+const no_answer = () =>
+  new Promise<never>((_resolve, reject) => {
+    setTimeout(reject, longest_try, new Error('The battle does not load'));
+  });

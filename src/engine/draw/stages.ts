@@ -1,6 +1,7 @@
 // The stages in the page: opening, sizing, drawing and removing them.
 import type { Layer } from 'konva/lib/Layer.js';
 import { Container, type WebGLRenderer } from 'pixi.js';
+import { field_canvas } from '../../battle/page/placement_record.ts';
 import { battle } from '../../battle/state.ts';
 import { Stage, set_canvas_pixel_ratio } from '../renderers/canvas_scene.ts';
 import { webgl_renderer } from '../renderers/webgl_renderer.ts';
@@ -60,6 +61,7 @@ function open_webgl_stage(cont: string, width: number, height: number, pixel_rat
   pixis[cont] = { renderer, stage: root, width, height };
   if (battle.no_webgl) return;
   root.app = pixis[cont];
+  renderer.canvas.className = field_canvas;
   stage[cont] = root;
   renderer.resize(width, height, pixel_ratio);
   Object.assign(renderer.canvas.style, { position: 'absolute', left: 0, top: 0 });

@@ -2,7 +2,6 @@
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
-import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import type { DrawNode } from '../draw/draw_node.ts';
 import { razmetka, type Skeleton, statix } from '../resources/animation_data.ts';
@@ -56,8 +55,7 @@ function owner_of(figure: Figure): ResourceOwner {
 
 /** Builds the figure once everything it needs has loaded. */
 export function init_this_obj(figure: Figure): void {
-  const was_reset = shell.kdv_app_client && !battle.war_scr;
-  if (was_reset || figure.inited || !files_loaded(figure.filename, figure.it_unit)) return;
+  if (figure.removed || figure.inited || !files_loaded(figure.filename, figure.it_unit)) return;
   figure.inited = true;
   try {
     init_obj_image(figure);

@@ -74,6 +74,16 @@ describe('playing a sequence', () => {
     expect(playsound).not.toHaveBeenCalled();
   });
 
+  test('who rises is drawn in the order of the skeleton again', () => {
+    const order = puppet_figure().statix_d.depths;
+    const fallen = [order[0], ...order.slice(1).reverse()];
+    const figure = puppet_figure({}, { die: empty_frames(3, { 2: { 0: [0, fallen] } }) });
+    play(figure, 'die');
+    expect(figure.dynamic.depths).toEqual(fallen);
+    play(figure, 'rise');
+    expect(figure.dynamic.depths).toEqual(order);
+  });
+
   test('a walk loops, gathers speed, and stops in mid-stride', () => {
     const walk = empty_frames(4, {
       ...{ 1: { 0: [0, 0, 32] }, 2: { 0: [0, 0, 20] }, 3: { 0: [0, 0, 16], swalk: 1 } },

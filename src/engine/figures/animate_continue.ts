@@ -2,6 +2,7 @@
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { anim, type Frame, type Sequence } from '../resources/animation_data.ts';
+import { begin_anew } from './back_to_rest.ts';
 import type { Figure } from './figure.ts';
 import { raise_events } from './frame_events.ts';
 import { header_of, last_frame, playable_frame, type SequenceTable } from './frames.ts';
@@ -91,7 +92,7 @@ function play_backward(figure: Figure, sequences: SequenceTable): void {
 
 /** Frames hold only changes, so the pose of a frame played backward is built anew from the first. */
 function replay(figure: Figure, sequence: Sequence | undefined): void {
-  statix_to_dynamic(figure);
+  begin_anew(figure);
   for (let index = 1; index <= figure.frame; index++) {
     const frame = playable_frame(sequence, index);
     if (frame) apply_frame(figure.dynamic, frame);

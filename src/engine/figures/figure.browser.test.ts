@@ -11,6 +11,7 @@ import { Make_App, Make_draw, Remove_App, stage } from '../draw/stages.ts';
 import { Make_Text, set_text } from '../draw/texts.ts';
 import { anim, type FrameHeader } from '../resources/animation_data.ts';
 import { animate_continue } from './animate_continue.ts';
+import { back_to_rest } from './back_to_rest.ts';
 import type { SpellSprite } from './figure.ts';
 import { puppet_figure } from './figure_fixture.ts';
 import { set_data } from './set_data.ts';
@@ -97,6 +98,15 @@ describe.each<[string, Tip]>([
     play('die', 99);
     expect(figure).toMatchObject({ doing: '', cached: true });
     expect([seen_at(...BODY), seen_at(60, 190)]).toEqual(['nothing', 'picture']);
+  });
+
+  it('stands up again at once, and so does its shadow', () => {
+    const places = () => [seen_at(...BODY), seen_at(...SHADOW), seen_at(60, 190)];
+    play('die', 99);
+    expect(places()).toEqual(['nothing', 'nothing', 'picture']);
+    figure.need_refresh = 2;
+    back_to_rest(figure);
+    expect(places()).toEqual(['picture', 'shadow', 'nothing']);
   });
 
   it('vanishes and comes back, with a label that changed meanwhile', () => {

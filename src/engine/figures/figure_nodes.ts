@@ -2,7 +2,7 @@
 
 import type { DrawNode } from '../draw/draw_node.ts';
 import { Make_Sprite } from '../draw/make_nodes.ts';
-import { Make_addChild } from '../draw/node_tree.ts';
+import { destroy_node, Make_addChild } from '../draw/node_tree.ts';
 import type { Figure } from './figure.ts';
 import { add_shadow } from './shadow.ts';
 
@@ -33,4 +33,13 @@ export function make_nodes(figure: Figure, stage_layer: DrawNode): void {
   if (figure.magic_spell) return;
   figure.uron_layer = node_in(stage_layer);
   figure.uron_under_layer = node_in(figure.uron_layer);
+}
+
+/** Takes a figure off the stage for good; its files may still be on their way. */
+export function remove_nodes(figure: Figure): void {
+  const { layer, arrow_layer, uron_layer } = figure;
+  figure.removed = true;
+  destroy_node(layer);
+  destroy_node(arrow_layer);
+  if (uron_layer) destroy_node(uron_layer);
 }

@@ -14,6 +14,7 @@ const start_values = () => ({
   inited: false,
   inited_show: false, // placed and shown for the first time
   mvisible: true, // false: not shown
+  removed: false, // it has left the stage: files that come now are not for it
 
   // Nodes of its pictures
   images: [] as (DrawNode | undefined)[], // by atlas entry

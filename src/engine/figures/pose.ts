@@ -29,6 +29,9 @@ export function restore_pose(pose: PoseTable, from: PoseTable): void {
   }
 }
 
+/** Draws the parts in the order of another pose. */
+export const restore_order = (pose: PoseTable, from: PoseTable): void => reorder(pose, from.depths);
+
 /** Applies the changes that a frame keys. Of two entries for the same part the lower one wins. */
 export function apply_frame(pose: PoseTable, frame: Frame): void {
   const header = frame[0] as FrameHeader;

@@ -46,7 +46,14 @@ it('runs before every battle of the app, chooses, cleans up and enters the battl
 it('runs on canvas alone when WebGL cannot be used', async () => {
   Object.assign(battle, { btype: 86, no_webgl: true, currentTip: 1 });
   vi.spyOn(console, 'log');
+  // Ten frames fit into the run, however busy the machine is
+  let now = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => {
+    now += 10;
+    return now;
+  });
   await race();
+  clock.mockRestore();
   expect(battle.currentTip).toBe(0);
   expect(console.log).toHaveBeenCalledWith(expect.stringMatching(/^WebGL 0 fps, canvas [1-9]/));
 });

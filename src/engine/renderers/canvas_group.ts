@@ -3,9 +3,10 @@
 import type { SceneCanvas } from 'konva/lib/Canvas.js';
 import type { Container } from 'konva/lib/Container.js';
 import { Group } from 'konva/lib/Group.js';
-import { Layer } from 'konva/lib/Layer.js';
+import { Layer, type LayerConfig } from 'konva/lib/Layer.js';
 import type { Node } from 'konva/lib/Node.js';
 import { Stage } from 'konva/lib/Stage.js';
+import { field_canvas } from '../../battle/page/placement_record.ts';
 
 type Keyed = Node & { depth_key?: number };
 type Parent = Container & { has_keys?: boolean; unsorted?: boolean };
@@ -18,6 +19,11 @@ export class CanvasGroup extends Group {
 }
 
 export class CanvasLayer extends Layer {
+  constructor(config?: LayerConfig) {
+    super(config);
+    this.getNativeCanvasElement().className = field_canvas;
+  }
+
   override drawScene(surface?: SceneCanvas, top?: Node): this {
     sort_children(this);
     return super.drawScene(surface, top);

@@ -29,7 +29,7 @@ class FakeImage {
 
 const fake_fetch = (address: string) =>
   new Promise((resolve) => {
-    const text = async () => `statix['wolfani'] = {"c_length": 1};`;
+    const text = async () => `statix['wolfani'] = {"c_length": 1, "1": {}};`;
     tries.push({ address, succeed: () => resolve({ ok: true, text }), fail: () => resolve({ ok: false }) });
   });
 
@@ -93,6 +93,7 @@ test.each([
 test('one request of a data file tells all who wait, once its entries are there', async () => {
   const { loadScript_obj, statix } = await loader();
   const seen: unknown[] = [];
+  const wolf = { c_length: 1, 1: {} };
   const first = { init_this_obj: () => seen.push(statix.wolfani) };
   const second = { init_this_obj: () => seen.push(statix.wolfani) };
   loadScript_obj(first, 'i/anim_data40/wolfani.js');
@@ -100,7 +101,7 @@ test('one request of a data file tells all who wait, once its entries are there'
   expect(tries).toHaveLength(1);
   tries[0].succeed();
   await pass(0);
-  expect(seen).toEqual([{ c_length: 1 }, { c_length: 1 }]);
+  expect(seen).toEqual([wolf, wolf]);
 });
 
 test('a picture tells all who wait, even when one of them fails at it', async () => {

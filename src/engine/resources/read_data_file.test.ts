@@ -36,6 +36,8 @@ test.each([
   ['an error page', '<!doctype html><title>Not found</title>'],
   ['no entries', opening],
   ['a cut file', `statix['a'] = {"c_length": 1};\nanim['a'] = {"die": [0, [[7`],
+  ['an empty skeleton', `statix['a'] = {};`],
+  ['a skeleton without its last part', `statix['a'] = {"c_length": 2, "1": {"name": "all"}};`],
   ['no JSON', `statix['a'] = make_skeleton();`],
 ])('%s is no data file', (_, text) => {
   expect(() => read_data_file(text)).toThrow();

@@ -1,6 +1,6 @@
 // Reads the text of a model's data file: assignments to the four tables, each one JSON value. The file is a
 // script, and it may come from another host: nothing in it is ever run, all else that it says is passed over.
-import { type AtlasMarkup, anim, razmetka, sounds, statix } from './animation_data.ts';
+import { type AtlasMarkup, anim, razmetka, type Skeleton, sounds, statix } from './animation_data.ts';
 
 const tables: Record<string, Record<string, unknown>> = { statix, anim, sounds, razmetka };
 
@@ -12,13 +12,14 @@ export interface TableEntry {
 
 const ASSIGNMENT = /(?:^|[;}])\s*(statix|anim|sounds|razmetka)\s*\[\s*'([^']+)'\s*\]\s*=(?!=)/gm;
 
-/** Throws when a value cannot be read or the text holds no assignment, as a server's error page would. */
+/** Throws when a value cannot be read, a skeleton lacks parts or the text holds no assignment, as a server's error page would. */
 export function read_data_file(text: string): TableEntry[] {
   const entries: TableEntry[] = [];
   const search = new RegExp(ASSIGNMENT);
   for (let found = search.exec(text); found; found = search.exec(text)) {
     const [, table, model] = found;
     const { value, end } = read_value(text, search.lastIndex);
+    if (table === 'statix' && !is_skeleton(value)) throw new Error(`No skeleton of ${model}`);
     entries.push({
       table,
       model,
@@ -28,6 +29,15 @@ export function read_data_file(text: string): TableEntry[] {
   }
   if (!entries.length) throw new Error('No animation data');
   return entries;
+}
+
+/** It has all the parts that it counts. */
+function is_skeleton(value: unknown): boolean {
+  const skeleton = value as Skeleton | null;
+  const count = skeleton?.c_length;
+  if (!Number.isInteger(count) || count! < 1) return false;
+  for (let part = 1; part <= count!; part++) if (!skeleton![part]) return false;
+  return true;
 }
 
 export function store_entries(entries: TableEntry[]) {

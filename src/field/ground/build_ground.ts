@@ -65,5 +65,9 @@ function init_land_const({ ground_name }: Ground): void {
   battle.shadow_alpha = f_shadowalpha ?? battle.shadow_alpha;
   battle.horseSound = horseSound ?? battle.horseSound;
   battle.stepSound = stepSound ?? battle.stepSound;
-  for (const number of battle.obj_array) set_shadow_alpha(battle.obj[number], battle.shadow_alpha);
+  for (const number of battle.obj_array) {
+    const object = battle.obj[number];
+    set_shadow_alpha(object, battle.shadow_alpha);
+    if (object.inited_show) operations.init_filters(object); // some have a lighter shadow
+  }
 }

@@ -1,6 +1,7 @@
 // The land goes on around the canvases: above and below them on a tall window, and wherever a window that is being
 // turned shows more than they cover. The tutorial's terrains have a second picture for this, with the square that the
 // canvases show a part of in its middle.
+import { ground_ver } from '../../battle/constants.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import type { Ground } from './ground.ts';
@@ -15,7 +16,7 @@ export function show_surround({ ground_im }: Ground, width: number, height: numb
   if (!area) return;
   const top = Math.floor(battle.combat_top);
   const side = Math.max(width, height) / battle.MainPixelRatio;
-  const picture = ground_im!.link.replace('.jpg', '_tall.jpg');
+  const picture = `${ground_im!.link.replace('.jpg', '_tall.jpg')}?v=${ground_ver}`;
   const place = `0 ${top - beyond * side}px / 100% ${(1 + 2 * beyond) * side}px`;
   area.style.background = is_tutorial(battle.btype) ? `url("${picture}") ${place} no-repeat` : '';
   area.style.setProperty('--above_field', top ? `${top + land_overlap}px` : '0px');

@@ -12,7 +12,7 @@ import { pole_getMyPixelRatio } from '../../engine/draw/pixel_ratio.ts';
 import { Make_resizeApp, set_Stage_Height, set_Stage_Width, stage } from '../../engine/draw/stages.ts';
 import { show_obj } from '../../engine/figures/show_obj.ts';
 import { draw_ground_now, draw_units } from '../draw_stages.ts';
-import { get_scr_left_right, set_pole_data } from '../geometry.ts';
+import { get_scr_left_right, set_pole_data, set_scaling } from '../geometry.ts';
 import { scale_kusts } from '../ground/bushes.ts';
 import { castle_scale } from '../ground/castle.ts';
 import { scale_flowers } from '../ground/flowers.ts';
@@ -79,6 +79,7 @@ function lay_out(anyway: boolean): void {
   choose_margins();
   operations.hide_windows?.(true);
   set_scaling();
+  scene.ground.scaling = field.scaling;
   operations.set_atb_size?.();
   const { scr_right, scr_bottom } = battle;
   battle.stage_height =
@@ -110,12 +111,6 @@ function choose_margins(): void {
   if (!android && desktop_runes && player_gnom) battle.pole_left = 65;
   battle.pole_right = battle.pole_left;
   make_room_for_notch(!vertical_window);
-}
-
-function set_scaling(): void {
-  const { stage_width, scr_left, scr_right } = battle;
-  field.scaling = (stage_width - scr_left - scr_right) / original_width;
-  scene.ground.scaling = field.scaling;
 }
 
 /** Leaves room for the short log above the field, and looks where the field lies then. */
@@ -171,8 +166,7 @@ function place_all(width: number, height: number): void {
   scale_interface();
   set_ground_size(ground, width, height);
   draw_grid(ground);
-  const { stage_width, scr_left, scr_right, minus_pole } = battle;
-  field.scaling2 = (stage_width - scr_left - scr_right - minus_pole) / original_width;
+  set_scaling(); // the side margins are known now
   if (!battle.someactive && !battle.command) {
     operations.createpole2?.(0);
     operations.scale_ring?.();

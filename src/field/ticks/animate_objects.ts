@@ -23,8 +23,7 @@ export function animate_objects(is_half_tick: boolean): void {
     if (object.doing && object.inited_image && !(idles && is_half_tick)) animate(object);
   }
   if (losses > 1) cut_numbers();
-  // As long as nobody plays turn commands, those that have come hold nobody still
-  const will_act = battle.someactive || (battle.command && operations.commandsproc);
+  const will_act = battle.someactive || battle.command;
   if (!will_act && !battle.slow_fps && !is_half_tick) start_idling(idling);
 }
 

@@ -80,6 +80,7 @@ function strike(attacker: BattleObject, { cell, place }: Pass): Result | undefin
   if (is_immune_to_ability(attacker, defender)) {
     set_cursor(cursor.none);
     clearshadway();
+    show_struck();
     return undefined;
   }
   const returns = attacker.traits.strikeandreturn && battle.shiftdown;

@@ -1,13 +1,12 @@
 // A spell or an ability is chosen, and the pointer looks for its target.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
-import { light_cell } from '../../field/cell_marks.ts';
+import { calcmagic } from '../../forecast/calcmagic.ts';
 import { show_atb_raisedead } from '../../forecast/show_atb_raisedead.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
-import { clearshadway, light_footprint } from '../marks/outlines.ts';
+import { show_cells } from '../marks/outlines.ts';
 import { can_land, carries, find_carried } from '../spells/carried.ts';
 import { preview_order } from '../spells/order_previews.ts';
 import { find_rule } from '../spells/rules.ts';
@@ -25,28 +24,19 @@ export function spell_case(caster: BattleObject, cell: Cell): Result | undefined
   const is_target = rule.accepts(cell, caster);
   const cells = is_target ? (rule.covers?.(cell, caster) ?? [cell]) : [];
   if (!is_target && battle.lastshad > 0 && raises_dead(magicuse)) showatb();
-  show_target(cell, cells);
+  show_cells(cells);
+  battle.lastshad = is_target ? cell_index(cell.x, cell.y) : 0;
   if (preview_order(caster, cells)) showatb();
   if (!is_target) return rule.only_on_field && !is_playable(cell) ? undefined : 0;
   aim_at(cell);
   if (raises_dead(magicuse)) show_atb_raisedead(cell.x, cell.y);
-  if (rule.has_forecast) operations.calcmagic?.(caster.obj_index, cell.x, cell.y, magicuse);
+  if (rule.has_forecast) calcmagic(caster.obj_index, cell.x, cell.y, magicuse);
   return rule.result!;
 }
 
 function aim_at({ x, y }: Cell): void {
   battle.magicx = x;
   battle.magicy = y;
-}
-
-/** Lights what would be hit, anew when the pointer has come to another cell. */
-function show_target({ x, y }: Cell, cells: Cell[]): void {
-  const key = cell_index(x, y);
-  if (cells.length && key === battle.lastshad) return;
-  clearshadway();
-  if (!cells.length) return;
-  battle.lastshad = key;
-  for (const cell of cells) light_cell(cell_index(cell.x, cell.y), 'target');
 }
 
 function pick_up(caster: BattleObject, cell: Cell): Result {
@@ -58,8 +48,8 @@ function pick_up(caster: BattleObject, cell: Cell): Result {
 function put_down(caster: BattleObject, cell: Cell): Result {
   const stack = battle.obj[battle.carryo];
   const lands = can_land(stack, cell, caster);
-  show_target(cell, lands ? footprint_at(stack, cell) : []);
-  light_footprint(stack, cell_index(stack.x, stack.y), true);
+  show_cells([...footprint_at(stack), ...(lands ? footprint_at(stack, cell) : [])], 'place');
+  battle.lastshad = 0;
   if (!lands) return 0;
   set_cursor(cursor.cast);
   aim_at(cell);

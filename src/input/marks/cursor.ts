@@ -20,8 +20,7 @@ export const cursor = {
   come_near: 9, // to an enemy that cannot be attacked
 };
 
-const image_of = (code: number) =>
-  `url("i/cursors/${battle.cursor_add}cursor_${code}.png?v=a${image_ver}"), auto`;
+const address_of = (code: number) => `i/cursors/${battle.cursor_add}cursor_${code}.png?v=a${image_ver}`;
 
 export function set_cursor(code: number): void {
   const next = loader.loading ? cursor.wait : code;
@@ -29,7 +28,8 @@ export function set_cursor(code: number): void {
   set_visible(sprites[battle.cur_cursor]?.layer, false);
   if (next === battle.cur_cursor && !battle.android) return;
   battle.cur_cursor = next;
-  const page_cursor = next === cursor.wait ? 'wait' : next === cursor.none ? 'auto' : image_of(next);
+  const page_cursor =
+    next === cursor.wait ? 'wait' : next === cursor.none ? 'auto' : `url("${address_of(next)}"), auto`;
   const element = document.getElementById(battle.war_scr);
   if (element) element.style.cursor = page_cursor;
   if (!battle.android || !sprites[next]) return;
@@ -40,4 +40,9 @@ export function set_cursor(code: number): void {
   set_X(layer, battle.scr_xmouse);
   set_Y(layer, battle.scr_ymouse);
   set_visible(layer, true);
+}
+
+/** Loads the pictures, so that none is missing when it is first needed. */
+export function preload_cursors(): void {
+  for (let code = cursor.move; code <= cursor.come_near; code++) new Image().src = address_of(code);
 }

@@ -4,7 +4,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { covered_cells } from '../../battle/rules/covered_cells.ts';
 import { battle } from '../../battle/state.ts';
-import { light_cell } from '../../field/cell_marks.ts';
+import { type CellLook, light_cell } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
 import type { Cell } from '../targets/cells.ts';
 
@@ -31,9 +31,15 @@ export function clearshadway(): void {
 }
 
 function end_light(): void {
-  const cells = scene.cell_marks?.outlines.length ?? 0;
-  for (let cell = 0; cell < cells; cell++) light_cell(cell);
+  show_cells([]);
   battle.lastshad = 0;
+}
+
+/** Lights these cells and no others. */
+export function show_cells(cells: Cell[], look: CellLook = 'target'): void {
+  const lit = new Set(cells.map(({ x, y }) => cell_index(x, y)));
+  const count = scene.cell_marks?.outlines.length ?? 0;
+  for (let cell = 0; cell < count; cell++) light_cell(cell, lit.has(cell) ? look : undefined);
 }
 
 type Shape = Pick<BattleObject, 'big' | 'bigx' | 'bigy'>;

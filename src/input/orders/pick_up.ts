@@ -1,14 +1,11 @@
 // The first click of teleport and carry picks a stack; the second one is the order.
-import type { BattleObject } from '../../battle/battle_object.ts';
-import { cell_index, playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
-import { set_visible } from '../../engine/draw/node_place.ts';
-import { cell_shade, show_cell_shades } from '../../field/cell_marks.ts';
+import { hidepole } from '../../turn_order/zone_shades.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
-import { clearshado, light_footprint } from '../marks/outlines.ts';
-import { hidepole } from '../marks/zone.ts';
-import { can_land, carries, find_carried } from '../spells/carried.ts';
-import type { Cell } from '../targets/cells.ts';
+import { clearshado, show_cells } from '../marks/outlines.ts';
+import { show_landing_places } from '../marks/zone.ts';
+import { carries, find_carried } from '../spells/carried.ts';
+import { type Cell, footprint_at } from '../targets/cells.ts';
 
 /** False when the click picks nobody. */
 export function pick_up(cell: Cell): boolean {
@@ -19,16 +16,9 @@ export function pick_up(cell: Cell): boolean {
   if (!stack) return false;
   battle.carryo = stack.obj_index;
   set_cursor(cursor.cast);
-  light_footprint(stack, cell_index(stack.x, stack.y), true);
-  if (magicuse === 'teleport') show_landing_places(stack, caster);
+  show_cells(footprint_at(stack), 'place');
+  if (magicuse === 'teleport') show_landing_places();
   return true;
-}
-
-function show_landing_places(stack: BattleObject, caster: BattleObject): void {
-  hidepole();
-  show_cell_shades(true);
-  for (const [x, y] of playable_cells())
-    if (can_land(stack, { x, y }, caster)) set_visible(cell_shade(x, y), true);
 }
 
 /** The order is out. */

@@ -6,6 +6,7 @@ import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 import { getxa_from } from '../../field/geometry.ts';
+import { hide_reghint } from '../../playback/tutorial/help_overlay.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { end_long_press } from '../hover/long_press.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
@@ -32,10 +33,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
     battle.total_delta = 0;
     return;
   }
-  if (battle.reg_hint_visible) {
-    battle.reg_hint_visible = false;
-    operations.hide_reghint?.();
-  }
+  if (battle.reg_hint_visible) hide_reghint();
 
   const is_confirmed = force === 1 && battle.zoomed;
   read_modifiers(from_event);
@@ -64,6 +62,13 @@ function end_press(): void {
   battle.mousedown = false;
   end_long_press();
   if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
+}
+
+/** The phone has taken the touch for itself: it was no tap. */
+export function touch_cancel_event(): void {
+  end_press();
+  battle.is_touch = false;
+  battle.cancel_was = true;
 }
 
 /** Beginners close it with its button. */

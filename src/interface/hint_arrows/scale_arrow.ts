@@ -2,23 +2,16 @@
 // that they point at. Called with every draw of the field while an arrow is visible.
 import { original_width } from '../../battle/constants.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
+import { cell_index } from '../../battle/rules/cell_maps.ts';
+import { covered_cells } from '../../battle/rules/covered_cells.ts';
 import { battle } from '../../battle/state.ts';
-import {
-  get_visible,
-  set_Alpha,
-  set_scaleX,
-  set_scaleY,
-  set_visible,
-  set_X,
-  set_Y,
-} from '../../engine/draw/node_place.ts';
-import { cell_number, cell_shade, light_cell, show_cell_shades } from '../../field/cell_marks.ts';
+import { get_visible, set_scaleX, set_scaleY, set_X, set_Y } from '../../engine/draw/node_place.ts';
+import { light_cell, shade_cell } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
 import { arrow_point } from './arrow_point.ts';
 
 const step_time = 20; // ms
 const highest = 10; // stage px
-const lit_opacity = 0.6;
 
 let arrow_delta = 0; // phase of the bounce: up to 10 it rises, up to 20 it falls
 let arrow_timer = 0; // time of its last step
@@ -55,18 +48,9 @@ export function next_bounce(now: number): number {
 }
 
 function light_cells(number: number): void {
-  const { x, y, big } = battle.obj[number];
-  const size = big ? 2 : 1;
-  for (let column = x; column < x + size; column++) {
-    for (let row = y; row < y + size; row++) {
-      light_cell(cell_number(column, row), 'target');
-      const shade = cell_shade(column, row);
-      if (!shade) continue;
-      if (!shade.shadowed) battle.need_redraw_ground = true;
-      set_Alpha(shade, lit_opacity);
-      shade.shadowed = 1;
-      set_visible(shade, true);
-    }
+  const object = battle.obj[number];
+  for (const [x, y] of covered_cells(object, object.x, object.y)) {
+    light_cell(cell_index(x, y), 'target');
+    shade_cell(cell_index(x, y), 'pointed_at');
   }
-  show_cell_shades(true);
 }

@@ -29,8 +29,8 @@ export function show_result(result: string, losses: DocumentFragment | undefined
   if (stars.length) document.getElementById('finish_stars')?.style.setProperty('display', 'block');
   write('finalresult_text', shown);
   show_button('btn_watch_WatchBattle');
-  hide_button('finish_return');
   open_window();
+  hide_button('finish_return');
 }
 
 const stars_marker = 'stars='; // a digit and six other characters follow

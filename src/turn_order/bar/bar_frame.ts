@@ -14,7 +14,9 @@ const bronze: Strokes = [
 ];
 
 const light: Strokes = [
-  ...[26, 22, 18, 14, 11].map((width): Strokes[0] => [2, width, '#f6cd74', 0.13]),
+  [11, 3, '#f6cd74', 0.1],
+  [8, 3, '#f6cd74', 0.25],
+  [5.5, 3, '#f6cd74', 0.45],
   [1, 8, '#c98c33', 1],
   [1, 5.5, '#ffe9a6', 1],
 ];

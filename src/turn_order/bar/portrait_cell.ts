@@ -2,10 +2,8 @@
 import { osColor } from '../../battle/constants.ts';
 import { get_stroke_mult } from '../../battle/page/initiative_bar_controls.ts';
 import { battle } from '../../battle/state.ts';
-import { set_cache, set_filter } from '../../engine/draw/caching.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { drawLine, Make_lineStyle } from '../../engine/draw/drawings.ts';
-import { get_GlowFilter } from '../../engine/draw/highlight.ts';
 import { My_image_setAttrs, set_texture } from '../../engine/draw/images.ts';
 import { Make_Drawing, Make_Image, Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { set_visible, set_X, set_Y } from '../../engine/draw/node_place.ts';
@@ -19,9 +17,9 @@ import { copy_tints } from './portrait_tints.ts';
 
 export interface PortraitCell {
   layer: DrawNode; // stands at the cell's slot
-  under: DrawNode; // portrait and frame: they glow
   img: DrawNode;
   band: DrawNode; // in the army's colour
+  glow: DrawNode; // a golden light within the frame
   ntext: DrawNode;
   width: number; // design px
   height: number;
@@ -45,28 +43,44 @@ const hairlines: [inset: number, side: Side, color: string, opacity: number][] =
   [0, 'all', 'black', 1],
 ];
 
+/** It fades towards the portrait. */
+const light: [inset: number, color: string, opacity: number][] = [
+  [10, '#ffe9a6', 1],
+  [13, '#efbd57', 0.4],
+  [16, '#efbd57', 0.25],
+  [19, '#efbd57', 0.12],
+];
+
 export function make_cell(width: number, height: number): PortraitCell {
   const layer = Make_Sprite();
-  const under = Make_Sprite();
   const img = Make_Image();
   My_image_setAttrs(img, { width, height });
   const band = Make_Drawing();
   const ntext = make_bar_text(osColor);
-  Make_addChild(layer, under);
-  Make_addChild(under, img);
-  Make_addChild(under, band);
-  const cell: PortraitCell = { layer, under, img, band, ntext, width, height, key: '', glows: false };
+  const glow = Make_Sprite();
+  const cell: PortraitCell = { layer, img, band, glow, ntext, width, height, key: '', glows: false };
+  Make_addChild(layer, img);
+  Make_addChild(layer, band);
   const unit = battle.atb_scaling * get_stroke_mult();
   Make_lineStyle(band, { closed: true });
   paint_band(cell, grey);
   for (const [inset, side, color, opacity] of hairlines) {
-    const line = Make_Drawing();
-    Make_lineStyle(line, { closed: side === 'all' });
-    drawLine(line, edges(cell, inset * unit, side), color, 2 * unit, opacity);
-    Make_addChild(under, line);
+    Make_addChild(layer, make_line(edges(cell, inset * unit, side), color, 2 * unit, opacity));
   }
+  for (const [inset, color, opacity] of light) {
+    Make_addChild(glow, make_line(edges(cell, inset * unit, 'all'), color, 4 * unit, opacity));
+  }
+  set_visible(glow, false);
+  Make_addChild(layer, glow);
   Make_addChild(layer, ntext);
   return cell;
+}
+
+function make_line(points: number[], color: string, width: number, opacity: number): DrawNode {
+  const line = Make_Drawing();
+  Make_lineStyle(line, { closed: points.length === 8 });
+  drawLine(line, points, color, width, opacity);
+  return line;
 }
 
 function edges({ width, height }: PortraitCell, inset: number, side: Side): number[] {
@@ -84,11 +98,12 @@ function paint_band(cell: PortraitCell, color: number): void {
 
 /** Without content the cell is hidden. */
 export function fill_cell(cell: PortraitCell, content: CellContent | undefined): void {
-  cell.key = content?.key ?? '';
+  cell.key = '';
   if (!content) return;
-  const { object, color, txt } = content;
-  paint_band(cell, color);
+  const { object, color, txt, key } = content;
   const picture = image_obj[`${object.filename}p`]?.image;
+  cell.key = picture ? key : 'unfinished'; // the portrait of a summoned stack may come later
+  paint_band(cell, color);
   set_visible(cell.img, picture !== undefined);
   if (picture) set_texture(cell.img, picture);
   copy_tints(object, cell.img);
@@ -109,7 +124,5 @@ function write_count({ ntext, width, height }: PortraitCell, txt: string): void 
 
 export function light_cell(cell: PortraitCell, on: boolean): void {
   cell.glows = on;
-  set_filter(cell.under, on ? get_GlowFilter() : []);
-  // On canvas filters act on bitmaps only
-  if (cell.under.konva_obj) set_cache(cell.under, on, 1);
+  set_visible(cell.glow, on);
 }

@@ -61,8 +61,8 @@ export function fill_bar(objects: (BattleObject | undefined)[], glowing: boolean
     }
   });
   bar.p_array = p_array;
+  set_visible(bar.atbg, true);
   if (battle.showed_atb && !bar.is_changed) return;
   battle.showed_atb = 1;
-  set_visible(bar.atbg, true);
   atb_scale();
 }

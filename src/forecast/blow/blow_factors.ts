@@ -1,17 +1,17 @@
 // The factors by which abilities, effects, perks and places raise or lower the damage of a blow.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { _CATCH_EVENT, _NEWOHOTA_EVENT, _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
-import { effect_value, has_effect, lowered_by, raised_by } from '../battle/rules/effect_value.ts';
-import { objects_around } from '../battle/rules/footprint.ts';
-import { pu_isperk } from '../battle/rules/isperk.ts';
-import { monster_race } from '../battle/rules/monster_race.ts';
-import * as perks from '../battle/rules/perks.ts';
-import { full_speed } from '../battle/rules/unit_speed.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { _CATCH_EVENT, _NEWOHOTA_EVENT } from '../../battle/rules/battle_type_names.ts';
+import { effect_value, has_effect, lowered_by, raised_by } from '../../battle/rules/effect_value.ts';
+import { objects_around } from '../../battle/rules/footprint.ts';
+import { pu_isperk } from '../../battle/rules/isperk.ts';
+import * as perks from '../../battle/rules/perks.ts';
+import { full_speed } from '../../battle/rules/unit_speed.ts';
+import { battle } from '../../battle/state.ts';
+import { resists_race } from '../faction_factor.ts';
+import { getmorale } from '../getmorale.ts';
+import { checkmembrane, shieldother } from '../neighbours.ts';
 import type { Blow } from './blow.ts';
-import { getmorale } from './getmorale.ts';
-import { checkwall, checkwall2 } from './line_of_fire.ts';
-import { checkmembrane, shieldother } from './neighbours.ts';
+import { range_factor } from './range_factor.ts';
 
 /** The factor counts where the condition holds. */
 type Row = [condition: (blow: Blow) => unknown, factor: number | ((blow: Blow) => number)];
@@ -98,27 +98,12 @@ export function physical_factor(blow: Blow): number {
   }, 1);
 }
 
-/** What distance, walls and stones in the line of fire leave of a shot. */
-export function range_factor({ attacker, a, d, x, y, ax, ay, distance2, is_near }: Blow): number {
-  if (is_near || a.hero || !a.shooter) return 1;
-  const is_far = attacker.range < Math.sqrt(distance2);
-  const spares_stone = a.siegewalls && d.stone && battle.btype !== _PVP_DIAGONAL_EVENT;
-  let factor = 1;
-  if (is_far || (battle.iswalls && checkwall(x, y, ax, ay))) factor *= 0.5;
-  if (battle.iswalls2 && !spares_stone && checkwall2(x, y, ax, ay, attacker.obj_index)) factor *= 0.5;
-  return factor;
-}
-
 /** In the hunting battles the prey is neutral. */
 export const ohotnik_set_neutral = (): boolean => [_CATCH_EVENT, _NEWOHOTA_EVENT].includes(battle.btype);
 
 function is_at_sea(stack: BattleObject): boolean {
   return has_effect(stack, 'sea') || sea_fields.includes(battle.gtype ?? 0);
 }
-
-/** A hero may protect its army from one faction. Forecasts of spells ask this too. */
-export const resists_race = (hero: BattleObject | undefined, { id }: BattleObject): boolean =>
-  hero !== undefined && (effect_value(hero, 'rcd') ?? -1) === monster_race[id];
 
 function is_wounded({ nowhealth, maxhealth, nownumber, maxnumber }: BattleObject): boolean {
   return nowhealth < maxhealth || nownumber < maxnumber;

@@ -1,8 +1,8 @@
 // Whom a shot hits beside its target, and the cells that it flies over.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { getside } from '../battle/rules/army_control.ts';
-import { object_at } from '../battle/rules/cell_maps.ts';
-import { effect_value } from '../battle/rules/effect_value.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { getside } from '../../battle/rules/army_control.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { effect_value } from '../../battle/rules/effect_value.ts';
 import { block, type Cell, is_playable, type Reach, strike_each } from './further_targets.ts';
 
 /** A shot from (`x`, `y`) at the stack on (`ax`, `ay`). */

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { battle } from '../battle/state.ts';
+import { battle } from '../../battle/state.ts';
+import { empty_field, stack } from '../stack_fixture.ts';
 import type { Cell, Reach } from './further_targets.ts';
 import { reach_of_blow } from './reach_of_blow.ts';
 import { line_of_shot, reach_of_shot } from './reach_of_shot.ts';
-import { empty_field, stack } from './stack_fixture.ts';
 
 beforeEach(empty_field);
 

@@ -1,21 +1,22 @@
 import { beforeEach, expect, test } from 'vitest';
-import { battle } from '../battle/state.ts';
-import type { Changes } from '../battle_objects/object_fixture.ts';
-import { attackmonster, clear_forecast } from './attackmonster.ts';
+import { battle } from '../../battle/state.ts';
+import type { Changes } from '../../battle_objects/object_fixture.ts';
+import { open_first_battle } from '../../turn_order/army_fixture.ts';
+import { attackmonster, clear_forecast } from '../attackmonster.ts';
+import { kills_of } from '../losses.ts';
+import { empty_field, stack } from '../stack_fixture.ts';
 import { forecast_blow } from './forecast_blow.ts';
-import { kills_of } from './losses.ts';
-import { empty_field, stack } from './stack_fixture.ts';
 
 beforeEach(empty_field);
 
 test.each([
-  ['skeletons', { nownumber: 6, maxhealth: 4, nowhealth: 4, defence: 2 }, [6, 6], [27, 39]],
-  ['zombies', { nownumber: 2, maxhealth: 17, nowhealth: 17, defence: 2 }, [1, 2], [27, 39]],
-  ['crossbowmen', { nownumber: 6, maxhealth: 6, nowhealth: 6, defence: 3 }, [4, 6], [27, 38]],
-])("the first battle's warrior strikes %s", (_, defender, kills, damage) => {
-  stack(7, 5, 4, { nownumber: 1, mindam: 7, maxdam: 10, attack: 59 });
-  stack(3, 6, 4, { owner: 2, ...defender });
-  expect(forecast_blow(7, 6, 4, 5, 4, 3)).toEqual({ kills, damage });
+  { target: 'skeletons', defender: 3, kills: [6, 6], damage: [27, 39] },
+  { target: 'zombies', defender: 4, kills: [1, 2], damage: [27, 39] },
+  { target: 'crossbowmen', defender: 6, kills: [4, 6], damage: [27, 38] },
+])("the first battle's warrior strikes $target", ({ defender, kills, damage }) => {
+  open_first_battle();
+  const { x, y } = battle.obj[defender];
+  expect(forecast_blow(7, x, y, x - 1, y, defender)).toEqual({ kills, damage });
 });
 
 test('kills count on the wounded top creature', () => {

@@ -1,11 +1,11 @@
 // Whom a blow hits beside its target: breaths reach the stack behind, sweeps all around the attacker or the target.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { getside } from '../battle/rules/army_control.ts';
-import { object_at } from '../battle/rules/cell_maps.ts';
-import { further_columns, further_rows } from '../battle/rules/footprint.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { getside } from '../../battle/rules/army_control.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import { battle } from '../../battle/state.ts';
+import { move_points_spent, nearest_cell } from '../blow/blow.ts';
 import { ring_around, sweep_arc } from './arc_of_blow.ts';
-import { move_points_spent, nearest_cell } from './blow.ts';
 import { type Aim, block, type Cell, is_playable, type Reach, strike_each } from './further_targets.ts';
 
 /** The attacker stands on (`x`, `y`) and strikes the stack on (`ax`, `ay`). */

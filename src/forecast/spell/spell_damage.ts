@@ -1,18 +1,18 @@
 // What a damaging spell does to one stack.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { getside } from '../battle/rules/army_control.ts';
-import { last_hero } from '../battle/rules/army_heroes.ts';
-import { _CASTLE_EVENT, _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
-import { effect_value, has_effect, lowered_by, raised_by } from '../battle/rules/effect_value.ts';
-import { pu_isperk } from '../battle/rules/isperk.ts';
-import { _PERK_BLESS, _PERK_EXORCISM } from '../battle/rules/perks.ts';
-import { battle } from '../battle/state.ts';
-import { resists_race } from './blow_factors.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { getside } from '../../battle/rules/army_control.ts';
+import { last_hero } from '../../battle/rules/army_heroes.ts';
+import { _CASTLE_EVENT, _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
+import { effect_value, has_effect, lowered_by, raised_by } from '../../battle/rules/effect_value.ts';
+import { pu_isperk } from '../../battle/rules/isperk.ts';
+import { _PERK_BLESS, _PERK_EXORCISM } from '../../battle/rules/perks.ts';
+import { battle } from '../../battle/state.ts';
+import { faction_factor, resists_race } from '../faction_factor.ts';
+import { checkwall2 } from '../line_of_fire.ts';
+import { ragedamage } from '../ragedamage.ts';
+import { calceffmagic } from './calceffmagic.ts';
 import { checkmage, meets_mage_bonus } from './checkmage.ts';
-import { element_factor } from './element_factor.ts';
-import { faction_factor } from './faction_factor.ts';
-import { checkwall2 } from './line_of_fire.ts';
-import { ragedamage } from './ragedamage.ts';
+import { decay, poison_damage } from './poison_damage.ts';
 import { passing_share } from './spell_resistance.ts';
 
 /** Spells spare friends, heroes and rocks. */
@@ -32,7 +32,7 @@ const bonuses: Record<string, string> = {
 
 /**
  * `eff` is what the spell would do to a stack that nothing protects. Elements are neutral, air, cold, fire, earth,
- * water and other; `iname` is the spell that immunities ask for.
+ * water, other and decay; `iname` is the spell that immunities ask for.
  */
 export function spell_damage(
   attacker: number,
@@ -41,14 +41,14 @@ export function spell_damage(
   element: string,
   iname: string,
 ): number {
+  if (element === decay) return poison_damage(attacker, defender, eff);
   const caster = battle.obj[attacker];
   const target = battle.obj[defender];
   const hera = last_hero(caster.owner);
   const bonus = bonuses[element] ? raised_by(hera, bonuses[element]) : 1;
   const marked = element === 'neutral' ? 1 : raised_by(target, 'mmn');
-  const strength = Math.round(
-    eff * army_factor(caster, target, hera, iname) * element_factor(target, element) * marked * bonus,
-  );
+  const cast = eff * army_factor(caster, target, hera, iname) * marked * bonus;
+  const strength = Math.round(calceffmagic(attacker, defender, cast, element));
 
   const against_neutrals = battle.plid2 === -2 ? raised_by(hera, 'nut') : 1;
   const against_machines = element === 'neutral' && target.traits.mechanical ? raised_by(hera, 'MEC') : 1;

@@ -1,7 +1,7 @@
 // Whom an attack reaches beside its target, and which cells it touches.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { object_at } from '../battle/rules/cell_maps.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { battle } from '../../battle/state.ts';
 
 export type Cell = [x: number, y: number];
 

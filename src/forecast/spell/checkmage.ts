@@ -1,6 +1,6 @@
 // The spells of a mage army's hero are stronger against the game's armies.
-import { has_mage_bonus, is_naim_guild, is_survival } from '../battle/rules/battle_types.ts';
-import { battle } from '../battle/state.ts';
+import { has_mage_bonus, is_naim_guild, is_survival } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
 
 const mages = 3; // faction
 
@@ -11,7 +11,6 @@ const divisors: Record<string, number> = {
   meteor: 2,
   circle_of_winter: 4,
   stonespikes: 2.5,
-  chainlighting: 2,
 };
 
 export function checkmage(owner: number, mname: string): number {

@@ -1,8 +1,8 @@
 // The ring of cells around an attacker, and the blows that sweep over a part of it.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { getside } from '../battle/rules/army_control.ts';
-import { object_at } from '../battle/rules/cell_maps.ts';
-import { further_columns, further_rows } from '../battle/rules/footprint.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { getside } from '../../battle/rules/army_control.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
 import { type Aim, type Cell, type Reach, strike_each } from './further_targets.ts';
 
 /** The cells around one cell, or around 2 by 2, with (`x`, `y`) at the top left: clockwise from the corner before it. */

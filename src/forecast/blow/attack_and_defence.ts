@@ -1,13 +1,13 @@
 // The attacker's attack value against the defender's defence value.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { has_effect, lowered_by } from '../battle/rules/effect_value.ts';
-import { objects_around } from '../battle/rules/footprint.ts';
-import { pu_isperk } from '../battle/rules/isperk.ts';
-import { _PERK_PIERCING_LUCK } from '../battle/rules/perks.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { has_effect, lowered_by } from '../../battle/rules/effect_value.ts';
+import { objects_around } from '../../battle/rules/footprint.ts';
+import { pu_isperk } from '../../battle/rules/isperk.ts';
+import { _PERK_PIERCING_LUCK } from '../../battle/rules/perks.ts';
+import { battle } from '../../battle/state.ts';
+import { getmorale } from '../getmorale.ts';
 import type { Blow } from './blow.ts';
-import { range_factor } from './blow_factors.ts';
-import { getmorale } from './getmorale.ts';
+import { range_factor } from './range_factor.ts';
 
 /** Each point of advantage adds 5 percent; each point of disadvantage counts against it. A hero always hits alike. */
 export function attack_defence_factor(blow: Blow): number {

@@ -1,18 +1,18 @@
 // What one blow or shot will do: the least and the greatest damage and kills. Least and greatest are reckoned side by
 // side. The server alone decides the outcome.
-import { effect_value, has_effect } from '../battle/rules/effect_value.ts';
-import { pu_isperk } from '../battle/rules/isperk.ts';
-import { _PERK_COLD_STEEL, _PERK_FIERY_WRATH, _PERK_HELLFIRE_AURA } from '../battle/rules/perks.ts';
-import { battle } from '../battle/state.ts';
+import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
+import { pu_isperk } from '../../battle/rules/isperk.ts';
+import { _PERK_COLD_STEEL, _PERK_FIERY_WRATH, _PERK_HELLFIRE_AURA } from '../../battle/rules/perks.ts';
+import { battle } from '../../battle/state.ts';
+import { faction_factor } from '../faction_factor.ts';
+import { kills_of, total_health } from '../losses.ts';
+import { issomething } from '../neighbours.ts';
+import { ragedamage } from '../ragedamage.ts';
+import { magicmod } from '../resistance.ts';
+import { can_be_hit, spell_damage } from '../spell/spell_damage.ts';
 import { attack_defence_factor } from './attack_and_defence.ts';
 import { type Blow, describe_blow } from './blow.ts';
 import { physical_factor } from './blow_factors.ts';
-import { faction_factor } from './faction_factor.ts';
-import { kills_of, total_health } from './losses.ts';
-import { issomething } from './neighbours.ts';
-import { ragedamage } from './ragedamage.ts';
-import { magicmod } from './resistance.ts';
-import { can_be_hit, spell_damage } from './spell_damage.ts';
 
 type Range = [least: number, greatest: number];
 

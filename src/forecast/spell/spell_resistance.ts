@@ -1,11 +1,11 @@
 // What part of a spell gets through to a stack: its resistances, the magnetism beside it, and what the caster's hero
 // makes of them.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { lowered_by } from '../battle/rules/effect_value.ts';
-import { columns_around } from '../battle/rules/footprint.ts';
-import { pu_isperk } from '../battle/rules/isperk.ts';
-import { _PERK_BONEWARD } from '../battle/rules/perks.ts';
-import { getattackimmune } from './resistance.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { lowered_by } from '../../battle/rules/effect_value.ts';
+import { columns_around } from '../../battle/rules/footprint.ts';
+import { pu_isperk } from '../../battle/rules/isperk.ts';
+import { _PERK_BONEWARD } from '../../battle/rules/perks.ts';
+import { getattackimmune } from '../resistance.ts';
 
 /** Effects of a hero by which the spells of its army pass resistances. */
 const piercing: Record<string, string> = { air: '_Ia', cold: '_Iw', fire: '_If', earth: '_Ie' };

@@ -1,10 +1,10 @@
 // One blow or shot as the forecast sees it: who strikes whom, from where, over which distance.
-import type { BattleObject } from '../battle/battle_object.ts';
-import { last_hero } from '../battle/rules/army_heroes.ts';
-import { object_at } from '../battle/rules/cell_maps.ts';
-import { further_columns, further_rows } from '../battle/rules/footprint.ts';
-import { get_unit_speed } from '../battle/rules/unit_speed.ts';
-import { battle } from '../battle/state.ts';
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { last_hero } from '../../battle/rules/army_heroes.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import { get_unit_speed } from '../../battle/rules/unit_speed.ts';
+import { battle } from '../../battle/state.ts';
 
 export interface Blow {
   attacker: BattleObject;

@@ -1,0 +1,64 @@
+import { beforeEach, expect, test } from 'vitest';
+import start_page from '../../../index.html?raw';
+import { type FakeRequest, start_fake_server } from '../../battle/server/fake_server.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { take_fake_phone } from '../fake_phone.ts';
+import { handle_site_window } from '../site_window/opening.ts';
+import { site_window_handlers } from '../site_window/window_events.ts';
+import { show_registration } from './open_registration.ts';
+
+let requests: FakeRequest[];
+
+const element = (id: string) => document.getElementById(id)!;
+const asked_for = (page: string) => requests.filter(({ address }) => address.includes(page));
+
+beforeEach(() => {
+  document.body.innerHTML = new DOMParser().parseFromString(start_page, 'text/html').body.innerHTML;
+  Object.assign(shell, { kdv_client_domain: 'https://site.test/', client_lang: 1, client_android: false });
+  take_fake_phone({ platform: 'ios' });
+  handle_site_window(site_window_handlers);
+  requests = start_fake_server();
+});
+
+/** A new page with a good name, on which Play has been pressed. */
+function register(name: string) {
+  show_registration();
+  hand_out_data();
+  enter(name);
+  element('btn_reg').click();
+}
+
+function hand_out_data() {
+  const headers = { kdv_reg_ex: '1+1', kdv_reg_idr: `id${asked_for('regwar.php').length}` };
+  asked_for('regwar.php').at(-1)!.answer('data is ready!', { headers });
+}
+
+function enter(name: string) {
+  (element('nickname') as HTMLInputElement).value = name;
+  element('nickname').dispatchEvent(new Event('input'));
+  asked_for('checkusername.php').at(-1)!.answer(' <b>OK</b>');
+}
+
+test('whoever comes back can register; the earlier request still brings its character', () => {
+  register('Ann');
+  register('Bob');
+  const [ann, bob] = asked_for('reg2.php');
+  expect(bob.body).toContain('nickname=Bob');
+  ann.answer('{"ok":0}');
+  expect(element('div_nick').textContent).not.toContain('could not');
+  bob.answer('{"ok":1,"pl_id":7,"pl_nik":"Bob","token":"a","token_id":"1"}');
+  expect(localStorage.getItem('kdv_client_players')).toContain('"nick":"Bob"');
+});
+
+test('after a refusal the player is told, and tries again with new data and a name checked anew', () => {
+  register('Ann');
+  asked_for('reg2.php')[0].answer('{"ok":0}');
+  expect(element('div_nick').textContent).toBe('The character could not be created. Please try again.');
+  asked_for('checkusername.php').at(-1)!.answer('<b>Ann</b> is taken');
+  expect(element('div_nick').textContent).toBe('Ann is taken');
+
+  hand_out_data();
+  enter('Anna');
+  element('btn_reg').click();
+  expect(asked_for('reg2.php')[1].body).toMatch(/idr=id2&nickname=Anna/);
+});

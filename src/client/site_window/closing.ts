@@ -1,0 +1,20 @@
+// Closes the window with the game's site.
+import { client } from '../state.ts';
+
+/** What the window still reports counts no more, so its end does not bring the main menu. */
+export function close_site_window() {
+  clearTimeout(client.restart_timeout);
+  client.restart_timeout = 0;
+  const window = client.refInAppBrowser;
+  forget_site_window();
+  window?.hide();
+  window?.close();
+}
+
+export function forget_site_window() {
+  clearTimeout(client.startpage_loader_timer);
+  client.refInAppBrowser = undefined;
+  client.InAppBrowser_last_url = '';
+  client.browser_view = 'hidden';
+  client.browser_page = 'none';
+}

@@ -1,0 +1,89 @@
+// The two tutorial battles: the first comes with the app, the second from the start server.
+import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { start_placement_record } from '../../battle/page/placement_record.ts';
+import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { back_to_load_values, battle } from '../../battle/state.ts';
+import { phone } from '../../device/phone.ts';
+import { element, is_shown } from '../page.ts';
+import war_simple_page from '../pages/war_simple.html?raw';
+import { client_hide_all_and_show, kdv_go_to_error } from '../screens.ts';
+import { client } from '../state.ts';
+import { client_loc_translate } from '../translate.ts';
+import { combat_client, load_combat_client } from './battle_door.ts';
+import { first_battle_start, first_battle_text, second_battle_start } from './first_battle.ts';
+
+/** Fetches the second battle. */
+const client_loader = make_request_channel({ load: start_second_battle });
+
+let is_first_battle_loading = false;
+
+export async function load_first_battle() {
+  // Whoever comes back while the battle is loading finds it when it has arrived, perhaps in another language.
+  if (is_first_battle_loading) return client_loc_translate('war');
+  is_first_battle_loading = true;
+  insert_battle_page();
+  try {
+    await load_combat_client();
+  } catch (failure) {
+    my_alert(failure_text(failure));
+    if (is_shown('client_war')) kdv_go_to_error();
+    return;
+  } finally {
+    is_first_battle_loading = false;
+  }
+  run_all();
+}
+
+/** A new battle page finds the combat client as if it had just been loaded. */
+function insert_battle_page() {
+  back_to_load_values();
+  start_placement_record();
+  element('client_war')!.innerHTML = war_simple_page;
+  client_loc_translate('war');
+}
+
+function run_all() {
+  // The player has left for the site meanwhile.
+  if (!shell.kdv_client_regwar_load_start) return reset_battle();
+  shell.data_string = first_battle_text;
+  show_pole(first_battle_start, shell.kdv_reg_server);
+  combat_client()!.fastloadmy2('battle.php');
+}
+
+function show_pole(parameters: string, server_name?: string) {
+  combat_client()!.show_pole(parameters, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, server_name);
+}
+
+/** Clears a battle away, also one that is still on its way. */
+export function reset_battle() {
+  client_loader.drop();
+  combat_client()?.reset_combat_data(battle.war_scr);
+}
+
+export function request_second_battle(race: number) {
+  if (client_loader.loading) return;
+  client.kdv_started_second_battle = true;
+  shell.current_race = race;
+  const query = `stage=1&race=${race}&mobile_app_first_step=1&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1&warid=-1`;
+  const small_field = shell.small_reg_field ? '&small_field=1' : '';
+  client_loader.get(`${shell.kdv_reg_server}battle.php?${query}${small_field}`);
+}
+
+/** After a failed answer the choice of the faction stays, and another touch asks again. */
+function start_second_battle({ status, text, headers }: Answer) {
+  const { kdv_pl_id, kdv_war_id, kdv_demo_pl_id_hash = '' } = headers;
+  if (status !== 200 || !kdv_pl_id || !kdv_war_id) return;
+  Object.assign(battle, { player: Number(kdv_pl_id), warid: Number(kdv_war_id), kdv_demo_pl_id_hash });
+  shell.data_string = text;
+  show_pole(second_battle_start(kdv_pl_id, kdv_war_id, shell.client_lang));
+}
+
+/** Shows the battle screen, and a battle that is on it goes on. */
+export function show_reg_battle() {
+  if (shell.client_android) phone.lock_landscape();
+  Object.assign(battle, { gpause: false, fps_test: 0, fps_long: 0, fps_time: Date.now() });
+  shell.kdv_client_no_gpause = true;
+  client_hide_all_and_show('client_war');
+  combat_client()?.resize_start();
+}

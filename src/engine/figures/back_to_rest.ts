@@ -1,0 +1,18 @@
+// Back to rest at once, whatever the figure played last: who lay dead stands again.
+import type { Figure } from './figure.ts';
+import { restore_order } from './pose.ts';
+import { statix_to_dynamic } from './second_form.ts';
+import { set_data } from './set_data.ts';
+import { set_statix } from './set_statix.ts';
+
+/** The rest pose with the skeleton's own drawing order. */
+export function begin_anew(figure: Figure): void {
+  statix_to_dynamic(figure);
+  restore_order(figure.dynamic, figure.statix_d);
+}
+
+export function back_to_rest(figure: Figure): void {
+  begin_anew(figure);
+  set_statix(figure, figure.dynamic);
+  set_data(figure);
+}
