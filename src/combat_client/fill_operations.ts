@@ -54,6 +54,7 @@ import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { showmagicinfo } from '../spellbook/effects/showmagicinfo.ts';
 import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
 import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
 import { show_chain_lighting } from '../spellbook/visuals/chain_lighting.ts';
@@ -152,6 +153,7 @@ const brought: Operations = {
   reset_temp_magic,
 
   // Spell book
+  showmagicinfo,
   loadmagic,
   set_spell_data,
   showmagic,
