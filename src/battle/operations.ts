@@ -137,6 +137,8 @@ export interface Operations {
   onMouseMoveFlash?(from_event: false | Event, x: number, y: number): void;
   onMouseDownFlash?(): void;
   onMouseUpFlash?(event: Event): void;
+  /** A press ends without having been a tap. */
+  touch_cancel_event?(): void;
   setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
   clearshado?(): void;
   clearpole2?(): void;

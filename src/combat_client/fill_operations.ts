@@ -36,7 +36,7 @@ import {
   mouse_up_event,
 } from '../input/orders/mouse_events.ts';
 import { onMouseDownFlash } from '../input/orders/press.ts';
-import { onMouseUpFlash } from '../input/orders/release.ts';
+import { onMouseUpFlash, touch_cancel_event } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
 import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
@@ -133,6 +133,7 @@ const brought: Operations = {
   onMouseMoveFlash,
   onMouseDownFlash,
   onMouseUpFlash,
+  touch_cancel_event,
   setshad,
   clearshado,
   clearpole2,
