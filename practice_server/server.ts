@@ -54,9 +54,9 @@ function page_request(
   return { accounts, site, query, form, character, posted: method === 'POST', russian: site !== 'site_en' };
 }
 
-/** Reports whose answers nobody reads, and what `battle.php` answers until it can hold battles. */
+/** Reports whose answers nobody reads, and what `battle.php` answers until it can hold battles: every army stands well. */
 const report_pages = (report: (line: string) => void): Pages => ({
-  'battle.php': () => ({}),
+  'battle.php': ({ form }) => ({ text: form.has('setinsertion') ? 't=120insok~z' : '' }),
   'save_html5_error.php': ({ form }) => {
     report(`  the client reports: ${form}`);
     return {};

@@ -20,6 +20,9 @@ import { battle } from '../battle/state.ts';
 import { confirm_todo_onRelease } from '../input/orders/confirm_todo.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { help_button_onRelease } from '../playback/tutorial/help_overlay.ts';
+import { combine_army } from '../turn_order/placement/exchangestek.ts';
+import { separate_army_apply, separate_army_cancel } from '../turn_order/placement/separaty_apply.ts';
+import { slider_but1_onRelease, slider_but2_onRelease } from '../turn_order/placement/split_window.ts';
 import * as leave from './leaving/leave_battle.ts';
 import { mission_ok_onRelease } from './leaving/mission_button.ts';
 import { finish_battle_close_onRelease, finish_return_onRelease } from './leaving/result_controls.ts';
@@ -45,6 +48,11 @@ const releases: Record<string, Handler> = {
   fastbattle_on: fastbut_onRelease2,
   fastbattle_off: fastbutcancel_onRelease,
   separate_button: separate_button_onRelease,
+  backarmy_button: () => combine_army(battle.activestek),
+  slider_but1: slider_but1_onRelease,
+  slider_but2: slider_but2_onRelease,
+  btn_separate_separate_army: separate_army_apply,
+  btn_cancel_separate_army: separate_army_cancel,
 };
 for (let slot = 1; slot <= 10; slot++) {
   releases[`atb_combine${slot}`] = atb_combine_onRelease;
