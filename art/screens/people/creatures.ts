@@ -86,14 +86,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       brute('#8a8e9c'),
     ),
-    golemani: someone('knight', 'man', {
-      skin: '#9aa6b8',
-      hair_style: 'none',
-      beard: undefined,
-      glowing_eyes: '#a8e8ff',
-      red_strength: 0,
-      stubble: '#5a6478',
-    }),
     mageani: someone('wizard', 'man', {
       hair: '#5a3a24',
       hair_style: 'mane',
