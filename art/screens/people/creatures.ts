@@ -235,8 +235,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       { shoulder: undefined },
     ),
-    hdemonani: someone('demon', 'man', { ...horns('#e3d6b0'), hair_style: 'none', beard: undefined }),
-    demondogani: beast(hound({ coat: '#7a3028', muzzle: '#c86a3a', eye: '#ffd24a', teeth: true })),
     succubani: someone('demon', 'woman', { skin: '#e8a48c', hair: '#8a1c2c', ...horns('#3a2428') }),
     nightmareani: beast(smaller(horse({ coat: '#3a2a34', mane: '#ff8a2a', eye: '#ffd24a', burns: true }))),
     pitfiend_ani: someone(
