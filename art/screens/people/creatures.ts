@@ -193,7 +193,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hat: hood('#4a2a5c', '#9a1f63'),
       hat_behind: hood_behind('#2a1f3e'),
     }),
-    maidenani: someone('dark_elf', 'woman', { hair_style: 'long_braid' }),
     minotaurani: beast(
       bull({
         coat: { middle: '#7a4a34', tips: '#b07a50', roots: '#3a2220' },
