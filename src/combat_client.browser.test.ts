@@ -116,10 +116,13 @@ it('leaves nothing of a battle to the next', async () => {
   for (const id of ['pole', 'pole2']) {
     expect(document.getElementById(id)!.querySelectorAll('canvas').length).toBe(1);
   }
-  expect(requests.map(({ address }) => address.replace(/&rand=[^&]+/, ''))).toEqual([
+  const asked = () => requests.map(({ address }) => address.replace(/&rand=[^&]+/, ''));
+  await vi.waitFor(() => expect(asked()).toHaveLength(4), 10_000);
+  expect(asked()).toEqual([
     's/battle.php?preloaded=1&pl_id=-1&warid=-1',
     's/battle.php?reg_loaded=1&pl_id=-1&warid=-1',
     's/battle.php?warid=34&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1',
+    's/battle.php?reg_loaded=2&pl_id=12&warid=34', // the viewer's first turn has come
   ]);
   expect(shell.server_name).toBe('s/');
 });

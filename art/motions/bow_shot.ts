@@ -96,3 +96,72 @@ export function bow_shot(shot: BowShot): Motion {
     },
   };
 }
+
+export interface DrawnBowShot {
+  /** From the drawing hand to the string when it is straight. */
+  forward: Point;
+  /** From the drawing hand to the next arrow. */
+  quiver: Point;
+  held: string;
+  flying: string;
+  upright?: true;
+  leaves?: Point;
+  also?: KeyPoses;
+}
+
+const LOOSED = 7;
+const LOOSED_HIT = LOOSED + FLIGHT;
+
+/** The shot of one who stands with his bow drawn: he lets go at once, then takes the next arrow and draws again. */
+export function drawn_bow_shot(shot: DrawnBowShot): Motion {
+  const { forward, quiver, held, flying, upright, leaves, also = {} } = shot;
+  const string = (share: number) => ({ x: forward[0] * share, y: forward[1] * share });
+  /** The hand hangs on the string; this takes it back to a place near where it draws. */
+  const hand = (x: number, y: number, turn: number) => ({ x: x - forward[0], y: y - forward[1], turn });
+  const keys: KeyPoses = {
+    4: { hips: { x: -3, y: 1 }, head: 2, far_hand: { x: 1, y: -2, turn: 0 }, nock: string(-0.05) },
+    [LOOSED - 1]: {
+      hips: { x: -3, y: 1 },
+      head: 2,
+      far_hand: { x: 1, y: -2, turn: 0 },
+      nock: string(-0.05),
+      near_hand: { x: 0, y: 0, turn: 0 },
+    },
+    [LOOSED]: { nock: string(1.05), near_hand: hand(-6, -1, -8), far_hand: { x: 2, y: -1, turn: 3 } },
+    [LOOSED + 1]: { nock: string(0.97) },
+    [LOOSED + 2]: { nock: string(1), near_hand: hand(-8, -3, -14) },
+    [LOOSED + 4]: { near_forearm: { bend: 1 } },
+    // The hand goes round in front of the shoulder, so that the elbow can sink from behind the head to the back.
+    [LOOSED + 6]: { hips: { x: 0, y: 1 }, near_hand: hand(14, 12, -6), near_forearm: { bend: 0.5 }, head: 0 },
+    [LOOSED_HIT]: {
+      far_hand: { x: -4, y: 8, turn: 8 },
+      near_hand: hand(20, 32, 10),
+      near_forearm: { bend: 0 },
+    },
+    [LOOSED_HIT + 2]: { near_hand: hand(...quiver, 30), near_forearm: { bend: -1 } },
+    [LOOSED_HIT + 4]: {
+      near_hand: hand(quiver[0] * 0.3, quiver[1] * 0.85, 20),
+      near_forearm: { bend: -1 },
+      held_arrow: 40,
+    },
+    [LOOSED_HIT + 6]: { near_hand: hand(30, 20, 10), near_forearm: { bend: 0 }, held_arrow: 10 },
+    [LOOSED_HIT + 8]: {
+      nock: string(1),
+      near_hand: { x: 0, y: 0, turn: 0 },
+      near_forearm: { bend: 0 },
+      far_hand: { x: -4, y: 6, turn: 6 },
+      held_arrow: 0,
+    },
+    [LOOSED_HIT + 11]: { near_forearm: { bend: 1 } },
+  };
+  return {
+    poses: between(merge_keys(keys, also), LOOSED_HIT + 16),
+    shown: { [LOOSED]: { [held]: 0 }, [LOOSED_HIT + 3]: { [held]: 1 } },
+    flight: { part: flying, start: LOOSED, hit: LOOSED_HIT, upright, from: leaves },
+    events: {
+      2: { sound: 'attack/bowtetiva', sound_vol: 60 },
+      [LOOSED]: { sound: 'attack/arrow' },
+      [LOOSED_HIT]: { attacker: 1 },
+    },
+  };
+}

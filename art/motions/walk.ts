@@ -33,12 +33,18 @@ export interface Gait {
   step_volume?: number;
 }
 
+export type Stride = Pick<Gait, 'speed' | 'cycle' | 'reach' | 'lift' | 'roll'>;
+
+/** Share of a step during which the foot stands on the ground. */
+export const contact_of = ({ reach: [front, rear], speed, cycle }: Stride) =>
+  Math.min(0.62, (front - rear) / ((CELL / speed) * cycle));
+
 /** `phase` from 0, where the foot touches down, to 1. */
-function step(gait: Gait, foot: Foot, phase: number): JointPose {
+export function step(gait: Stride, foot: Foot, phase: number): JointPose {
   const [front, rear] = gait.reach;
   const [heel, toe] = gait.roll ?? [10, 38];
   const stride = (CELL / gait.speed) * gait.cycle;
-  const contact = Math.min(0.62, (front - rear) / stride);
+  const contact = contact_of(gait);
   if (phase < contact) {
     const t = phase / contact;
     const roll = t < 0.25 ? -heel * (1 - t / 0.25) : toe * ease((t - 0.5) / 0.5) ** 1.3;

@@ -16,6 +16,10 @@ export interface FigurePart extends LayerStyle {
   at?: Point;
   /** Degrees by which the picture lies turned in the atlas, else as its carrier: along a limb it takes the least room. */
   turn?: number;
+  /** It and all that hangs on it lie mirrored in the atlas: a second weapon that has the form of the first. */
+  mirrored?: true;
+  /** Made of light: nothing throws a shadow on it. */
+  unshaded?: true;
   /** Follows its joint without ever turning with it. */
   upright?: true;
   /** Paints the part where it is in the stance. Containers and markers have no picture. */
@@ -26,6 +30,16 @@ export interface FigurePart extends LayerStyle {
 export interface ExtraPicture {
   shown_by: string;
   draw: (layer: Layer) => void;
+  /** Room for it where it needs less than the whole figure: many small pictures are painted faster so. */
+  room?: Figure['room'];
+}
+
+/** The picture of a part made narrower or lower, as shares of its size: a wing that turns away. */
+export interface NarrowedPicture {
+  shown_by: string;
+  like: string;
+  width: number;
+  height: number;
 }
 
 export interface Motion {
@@ -64,7 +78,7 @@ export interface Figure {
   room: readonly [number, number, number, number];
   /** By the names that `parts_by_name` gives them. */
   parts: Record<string, FigurePart>;
-  extra_pictures?: Record<number, ExtraPicture>;
+  extra_pictures?: Record<number, ExtraPicture | NarrowedPicture>;
   motions: Record<string, Motion>;
   portrait?: {
     faction: FactionName;
@@ -91,6 +105,7 @@ export interface StancePart {
   height_scale: number;
   /** Degrees. */
   turn: number;
+  mirrored: boolean;
 }
 
 const DEGREE = Math.PI / 180;
@@ -121,6 +136,7 @@ export function parts_in_stance({
       typeof a === 'number' && typeof b === 'number'
         ? (carrier?.turn ?? 0) + Math.atan2(b, a) / DEGREE
         : (part.turn ?? carrier?.turn ?? 0);
+    const mirrored = (carrier?.mirrored ?? false) !== !!part.mirrored;
     const matrix = new MatrixTransform();
     if (typeof tx === 'number' && typeof ty === 'number') {
       if (carrier) matrix.copy(carrier.matrix);
@@ -131,7 +147,7 @@ export function parts_in_stance({
     } else if (carrier) {
       matrix.translate(carrier.matrix.tx, carrier.matrix.ty);
     }
-    matrix.rotate(turn * DEGREE).scale(width_scale, height_scale);
+    matrix.rotate(turn * DEGREE).scale(width_scale, mirrored ? -height_scale : height_scale);
     found[id] = {
       id,
       name,
@@ -141,6 +157,7 @@ export function parts_in_stance({
       width_scale,
       height_scale,
       turn,
+      mirrored,
     };
   }
   return found;

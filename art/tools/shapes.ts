@@ -156,3 +156,24 @@ export function combine(outer: Matrix, inner: Matrix): Matrix {
 export function move_point([a, b, c, d, tx, ty]: Matrix, [x, y]: Point): Point {
   return [a * x + c * y + tx, b * x + d * y + ty];
 }
+
+/** Points along a curve: `at(along, side)`; side 1 is half the width to the left of the way. */
+export function ribbon(points: Points<Point>, half_width: (along: number) => number) {
+  const middle = line_through(
+    read_points(points).map(([x, y]): CurvePoint => [x, y]),
+    12,
+  );
+  const last = middle.length - 1;
+  return (along: number, side: number): Point => {
+    const place_on = Math.min(1, Math.max(0, along)) * last;
+    const index = Math.min(last - 1, Math.floor(place_on));
+    const share = place_on - index;
+    const [ax, ay] = middle[Math.max(0, index - 1)];
+    const [bx, by] = middle[Math.min(last, index + 2)];
+    const length = Math.hypot(bx - ax, by - ay) || 1;
+    const half = half_width(along) * side;
+    const x = middle[index][0] + (middle[index + 1][0] - middle[index][0]) * share;
+    const y = middle[index][1] + (middle[index + 1][1] - middle[index][1]) * share;
+    return [x + ((by - ay) / length) * half, y - ((bx - ax) / length) * half];
+  };
+}

@@ -131,6 +131,8 @@ export interface Operations {
   onMouseMoveFlash?(from_event: false | Event, x: number, y: number): void;
   onMouseDownFlash?(): void;
   onMouseUpFlash?(event: Event): void;
+  /** A press ends without having been a tap. */
+  touch_cancel_event?(): void;
   setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
   clearshado?(): void;
   clearpole2?(): void;
@@ -159,11 +161,13 @@ export interface Operations {
   loadmagic?(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
   checkdemonic?(object: number): void;
+  /** Places the trap or the mine of object `i`; with the track "cast" it goes off. */
+  showsnare?(i: number, name: string, x: number, y: number, track: string, right_now?: 0 | 1): 0 | 1;
   /** Shows the traps, mines and storms that a stack has set. */
   checksnares?(object: number): void;
   /** Shows a badge over a stack; `yar` is a level of rage, -1 none. */
   showdefwait?(object: number, badge: string, yar?: number): void;
-  /** Starts the visual of a spell on its way from cell to cell. */
+  /** Shows the picture of a spell on its way from cell to cell; 0 when it has none. */
   showmagic?(
     name: string,
     fromx: number,
@@ -171,12 +175,13 @@ export interface Operations {
     destx: number,
     desty: number,
     defender: number,
-    mc?: number,
+    mc?: number | string,
     anyway?: number,
     attacker?: number,
-  ): void;
+    stage_wave?: number,
+  ): 0 | 1;
   /** Shows a cloud of a storm on a cell. */
-  showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
+  showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
   /** Starts the ability of the acting stack, or leaves the targeting mode. */
   oneskillbutton_onRelease?(): void;
   /** Opens the magic book where it was. */

@@ -26,16 +26,16 @@ function take_ready_battle(): void {
 async function open_battle(): Promise<void> {
   if (battle.war_scr) reset_combat_data(battle.war_scr);
   const in_app = ready_battles[field('battle').value]?.in_app ?? false;
-  back_to_load_values();
-  document.getElementById('client_war')!.innerHTML = war_simple_page;
-  document.getElementById('site_controls')!.innerHTML =
-    `<summary>Controls</summary>${in_app ? '' : site_controls}`;
-  document.getElementById('site_windows')!.innerHTML = in_app ? '' : site_windows;
   const lang = Number(field('lang').value) as 0 | 1;
   Object.assign(shell, {
     ...{ kdv_app_client: in_app, client_lang: lang, kdv_client_no_gpause: true, kdv_reg_server: server },
     ...{ server_name: server, data_string: field('text').value },
   });
+  back_to_load_values(); // the app is a touch device
+  document.getElementById('client_war')!.innerHTML = war_simple_page;
+  document.getElementById('site_controls')!.innerHTML =
+    `<summary>Controls</summary>${in_app ? '' : site_controls}`;
+  document.getElementById('site_windows')!.innerHTML = in_app ? '' : site_windows;
   const tip = wishes.get('tip');
   if (tip !== null) await prepare_webgl();
   if (tip !== null) Object.assign(battle, { was_benchmark: true, currentTip: Number(tip) });

@@ -36,7 +36,7 @@ import {
   mouse_up_event,
 } from '../input/orders/mouse_events.ts';
 import { onMouseDownFlash } from '../input/orders/press.ts';
-import { onMouseUpFlash } from '../input/orders/release.ts';
+import { onMouseUpFlash, touch_cancel_event } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
 import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
@@ -54,6 +54,13 @@ import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
+import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
+import { show_chain_lighting } from '../spellbook/visuals/chain_lighting.ts';
+import { checkdemonic } from '../spellbook/visuals/demon_gate.ts';
+import { checksnares, showsnare, showstorm } from '../spellbook/visuals/markers.ts';
+import { showmagic } from '../spellbook/visuals/showmagic.ts';
+import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
@@ -139,6 +146,7 @@ const brought: Operations = {
   onMouseMoveFlash,
   onMouseDownFlash,
   onMouseUpFlash,
+  touch_cancel_event,
   setshad,
   clearshado,
   clearpole2,
@@ -157,6 +165,17 @@ const brought: Operations = {
   checkthrower,
   check_possible_attack,
   reset_temp_magic,
+
+  // Spell book
+  loadmagic,
+  set_spell_data,
+  showmagic,
+  show_chain_lighting,
+  showsnare,
+  showstorm,
+  checksnares,
+  checkdemonic,
+  showdefwait,
 
   // Interface
   cancel_todo_onRelease,

@@ -3,20 +3,38 @@ import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
 import { kills_of } from './losses.ts';
 import { showuron } from './showuron.ts';
-import { forecast_spell } from './spell/forecast_spell.ts';
+import { hits_of_spell } from './spell/hits_of_spell.ts';
+import { decay } from './spell/poison_damage.ts';
+import { can_be_hit, spell_damage } from './spell/spell_damage.ts';
 import { delays_its_target, preview_delay } from './spell_delays.ts';
 
 /** The acting stack `i` aims `magicuse` at a cell. A spell whose damage nobody can tell shows no sign. */
 export function calcmagic(i: number, xr: number, yr: number, magicuse: string): void {
   battle.Totalmagicdamage = battle.Totalmagickills = 0;
-  const hits = forecast_spell(i, xr, yr, magicuse, battle.magicpower);
+  const hits = hits_of_spell(i, xr, yr, magicuse, battle.magicpower);
   if (!hits) return;
-  const caster = battle.obj[i];
-  for (const { defender, damage } of hits) {
-    battle.Totalmagicdamage += damage;
-    battle.Totalmagickills += kills_of(defender, damage);
-    preview_delay(caster, defender, magicuse);
+  for (const { defender, eff, element, iname } of hits) {
+    attackmagic(i, defender.obj_index, eff, element, iname);
+    preview_delay(battle.obj[i], defender, magicuse);
   }
-  if (delays_its_target(caster, magicuse)) operations.showatb?.();
+  if (delays_its_target(battle.obj[i], magicuse)) operations.showatb?.();
   showuron(1);
 }
+
+/** Adds what a spell does to one defender. */
+export function attackmagic(
+  attacker: number,
+  defender: number,
+  eff: number,
+  element: string,
+  iname: string,
+): void {
+  const target = battle.obj[defender];
+  if (!target || !can_be_hit(battle.obj[attacker], target)) return;
+  const damage = spell_damage(attacker, defender, eff, element, iname);
+  battle.Totalmagicdamage += damage;
+  battle.Totalmagickills += kills_of(target, damage);
+}
+
+export const calcpoison = (i: number, j: number, eff: number): void =>
+  attackmagic(i, j, eff, decay, 'poison');

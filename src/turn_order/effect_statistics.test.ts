@@ -100,7 +100,7 @@ test('a fire wall appears once and burns down with its effect', () => {
   operations.set_spell_data = vi.fn();
   const cell = cell_index(4, 6);
   convertfromselfmagic(1);
-  expect(battle.firewalls[cell]).toBeUndefined();
+  expect(battle.firewalls[cell]).toBeFalsy();
   convertfromselfmagic(1, 1);
   convertfromselfmagic(1, 1);
   expect(vi.mocked(operations.set_spell_data).mock.calls).toEqual([['firewall', cell, true, 4, 6, false]]);

@@ -90,3 +90,53 @@ export function knee_plate(layer: Layer, colour: Colour) {
   });
   rivet(layer, -8.6, -0.2, 1.1);
 }
+
+/** The same boot flat on the ground; the origin lies on the ground below the ankle. */
+export function flat_foot(layer: Layer, colour: Colour, trim?: Colour) {
+  paint_piece(
+    layer,
+    outline(
+      '-5.4,-20 5,-20 6.6,-12 11,-8.6 18,-5.4 27,-0.6,1 20,0.6 10,0.6 4.4,-1.6 -0.6,-1 -2,1,1 -6.6,1,1 -8.6,-7',
+    ),
+    {
+      material: 'leather',
+      colour,
+      roundness: 5,
+      relief_height: 2.6,
+      lip: { width: 0.9, opacity: 0.4, colour: '#ffd0a0' },
+      open_at: [[0, -20, 6]],
+      relief: (pen) => {
+        stroke(pen, '-7,-11 0,-10 7,-12', 1.6, SUNK, 0.8);
+        stroke(pen, '5,-5 9,-7 12,-8', 1.6, SUNK, 0.7);
+      },
+      paint: (pen) => {
+        stroke(pen, '-7,0.4 0,-0.8 5,-0.4 12,0.4 25,0', 2, darker(colour, 0.6), 0.9, [1, 1]);
+        if (trim) stroke(pen, '-8,-12 0,-10.6 7,-13', 1.8, trim, 0.95, [1, 1]);
+      },
+    },
+  );
+}
+
+/** A soft boot on its toes; the origin is the ankle, the ground lies 17 below it. */
+export function light_foot(layer: Layer, colour: Colour, trim?: Colour) {
+  paint_piece(
+    layer,
+    outline('-5.4,-9 5,-9 7,0 12,7 19,11 26,15.4,1 21,17 10,17 4.4,12 -2,10.6 -8.4,9,1 -8,1'),
+    {
+      material: 'leather',
+      colour,
+      roundness: 5,
+      relief_height: 2.6,
+      lip: { width: 0.9, opacity: 0.4, colour: '#ffd0a0' },
+      open_at: [[0, -9, 6]],
+      relief: (pen) => {
+        stroke(pen, '-7,3 0,3 7,0', 1.6, SUNK, 0.8);
+        stroke(pen, '4,10 9,8 13,8', 1.6, SUNK, 0.7);
+      },
+      paint: (pen) => {
+        stroke(pen, '-8.4,8.4 -2,10 4.4,11.6 10,16.4 24,16.4', 1.8, darker(colour, 0.6), 0.9, [1, 1]);
+        if (trim) stroke(pen, '-8,2 0,3.4 8,0.4', 1.8, trim, 0.95, [1, 1]);
+      },
+    },
+  );
+}

@@ -3,8 +3,8 @@
 import { type Colour, lighter, mix } from '../../tools/colour.ts';
 import type { MaterialName } from '../../tools/materials.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
-import { paint_piece } from '../../tools/piece.ts';
-import { outline, tube } from '../../tools/shapes.ts';
+import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
+import { outline, type Point, place, tube } from '../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
 export interface FistStyle {
@@ -106,4 +106,61 @@ export function fist_on_pole(
       });
     }
   });
+}
+
+/** A bare or gloved hand around a grip that stands upright at the origin. */
+export const slim_fist = (layer: Layer, colour: Colour, material: MaterialName = 'skin', size = 0.78) =>
+  draw_within(layer, place(0, 0, 0, size), () => fist(layer, { colour, material }));
+
+/** Fingers spread, palm at the origin, pointing up; `spread` 1 is a wide fan. */
+export function open_hand(
+  layer: Layer,
+  colour: Colour,
+  spread = 1,
+  material: PieceStyle['material'] = 'skin',
+) {
+  const finger = (root: Point, angle: number, length: number, width: number, light: number) => {
+    const at = (share: number, bend: number): Point => [
+      root[0] + Math.sin(angle + bend) * length * share,
+      root[1] - Math.cos(angle + bend) * length * share,
+    ];
+    const [mx, my] = at(0.5, -0.16);
+    const [ex, ey] = at(1, 0.1);
+    paint_piece(
+      layer,
+      tube(
+        [
+          [...root, width],
+          [mx, my, width * 1.05],
+          [ex, ey, width * 0.62],
+        ],
+        6,
+      ),
+      {
+        material,
+        colour: lighter(colour, light),
+        roundness: width * 0.5,
+        outline: 0.7,
+        shadow: 0.3,
+        shadow_blur: 0.5,
+      },
+    );
+  };
+  finger([4.4, -3.4], 0.42 * spread, 9.6, 3.2, 0);
+  finger([1.8, -5], 0.16 * spread, 11.4, 3.4, 0.04);
+  finger([-1.2, -5], -0.14 * spread, 11, 3.4, 0.08);
+  finger([-3.8, -3.6], -0.46 * spread, 9, 3.1, 0.08);
+  paint_piece(layer, outline('-5.4,-4 0,-6.4 5.6,-4 5.4,3 3,7 -3,7 -5.6,2'), {
+    material,
+    colour,
+    roundness: 4.6,
+    outline: 0.9,
+    open_at: [
+      [0, -6, 5],
+      [0, 7, 5],
+    ],
+    relief_height: 2,
+    relief: (pen) => stroke(pen, '-3,-2 1,1 2,5', 1.4, SUNK, 0.7),
+  });
+  finger([-4, 2], -1.15 * spread, 9, 3.8, 0.12);
 }

@@ -1,8 +1,8 @@
 // Arms and legs that are drawn along their bones, and what they wear close to the skin.
 import type { Colour } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
-import type { PieceStyle } from '../../tools/piece.ts';
-import { outline, type Point, place } from '../../tools/shapes.ts';
+import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
+import { type CurvePoint, outline, type Point, type Points, place, read_points } from '../../tools/shapes.ts';
 import { type Pen, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
 /** Draws along a limb or a pole: x runs from 0 at `from` to the length at `to`, y is across, up is negative. */
@@ -86,3 +86,76 @@ export function wound(pen: Pen, from: number, to: number, step: number, light: C
     );
   }
 }
+
+/** A limb has two different sides: x, y, half width in front, half width behind (for one that points down). */
+export type LimbPoint = readonly [x: number, y: number, front: number, back: number];
+
+export function limb(text: Points<LimbPoint>): Point[] {
+  const points = read_points(text);
+  const last = points.length - 1;
+  const direction = (index: number): Point => {
+    const [ax, ay] = points[Math.max(0, index - 1)];
+    const [bx, by] = points[Math.min(last, index + 1)];
+    const length = Math.hypot(bx - ax, by - ay) || 1;
+    return [(bx - ax) / length, (by - ay) / length];
+  };
+  const side = (index: number, sign: 1 | -1): CurvePoint => {
+    const [x, y, front, back] = points[index];
+    const [dx, dy] = direction(index);
+    const half = sign === 1 ? front : -back;
+    return [x + dy * half, y - dx * half];
+  };
+  const end = (index: number, sign: 1 | -1): CurvePoint => {
+    const [x, y, front, back] = points[index];
+    const [dx, dy] = direction(index);
+    const reach = ((front + back) / 2) * 0.8 * sign;
+    return [x + dx * reach, y + dy * reach];
+  };
+  const indices = points.map((_, index) => index);
+  return outline(
+    [
+      end(0, -1),
+      ...indices.map((index) => side(index, 1)),
+      end(last, 1),
+      ...indices.reverse().map((index) => side(index, -1)),
+    ],
+    8,
+  );
+}
+
+/** The end of a shin: it fades into the foot, so that no edge crosses the ankle. */
+export function into_foot(knee: Point, ankle: Point): Pick<PieceStyle, 'fade' | 'open_at'> {
+  const length = Math.hypot(ankle[0] - knee[0], ankle[1] - knee[1]);
+  const at = (beyond: number): Point => [
+    ankle[0] + ((ankle[0] - knee[0]) / length) * beyond,
+    ankle[1] + ((ankle[1] - knee[1]) / length) * beyond,
+  ];
+  return { fade: { from: at(-1), to: at(4) }, open_at: [[...ankle, 7]] };
+}
+
+/** Plates like leaves over the shaft of the boot; golden ones on the better boots. */
+export const leaf_greave = (layer: Layer, knee: Point, ankle: Point, colour: string) =>
+  along(layer, knee, ankle, (length) => {
+    for (const [from, to] of [
+      [0.42, 0.92],
+      [0.04, 0.62],
+    ])
+      paint_piece(
+        layer,
+        outline([
+          [length * from, -8, 1],
+          [length * ((from + to) / 2), -9.4],
+          [length * to, -2, 1],
+          [length * ((from + to) / 2), 5],
+          [length * from, 4, 1],
+        ]),
+        {
+          material: 'metal',
+          colour,
+          roundness: 4,
+          lip: { width: 0.8, opacity: 0.6 },
+          relief_height: 2.4,
+          relief: (pen) => stroke(pen, `${length * from},-2 ${length * to},-2`, 2, RAISED, 1, [1, 0.2]),
+        },
+      );
+  });

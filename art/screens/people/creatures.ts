@@ -136,17 +136,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       { hair: '#f2a8c8', hair_style: 'waves' },
       { behind: parts.fairy_wings('#b8f0d8'), shoulder: undefined },
     ),
-    dancerani: someone(
-      'elf',
-      'woman',
-      { hair: '#e2c070', hair_style: 'half_up', hat: circlet('#c9a24a', '#b02730') },
-      { shoulder: undefined },
-    ),
-    elfani: someone('elf', 'man', {
-      hat: hood('#2f8f50', '#e8dca0'),
-      hat_behind: hood_behind('#1f6a3a'),
-      hair_style: 'none',
-    }),
     dd_ani: someone(
       'elf',
       'man',
@@ -319,12 +308,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
         hat: parts.with_parts(parts.large_ear('#a8a83c'), fur_hat('#8a5a2c', '#c4873a')),
       },
       { shoulder: undefined },
-    ),
-    fcentaurani: someone(
-      'steppe',
-      'woman',
-      { hair: '#8a3c1c', hair_style: 'swept', hat: circlet('#c4873a', '#b8402c') },
-      { collar: undefined },
     ),
     warriorani: someone('steppe', 'man', {
       hair_style: 'mane',

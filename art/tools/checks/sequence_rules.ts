@@ -80,7 +80,7 @@ export const returns_to_rest: Rule = (model) => {
   });
 };
 
-const GROUNDS = ['snow', 'grass'].map((ground) => ({ stepSound: ground, horseSound: ground }));
+const GROUNDS = ['snow', 'grass'].map((stepSound) => ({ stepSound, horseSound: 'trava' }));
 
 export const cues: Rule = (model) => {
   const files = model.cues.flatMap((cue) => GROUNDS.flatMap((ground) => sound_sources(String(cue), ground)));

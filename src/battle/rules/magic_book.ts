@@ -33,6 +33,9 @@ const empowered = new Set([
   'deepfreeze',
 ]);
 
+/** Whether casters with dark power have an empowered form of a spell. */
+export const can_be_empowered = (spell: string): boolean => empowered.has(spell);
+
 export const magic_book: readonly BookRow[] = [
   row('raisedead', 0, 'Поднятие мертвецов', 'Raise Dead'),
   row('magicfist', 1, 'Магический кулак', 'Arcane fist'),

@@ -2,8 +2,8 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { spell_effect } from '../../battle/rules/spell_power.ts';
 import { battle } from '../../battle/state.ts';
-import type { SpellHit } from './forecast_spell.ts';
-import { can_be_hit, spell_damage } from './spell_damage.ts';
+import type { SpellHit } from './hits_of_spell.ts';
+import { can_be_hit } from './spell_damage.ts';
 
 const jumps = [0.5, 0.25, 0.125];
 
@@ -20,7 +20,7 @@ export function chain_of_lightning(
   return chain.flatMap((defender, i) => {
     if (!can_be_hit(caster, defender)) return [];
     const eff = i ? Math.floor(effect * jumps[i - 1]) : effect;
-    return [{ defender, damage: spell_damage(caster.obj_index, defender.obj_index, eff, 'air', 'lighting') }];
+    return [{ defender, eff, element: 'air', iname: 'lighting' }];
   });
 }
 

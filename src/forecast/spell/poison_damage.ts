@@ -1,7 +1,9 @@
-// What the spells of decay do to one stack. They have no element, and nothing resists them but purity.
+// What the spells of decay do to one stack. Theirs is no true element, and nothing resists it but purity.
 import { last_hero } from '../../battle/rules/army_heroes.ts';
 import { raised_by } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
+
+export const decay = 'decay';
 
 export function poison_damage(attacker: number, defender: number, eff: number): number {
   const { traits, owner } = battle.obj[defender];

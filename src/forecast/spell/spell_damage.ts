@@ -10,8 +10,9 @@ import { battle } from '../../battle/state.ts';
 import { faction_factor, resists_race } from '../faction_factor.ts';
 import { checkwall2 } from '../line_of_fire.ts';
 import { ragedamage } from '../ragedamage.ts';
+import { calceffmagic } from './calceffmagic.ts';
 import { checkmage, meets_mage_bonus } from './checkmage.ts';
-import { element_factor } from './element_factor.ts';
+import { decay, poison_damage } from './poison_damage.ts';
 import { passing_share } from './spell_resistance.ts';
 
 /** Spells spare friends, heroes and rocks. */
@@ -31,7 +32,7 @@ const bonuses: Record<string, string> = {
 
 /**
  * `eff` is what the spell would do to a stack that nothing protects. Elements are neutral, air, cold, fire, earth,
- * water and other; `iname` is the spell that immunities ask for.
+ * water, other and decay; `iname` is the spell that immunities ask for.
  */
 export function spell_damage(
   attacker: number,
@@ -40,14 +41,14 @@ export function spell_damage(
   element: string,
   iname: string,
 ): number {
+  if (element === decay) return poison_damage(attacker, defender, eff);
   const caster = battle.obj[attacker];
   const target = battle.obj[defender];
   const hera = last_hero(caster.owner);
   const bonus = bonuses[element] ? raised_by(hera, bonuses[element]) : 1;
   const marked = element === 'neutral' ? 1 : raised_by(target, 'mmn');
-  const strength = Math.round(
-    eff * army_factor(caster, target, hera, iname) * element_factor(target, element) * marked * bonus,
-  );
+  const cast = eff * army_factor(caster, target, hera, iname) * marked * bonus;
+  const strength = Math.round(calceffmagic(attacker, defender, cast, element));
 
   const against_neutrals = battle.plid2 === -2 ? raised_by(hera, 'nut') : 1;
   const against_machines = element === 'neutral' && target.traits.mechanical ? raised_by(hera, 'MEC') : 1;

@@ -2,20 +2,23 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
 import { objects_around } from '../../battle/rules/footprint.ts';
+import { battle } from '../../battle/state.ts';
 import { checkmembrane } from '../neighbours.ts';
 
 const auras: Record<string, string> = { fire: 'auraoffirevul', air: 'auraofairvul', water: 'auraofwatervul' };
 
-export function element_factor(target: BattleObject, element: string): number {
+/** What `eff`, the effect of a spell, becomes for the defender. */
+export function calceffmagic(_attacker: number, defender: number, eff: number, element: string): number {
+  const target = battle.obj[defender];
   const { vulnerabilitytoair, spirit } = target.traits;
-  let factor = checkmembrane(target.obj_index);
+  let factor = checkmembrane(defender);
   if (element === 'air' && vulnerabilitytoair) factor *= 1.25;
   if (element === 'fire' && has_effect(target, 'frz')) factor *= 1.2;
   if (element === 'fire' && has_effect(target, 'mof')) factor *= 2;
   if (is_in_aura(target, auras[element])) factor *= 1.5;
   if (spirit && !has_effect(target, 'spi')) factor *= 0.5;
   if (has_effect(target, 'sta')) factor *= 0.5;
-  return factor;
+  return eff * factor;
 }
 
 const is_in_aura = (target: BattleObject, aura: string | undefined): boolean =>

@@ -4,7 +4,7 @@ import { battle } from '../../battle/state.ts';
 import type { Changes } from '../../battle_objects/object_fixture.ts';
 import { forecast_blow } from '../blow/forecast_blow.ts';
 import { empty_field, stack } from '../stack_fixture.ts';
-import { forecast_spell } from './forecast_spell.ts';
+import { hits_of_spell } from './hits_of_spell.ts';
 import { spell_damage } from './spell_damage.ts';
 
 beforeEach(empty_field);
@@ -19,8 +19,10 @@ const hero = (spell: string, changes: Changes = {}) =>
 
 /** Who is hit for how much. */
 const hits = (spell: string, x: number, y: number, is_empowered = false) =>
-  forecast_spell(1, x, y, spell, is_empowered)
-    ?.map(({ defender, damage }) => `${defender.obj_index}:${damage}`)
+  hits_of_spell(1, x, y, spell, is_empowered)
+    ?.map(({ defender: { obj_index }, eff, element, iname }) => {
+      return `${obj_index}:${spell_damage(1, obj_index, eff, element, iname)}`;
+    })
     .join(' ');
 
 test.each<[why: string, damage: number, target: Changes, hero_effects: Changes['effects']]>([

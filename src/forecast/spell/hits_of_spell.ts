@@ -1,0 +1,86 @@
+// Whom a damaging spell hits, and with which effect.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { object_at } from '../../battle/rules/cell_maps.ts';
+import { can_be_empowered } from '../../battle/rules/magic_book.ts';
+import { spell_effect } from '../../battle/rules/spell_power.ts';
+import { battle } from '../../battle/state.ts';
+import { block, type Cell } from '../reach/further_targets.ts';
+import { chain_of_lightning } from './chain_of_lightning.ts';
+import { decay } from './poison_damage.ts';
+import { can_be_hit } from './spell_damage.ts';
+
+/** As `spell_damage` takes it. */
+export interface SpellHit {
+  defender: BattleObject;
+  eff: number;
+  element: string;
+  iname: string;
+}
+
+type Area = (x: number, y: number) => Cell[];
+
+const one: Area = (x, y) => [[x, y]];
+const three_by_three: Area = (x, y) => block(x - 1, y - 1, x + 1, y + 1);
+const four_by_four: Area = (x, y) => block(x - 1, y - 1, x + 2, y + 2);
+const column: Area = (x, y) => block(x, y - 1, x, y + 1);
+const cross: Area = (x, y) => three_by_three(x, y).filter((cell) => cell[0] === x || cell[1] === y);
+const ring: Area = (x, y) => three_by_three(x, y).filter((cell) => cell[0] !== x || cell[1] !== y);
+
+const spells = new Map<string, [area: Area, element: string]>([
+  ['magicfist', [one, 'neutral']],
+  ['angerofhorde', [one, 'neutral']],
+  ['swarm', [one, 'other']],
+  ['magicarrow', [one, 'air']],
+  ['lighting', [one, 'air']],
+  ['icebolt', [one, 'cold']],
+  ['implosion', [one, 'earth']],
+  ['poison', [one, decay]],
+  ['mpoison', [three_by_three, decay]],
+  ['meteor', [four_by_four, 'earth']],
+  ['fireball', [three_by_three, 'fire']],
+  ['stormcaller', [three_by_three, 'air']],
+  ['firewall', [column, 'fire']],
+  ['circle_of_winter', [ring, 'water']],
+  ['stonespikes', [cross, 'earth']],
+]);
+
+const empowerment = 1.5;
+
+/** Undefined for spells whose damage nobody can tell. What covers several cells of an area is hit once. */
+export function hits_of_spell(
+  i: number,
+  x: number,
+  y: number,
+  spell: string,
+  is_empowered: boolean,
+): SpellHit[] | undefined {
+  const caster = battle.obj[i];
+  const koef = is_empowered ? empowerment : 1;
+  if (spell === 'chainlighting') return chain_of_lightning(caster, object_at(x, y), koef);
+  const row = spells.get(spell);
+  if (!row) return undefined;
+  const [area, element] = row;
+  const targets = new Set(area(x, y).flatMap((cell) => object_at(...cell) ?? []));
+  const base = base_effect(caster, spell) * (spell === 'meteor' ? 0.85 ** (count_living(targets) - 1) : 1);
+  const effect = can_be_empowered(spell) ? Math.round(base * koef) : base;
+  return [...targets]
+    .filter((target) => can_be_hit(caster, target))
+    .map((defender) => {
+      const is_dulled = spell === 'magicfist' && defender.traits.organicarmor;
+      return { defender, eff: is_dulled ? Math.round(effect * 0.2) : effect, element, iname: spell };
+    });
+}
+
+function base_effect({ obj_index, traits, nownumber }: BattleObject, spell: string): number {
+  if (spell === 'stormcaller') return nownumber * 10;
+  if (spell === 'lighting' && traits.calllightning) return nownumber * 50;
+  return spell_effect(obj_index, spell);
+}
+
+/** A rain of meteors spreads over all who stand below it, friends too. */
+function count_living(targets: Set<BattleObject>): number {
+  const living = [...targets].filter(
+    ({ nownumber, traits }) => nownumber > 0 && !traits.hero && !traits.rock,
+  );
+  return Math.max(1, living.length);
+}
