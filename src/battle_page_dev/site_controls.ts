@@ -44,9 +44,15 @@ const desktop_runes = numbered('rune', 10)
 
 const windows: Record<string, string> = {
   magic_book: `
-    <b id="book_mana"></b>
-    <div id="magic_book_page" class="book_skills_container"></div>
-    ${button('book_prev', '◀')}${button('book_next', '▶')}${button('close_book', '✕')}`,
+    <div class="win">
+      <button type="button" id="close_book" class="medal_picture win_close"><img src="img/close.png" alt="Close" /></button>
+      <div class="title"><span id="book_mana" class="info_row attr_mana"></span></div>
+      <div class="book_spread">
+        <button type="button" id="book_prev" class="medal">◀</button>
+        <div id="magic_book_page" class="book_skills_container"></div>
+        <button type="button" id="book_next" class="medal">▶</button>
+      </div>
+    </div>`,
   scroll_runes: `${runes}${button('close_runeScroll', '✕')}`,
   win_RunesDesktop: `
     <div id="rune_scroll_show_hide"><span class="plus">+</span> Runes</div>
@@ -71,6 +77,9 @@ const windows: Record<string, string> = {
   kletka_coords: '',
 };
 
+/** Those whose inside the client makes are dressed; all others are bare. */
+const looks: Record<string, string> = { magic_book: 'over_all' };
+
 export const site_windows = Object.entries(windows)
-  .map(([id, inside]) => `<div id="${id}" ${hidden}>${inside}</div>`)
+  .map(([id, inside]) => `<div id="${id}" class="${looks[id] ?? 'bare'}" ${hidden}>${inside}</div>`)
   .join('');
