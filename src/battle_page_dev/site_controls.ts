@@ -55,8 +55,10 @@ const windows: Record<string, string> = {
     </div>`,
   scroll_runes: `${runes}${button('close_runeScroll', '✕')}`,
   win_RunesDesktop: `
-    <div id="rune_scroll_show_hide"><span class="plus">+</span> Runes</div>
-    <div id="rune_expand">${desktop_runes}</div>`,
+    <div id="rune_scroll_show_hide">
+      <span id="rune_expand"><span class="plus">−</span><span class="plus" hidden>+</span></span> Runes
+    </div>
+    <div>${desktop_runes}</div>`,
   win_SeparateArmy: `
     <img id="slider_creature1" alt="" /> <b id="slider_count1"></b>
     <img id="slider_creature2" alt="" /> <b id="slider_count2"></b>
