@@ -74,6 +74,13 @@ import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/b
 import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
+import { clearsteki } from '../turn_order/placement/clearsteki.ts';
+import { confirm_insert2 } from '../turn_order/placement/confirm_insert2.ts';
+import { combine_army } from '../turn_order/placement/exchangestek.ts';
+import { insert_show } from '../turn_order/placement/insert_show.ts';
+import { make_ins_but } from '../turn_order/placement/presets.ts';
+import { show_ins_buttons } from '../turn_order/placement/show_ins_buttons.ts';
+import { prepare_separate } from '../turn_order/placement/split_window.ts';
 import { checkrune } from '../turn_order/runes.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
@@ -125,6 +132,13 @@ const brought: Operations = {
   show_war_buttons,
   hide_war_buttons,
   check_expand,
+  insert_show,
+  show_ins_buttons,
+  make_ins_but,
+  prepare_separate,
+  combine_army,
+  confirm_insert2,
+  clearsteki,
 
   // Turn playback
   doComs,
