@@ -193,7 +193,7 @@ const shoot: Motion = {
     [RELEASE]: { 'downhand/arrow': 0 },
     [RELEASE + 2]: { struna: 1, struna1: 0, struna2: 0 },
   },
-  flight: { part: 'all/arrow', start: RELEASE, hit: HIT, upright: true },
+  flight: { part: 'all/arrow', start: RELEASE, hit: HIT },
   events: {
     10: { sound: 'attack/bowtetiva', sound_vol: 60 },
     [RELEASE]: { sound: 'attack/arrow' },
