@@ -151,8 +151,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'steppe',
-    centre: [36, -160],
-    height: 70,
+    centre: [32, -166],
+    height: 76,
     without: ['lhand/downhand/downhand2', 'rog1/w0', 'rog2/w0', 'struna', 'rhand/downhand/downhand2'],
   },
 };
