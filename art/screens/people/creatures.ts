@@ -40,11 +40,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     ),
   },
   necromancer: {
-    ghostani: someone('necromancer', 'woman', {
-      ...undead('#a8f4ff', '#cfe8ee'),
-      hat: hood('#8fb4c4', '#cfeaf2'),
-      hat_behind: hood_behind('#6a90a4'),
-    }),
     vampireani: someone(
       'necromancer',
       'man',
@@ -91,14 +86,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       brute('#8a8e9c'),
     ),
-    golemani: someone('knight', 'man', {
-      skin: '#9aa6b8',
-      hair_style: 'none',
-      beard: undefined,
-      glowing_eyes: '#a8e8ff',
-      red_strength: 0,
-      stubble: '#5a6478',
-    }),
     mageani: someone('wizard', 'man', {
       hair: '#5a3a24',
       hair_style: 'mane',
