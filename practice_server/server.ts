@@ -75,7 +75,8 @@ function battle_pages(report: (line: string) => void): Pages {
     return module.open_battles(report);
   };
   return {
-    'battle.php': async ({ query }) => {
+    'battle.php': async ({ query, form }) => {
+      if (form.has('setinsertion')) return { text: 't=120insok~z' }; // every army stands well
       page ??= load();
       return (await page).answer(query);
     },

@@ -16,15 +16,21 @@ const buttons: Record<string, string[]> = {
   ],
   Placement: [
     ...['make_ins', 'confirm_ins', 'confirm_def_ins', 'make_ins2', 'confirm_ins2', 'confirm_def_ins2'],
-    ...['separate_button', 'backarmy_button', ...numbered('atb_combine', 10), ...numbered('atb_separat', 10)],
+    ...['separate_button', 'backarmy_button'],
   ],
-  'Initiative bar': ['atb_next', 'atb_prev'],
   Replay: ['pause_button', 'play_button', 'speed1_button', 'speed2_button', 'speed3_button'],
   'Battle end': ['finish_return', 'back_to_home', 'fullscreen_setting'],
   Settings: ['btn_settings'],
 };
 
 const hidden = 'style="display: none"';
+
+/** The combat client places them over the initiative bar. */
+const bar_buttons = {
+  ...{ atb_prev: '‹', atb_next: '›' },
+  ...Object.fromEntries(numbered('atb_combine', 10).map((id) => [id, '⇐'])),
+  ...Object.fromEntries(numbered('atb_separat', 10).map((id) => [id, '÷'])),
+};
 
 export const site_controls = Object.entries(buttons)
   .map(([group, ids]) => {
@@ -71,6 +77,9 @@ const windows: Record<string, string> = {
   kletka_coords: '',
 };
 
-export const site_windows = Object.entries(windows)
-  .map(([id, inside]) => `<div id="${id}" ${hidden}>${inside}</div>`)
-  .join('');
+export const site_windows = [
+  ...Object.entries(windows).map(([id, inside]) => `<div id="${id}" ${hidden}>${inside}</div>`),
+  ...Object.entries(bar_buttons).map(
+    ([id, sign]) => `<button type="button" id="${id}" ${hidden}>${sign}</button>`,
+  ),
+].join('');

@@ -40,11 +40,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     ),
   },
   necromancer: {
-    ghostani: someone('necromancer', 'woman', {
-      ...undead('#a8f4ff', '#cfe8ee'),
-      hat: hood('#8fb4c4', '#cfeaf2'),
-      hat_behind: hood_behind('#6a90a4'),
-    }),
     vampireani: someone(
       'necromancer',
       'man',

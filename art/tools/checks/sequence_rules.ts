@@ -95,11 +95,14 @@ export const cues: Rule = (model) => {
   ];
 };
 
+/** Who never shoots may have a shot of one pose at rest, which nothing waits for. */
+const is_hold = (frames: readonly Frame[]) => frames.length <= 2;
+
 /** Without its one hit the damage of a blow is never shown, and the battle stands still. */
 export const hits: Rule = ({ sequences }) =>
   Object.entries(sequences).flatMap(([name, sequence]) => {
     const frames = frames_of(sequence);
-    if (!frames.length || !/^(attack|shoot)/.test(name)) return [];
+    if (is_hold(frames) || !/^(attack|shoot)/.test(name)) return [];
     const count = frames.filter(({ attacker }) => attacker).length;
     return count === 1 ? [] : [`${name} hits ${count} times`];
   });
@@ -108,7 +111,7 @@ export const arrows: Rule = (model) => {
   const { sequences, skeleton, markup } = model;
   return Object.entries(sequences).flatMap(([name, sequence]) => {
     const [first] = frames_of(sequence);
-    if (!first || !name.startsWith('shoot')) return [];
+    if (!first || is_hold(frames_of(sequence)) || !name.startsWith('shoot')) return [];
     const tracks = header_of(first)?.[3] ?? [];
     const shows = (link: number) =>
       markup[link] || part_ids(model).some((part) => skeleton[part].parent === link && markup[part]);
