@@ -1,6 +1,9 @@
 // Stands in for the game's servers: three start servers and three sites, each a folder of pages. It can be told to
-// be slow, to fail or to vanish: `/practice/behave?as=slow&page=login.php`, and `?as=well` again.
+// be slow, to fail or to vanish, to lose its answers, or to get every request twice:
+// `/practice/behave?as=slow&page=login.php`, and `?as=well` again.
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { runnerImport } from 'vite';
 import { type Accounts, open_accounts } from './accounts.ts';
 import { login_pages } from './login_pages.ts';
 import type { Answer, PageRequest, Pages } from './pages.ts';
@@ -16,7 +19,13 @@ const slow = 3000; // ms
 
 export function make_practice_server(accounts_file: string | undefined, report: (line: string) => void) {
   const accounts = open_accounts(accounts_file);
-  const pages = { ...site_pages, ...login_pages, ...registration_pages, ...report_pages(report) };
+  const pages = {
+    ...site_pages,
+    ...login_pages,
+    ...registration_pages,
+    ...battle_pages(report),
+    ...report_pages(report),
+  };
   let behaviour: Behaviour = { as: 'well', page: null };
 
   const respond = async (request: IncomingMessage, response: ServerResponse) => {
@@ -28,13 +37,15 @@ export function make_practice_server(accounts_file: string | undefined, report: 
       send(response, { text: behaviour.as });
       return;
     }
-    if (behaviour.page === null || behaviour.page === page) {
-      if (behaviour.as === 'vanish') return void request.socket.destroy();
-      if (behaviour.as === 'fail') return send(response, { status: 500 });
-      if (behaviour.as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
-    }
-    const answer = pages[page]?.(page_request(accounts, request, folder, query, form));
-    send(response, (await answer) ?? { status: 404, text: 'There is no such page' }, request.headers.origin);
+    const as = behaviour.page === null || behaviour.page === page ? behaviour.as : 'well';
+    if (as === 'vanish') return void request.socket.destroy();
+    if (as === 'fail') return send(response, { status: 500 });
+    if (as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
+    const find_answer = () => pages[page]?.(page_request(accounts, request, folder, query, form));
+    if (as === 'twice') await find_answer();
+    const answer = await find_answer();
+    if (as === 'lose') return void request.socket.destroy();
+    send(response, answer ?? { status: 404, text: 'There is no such page' }, request.headers.origin);
   };
   return (request: IncomingMessage, response: ServerResponse, next: (failure: unknown) => void) => {
     // Nobody waits for the answer to a request that broke off.
@@ -54,9 +65,29 @@ function page_request(
   return { accounts, site, query, form, character, posted: method === 'POST', russian: site !== 'site_en' };
 }
 
-/** Reports whose answers nobody reads, and what `battle.php` answers until it can hold battles. */
+type BattlePage = typeof import('./battle/battle_page.ts');
+
+/**
+ * Battles follow the client's own rules. Their code comes with the first request, apart from the server's own: else
+ * the server would begin anew whenever a file of the client is edited.
+ */
+function battle_pages(report: (line: string) => void): Pages {
+  let page: Promise<ReturnType<BattlePage['open_battles']>> | undefined;
+  const load = async () => {
+    const { module } = await runnerImport<BattlePage>(join(import.meta.dirname, 'battle/battle_page.ts'));
+    return module.open_battles(report);
+  };
+  return {
+    'battle.php': async ({ query, form }) => {
+      if (form.has('setinsertion')) return { text: 't=120insok~z' }; // every army stands well
+      page ??= load();
+      return (await page).answer(query);
+    },
+  };
+}
+
+/** Reports whose answers nobody reads. */
 const report_pages = (report: (line: string) => void): Pages => ({
-  'battle.php': () => ({}),
   'save_html5_error.php': ({ form }) => {
     report(`  the client reports: ${form}`);
     return {};

@@ -18,6 +18,8 @@ export interface FigurePart extends LayerStyle {
   turn?: number;
   /** It and all that hangs on it lie mirrored in the atlas: a second weapon that has the form of the first. */
   mirrored?: true;
+  /** Made of light: nothing throws a shadow on it. */
+  unshaded?: true;
   /** Follows its joint without ever turning with it. */
   upright?: true;
   /** Paints the part where it is in the stance. Containers and markers have no picture. */
@@ -28,6 +30,16 @@ export interface FigurePart extends LayerStyle {
 export interface ExtraPicture {
   shown_by: string;
   draw: (layer: Layer) => void;
+  /** Room for it where it needs less than the whole figure: many small pictures are painted faster so. */
+  room?: Figure['room'];
+}
+
+/** The picture of a part made narrower or lower, as shares of its size: a wing that turns away. */
+export interface NarrowedPicture {
+  shown_by: string;
+  like: string;
+  width: number;
+  height: number;
 }
 
 export interface Motion {
@@ -66,7 +78,7 @@ export interface Figure {
   room: readonly [number, number, number, number];
   /** By the names that `parts_by_name` gives them. */
   parts: Record<string, FigurePart>;
-  extra_pictures?: Record<number, ExtraPicture>;
+  extra_pictures?: Record<number, ExtraPicture | NarrowedPicture>;
   motions: Record<string, Motion>;
   portrait?: {
     faction: FactionName;

@@ -5,7 +5,7 @@ import { pack } from './atlas_packer.ts';
 import type { Figure, StancePart } from './figure.ts';
 import { paint_figure } from './figure_painting.ts';
 import { new_painting, paint_layer } from './painting.ts';
-import { cut_part_picture, type PartPicture, type PictureWishes } from './part_picture.ts';
+import { cut_part_picture, narrow_picture, type PartPicture, type PictureWishes } from './part_picture.ts';
 import type { Point } from './shapes.ts';
 
 const PIXELS_PER_UNIT = 4;
@@ -48,11 +48,24 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
   };
   const { layers } = paint_figure(figure, stance, { room, pixels_per_unit: PIXELS_PER_UNIT });
   for (const [id, layer] of layers) cut(id, layer, stance[id]);
-  for (const [index, { shown_by, draw }] of Object.entries(figure.extra_pictures ?? {})) {
-    const part = stance.find((other) => other?.name === shown_by);
-    if (!part) throw new Error(`picture ${index} is shown by "${shown_by}", which is no part`);
-    const painting = new_painting(...room, PIXELS_PER_UNIT);
-    cut(Number(index), paint_layer(painting, `picture ${index}`, { shadow: 0 }, draw), part);
+  for (const [index, extra] of Object.entries(figure.extra_pictures ?? {})) {
+    const find = (name: string) => {
+      const part = stance.find((other) => other?.name === name);
+      if (!part) throw new Error(`picture ${index} belongs to "${name}", which is no part`);
+      return part;
+    };
+    if ('like' in extra) {
+      const whole = pictures.get(find(extra.like).id);
+      if (whole)
+        pictures.set(Number(index), narrow_picture(whole, extra.width, extra.height, wishes(Number(index))));
+      continue;
+    }
+    const painting = new_painting(...(extra.room ?? room), PIXELS_PER_UNIT);
+    cut(
+      Number(index),
+      paint_layer(painting, `picture ${index}`, { shadow: 0 }, extra.draw),
+      find(extra.shown_by),
+    );
   }
 
   if (misfits.length) throw new Error(misfits.join('\n'));

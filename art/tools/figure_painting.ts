@@ -25,6 +25,7 @@ export function paint_figure(figure: Figure, stance: readonly StancePart[], view
     // What is hidden at rest stands in nobody's light.
     const style = facts.parts[id].visible ? part : { ...part, shadow: 0 };
     layers.set(id, paint_layer(painting, name, style, part.draw));
+    if (part.unshaded) painting.layers.pop();
   }
   return { painting, layers };
 }

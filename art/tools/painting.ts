@@ -38,6 +38,8 @@ export interface Layer {
   area: Area;
   /** From the units that the layer is drawn in to those of the painting. */
   transform: Matrix;
+  /** Where something may stand on the canvas, while it is painted: there it is looked for. */
+  touched?: Area;
 }
 
 export interface LayerStyle {
@@ -96,6 +98,7 @@ export function draw_on(
   draw: (pen: Pen) => void,
   operation: 'source-over' | 'source-atop' | 'destination-out' | 'lighter' = 'source-over',
 ) {
+  if (operation === 'source-over' || operation === 'lighter') touch(layer, layer.area);
   layer.pen.save();
   use_units(layer.pen, layer, layer.area);
   layer.pen.globalCompositeOperation = operation;
@@ -103,10 +106,33 @@ export function draw_on(
   layer.pen.restore();
 }
 
-/** The smallest area that holds all painted pixels, or none when the canvas is empty. */
-export function painted_area(canvas: Canvas): Area | undefined {
-  const { width, height } = canvas;
-  const pixels = new Uint32Array(canvas.getContext('2d').getImageData(0, 0, width, height).data.buffer);
+/** Notes that something may have been painted in an area. */
+export function touch(layer: Layer, { left, top, width, height }: Area) {
+  const before = layer.touched;
+  if (!before) {
+    layer.touched = { left, top, width, height };
+    return;
+  }
+  const right = Math.max(before.left + before.width, left + width);
+  const bottom = Math.max(before.top + before.height, top + height);
+  before.left = Math.min(before.left, left);
+  before.top = Math.min(before.top, top);
+  before.width = right - before.left;
+  before.height = bottom - before.top;
+}
+
+/** The smallest area that holds all painted pixels, or none when the canvas is empty; looks only in a part of it. */
+export function painted_area(
+  canvas: Canvas,
+  { left: from, top: above, width, height }: Area = {
+    left: 0,
+    top: 0,
+    width: canvas.width,
+    height: canvas.height,
+  },
+): Area | undefined {
+  const { data } = canvas.getContext('2d').getImageData(from, above, width, height);
+  const pixels = new Uint32Array(data.buffer);
   const is_empty = (start: number, stride: number, count: number) => {
     for (let index = 0; index < count; index++) if (pixels[start + index * stride]) return false;
     return true;
@@ -120,7 +146,7 @@ export function painted_area(canvas: Canvas): Area | undefined {
   while (is_empty(left, width, height)) left++;
   let right = width - 1;
   while (is_empty(right, width, height)) right--;
-  return { left, top, width: right - left + 1, height: bottom - top + 1 };
+  return { left: from + left, top: above + top, width: right - left + 1, height: bottom - top + 1 };
 }
 
 /** A new canvas with this area of another one; what lies outside it is clear. */
@@ -181,7 +207,7 @@ export function paint_layer(
     transform: style.transform ?? UNCHANGED,
   };
   draw(layer);
-  const painted = painted_area(canvas);
+  const painted = layer.touched && painted_area(canvas, layer.touched);
   if (!painted) return layer;
   layer.canvas = cut_out(canvas, painted);
   layer.pen = layer.canvas.getContext('2d');

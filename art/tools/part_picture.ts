@@ -59,18 +59,6 @@ export function cut_part_picture(
 ): PartPicture {
   const { painting, area, canvas: painted, name } = layer;
   const scale = painting.pixels_per_unit;
-  const reach = Math.ceil(
-    Math.max(
-      ...[0, area.width].flatMap((x) =>
-        [0, area.height].map((y) =>
-          Math.hypot(
-            area.left + x - (origin[0] - painting.left) * scale,
-            area.top + y - (origin[1] - painting.top) * scale,
-          ),
-        ),
-      ),
-    ),
-  );
   /** The layer turned into the part's space; pixel (left, top) of the result is the corner of the canvas. */
   const turned = (left: number, top: number, width: number, height: number) => {
     const canvas = createCanvas(width, height);
@@ -83,14 +71,49 @@ export function cut_part_picture(
     pen.drawImage(painted, area.left, area.top);
     return canvas;
   };
-  const whole = painted_area(turned(-reach, -reach, 2 * reach, 2 * reach));
+  const corners = [0, area.width].flatMap((x) =>
+    [0, area.height].map((y): Point => {
+      const across = area.left + x - (origin[0] - painting.left) * scale;
+      const down = area.top + y - (origin[1] - painting.top) * scale;
+      const turned_down = down * Math.cos(turn) - across * Math.sin(turn);
+      return [across * Math.cos(turn) + down * Math.sin(turn), mirrored ? -turned_down : turned_down];
+    }),
+  );
+  const [first, last] = [0, 1].map((side) => corners.map((corner) => corner[side]));
+  const begin = [Math.floor(Math.min(...first)) - 1, Math.floor(Math.min(...last)) - 1];
+  const end = [Math.ceil(Math.max(...first)) + 1, Math.ceil(Math.max(...last)) + 1];
+  const whole = painted_area(turned(begin[0], begin[1], end[0] - begin[0], end[1] - begin[1]));
   if (!whole) throw new Error(`${name}: nothing is painted`);
-  const left = (whole.left - reach) / scale;
-  const top = (whole.top - reach) / scale;
+  const left = (whole.left + begin[0]) / scale;
+  const top = (whole.top + begin[1]) / scale;
   const across = fit_side(name, 'x', left, left + whole.width / scale, wishes.offset?.[0], wishes.width);
   const down = fit_side(name, 'y', top, top + whole.height / scale, wishes.offset?.[1], wishes.height);
   const large = turned(across.begin * scale, down.begin * scale, across.size * scale, down.size * scale);
   const canvas = reduce(large, across.size, down.size);
   clear_edge(canvas);
   return { canvas, offset: [across.begin, down.begin] };
+}
+
+/** The same picture narrower or lower, in the middle of the size that is wished for. */
+export function narrow_picture(
+  { canvas, offset }: PartPicture,
+  width_share: number,
+  height_share: number,
+  wishes: PictureWishes = {},
+): PartPicture {
+  const across = Math.max(2, Math.round(canvas.width * width_share));
+  const down = Math.max(2, Math.round(canvas.height * height_share));
+  const [width, height] = [wishes.width ?? across, wishes.height ?? down];
+  const [left, top] = [Math.floor((width - across) / 2), Math.floor((height - down) / 2)];
+  const narrowed = createCanvas(width, height);
+  const pen = narrowed.getContext('2d');
+  pen.imageSmoothingQuality = 'high';
+  pen.drawImage(canvas, left, top, across, down);
+  clear_edge(narrowed);
+  const begin = (share: number, before: number, room: number) =>
+    Math.round((before * share - room) * 100) / 100;
+  return {
+    canvas: narrowed,
+    offset: [begin(width_share, offset[0], left), begin(height_share, offset[1], top)],
+  };
 }

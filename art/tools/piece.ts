@@ -4,7 +4,7 @@ import { type Colour, css, darker } from './colour.ts';
 import { blur, distance_to_edge } from './fields.ts';
 import { light_surface } from './light.ts';
 import { MATERIALS, type MaterialName } from './materials.ts';
-import { type Area, type Layer, pixel_at, scale_of, silhouette, use_units } from './painting.ts';
+import { type Area, type Layer, pixel_at, scale_of, silhouette, touch, use_units } from './painting.ts';
 import type { Point, Polygon } from './shapes.ts';
 import { fill, type Pen, trace } from './strokes.ts';
 
@@ -75,6 +75,7 @@ export function paint_piece(layer: Layer, polygon: Polygon, style: PieceStyle) {
   const area = area_of(layer, polygon);
   const { width, height } = area;
   if (width < 2 || height < 2) return;
+  touch(layer, area);
   const scale = scale_of(layer);
   const material = MATERIALS[style.material];
 

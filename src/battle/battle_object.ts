@@ -179,6 +179,7 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   summoned2?: boolean; // came into the battle later
   dispel_hy3?: number; // its hypnosis has ended: the clock shall free this hypnotist
   showstorm?: number; // the clouds of its storm are shown
+  showsnare?: number; // its trap or mine is shown
   trans_pos?: number; // 1: has taken its second form
   stone_sk?: number; // facing of a landscape stone
 

@@ -64,10 +64,6 @@ export interface Operations {
   confirm_insert2?(defmode: '' | '&defmode=1'): void;
   /** Tries the next placement preset. */
   make_ins_but?(): void;
-  /** Swaps or merges two placement slots. */
-  exchangestek?(slot: number, other: number): void;
-  /** Shows the placement slots on the initiative bar, and their stacks on the field. */
-  showinsatb?(): void;
   /** Merges a placement slot into its partner. */
   combine_army?(slot: number): void;
   /** Opens the window that splits the stack of a slot. */
@@ -88,8 +84,6 @@ export interface Operations {
   show_ins_buttons?(): void;
   /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
   createpole2?(object: number): void;
-  /** Marks the cells where the viewer may place the army, without showing them. */
-  mark_start_zone?(): void;
   /** Places the ring under the acting stack. */
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
@@ -118,6 +112,8 @@ export interface Operations {
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field anew. */
   showreghint?(): void;
+  /** Points at what the acting stack can do. */
+  show_path_to_enemy?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
 
@@ -137,6 +133,8 @@ export interface Operations {
   onMouseMoveFlash?(from_event: false | Event, x: number, y: number): void;
   onMouseDownFlash?(): void;
   onMouseUpFlash?(event: Event): void;
+  /** A press ends without having been a tap. */
+  touch_cancel_event?(): void;
   setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
   clearshado?(): void;
   clearpole2?(): void;
@@ -161,15 +159,19 @@ export interface Operations {
   /** Mark the cells that the chosen ability can be aimed at. */
   showleap?(): void;
   showraisedead?(): void;
+  /** Fills the window of effects for an object. */
+  showmagicinfo?(object: number): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
   loadmagic?(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
   checkdemonic?(object: number): void;
+  /** Places the trap or the mine of object `i`; with the track "cast" it goes off. */
+  showsnare?(i: number, name: string, x: number, y: number, track: string, right_now?: 0 | 1): 0 | 1;
   /** Shows the traps, mines and storms that a stack has set. */
   checksnares?(object: number): void;
   /** Shows a badge over a stack; `yar` is a level of rage, -1 none. */
   showdefwait?(object: number, badge: string, yar?: number): void;
-  /** Starts the visual of a spell on its way from cell to cell. */
+  /** Shows the picture of a spell on its way from cell to cell; 0 when it has none. */
   showmagic?(
     name: string,
     fromx: number,
@@ -177,12 +179,13 @@ export interface Operations {
     destx: number,
     desty: number,
     defender: number,
-    mc?: number,
+    mc?: number | string,
     anyway?: number,
     attacker?: number,
-  ): void;
+    stage_wave?: number,
+  ): 0 | 1;
   /** Shows a cloud of a storm on a cell. */
-  showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): void;
+  showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
   /** Starts the ability of the acting stack, or leaves the targeting mode. */
   oneskillbutton_onRelease?(): void;
   /** Opens the magic book where it was. */
@@ -258,6 +261,10 @@ export interface Operations {
   mission_ok_onRelease?(): void;
   /** Closes the result window. */
   finish_battle_close_onRelease?(): void;
+  /** The heading of an object in its information windows, as markup. */
+  get_name_html?(object: number): string;
+  /** Shows the perks of an army's hero, with pictures below `path`. */
+  make_perks_html?(owner: number, path: string): void;
   /** Opens the information window of an object, or the next one about it. */
   show_any_info?(object: number): void;
   /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */

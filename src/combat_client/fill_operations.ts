@@ -36,7 +36,7 @@ import {
   mouse_up_event,
 } from '../input/orders/mouse_events.ts';
 import { onMouseDownFlash } from '../input/orders/press.ts';
-import { onMouseUpFlash } from '../input/orders/release.ts';
+import { onMouseUpFlash, touch_cancel_event } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
 import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
@@ -54,12 +54,34 @@ import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
+import { calcpossiblemagic, oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
+import { reset_magicuse } from '../spellbook/abilities/leave_mode.ts';
+import { showleap } from '../spellbook/aiming/leap_marks.ts';
+import { showraisedead } from '../spellbook/aiming/raise_marks.ts';
+import { hide_magic_book, magicbook_button_release, openbook } from '../spellbook/book/book_window.ts';
+import { showmagicinfo } from '../spellbook/effects/showmagicinfo.ts';
+import { prepare_runes, rune_button_off_onRelease } from '../spellbook/runes/rune_buttons.ts';
+import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
+import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
+import { show_chain_lighting } from '../spellbook/visuals/chain_lighting.ts';
+import { checkdemonic } from '../spellbook/visuals/demon_gate.ts';
+import { checksnares, showsnare, showstorm } from '../spellbook/visuals/markers.ts';
+import { showmagic } from '../spellbook/visuals/showmagic.ts';
+import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
 import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
+import { clearsteki } from '../turn_order/placement/clearsteki.ts';
+import { confirm_insert2 } from '../turn_order/placement/confirm_insert2.ts';
+import { combine_army } from '../turn_order/placement/exchangestek.ts';
+import { insert_show } from '../turn_order/placement/insert_show.ts';
+import { make_ins_but } from '../turn_order/placement/presets.ts';
+import { show_ins_buttons } from '../turn_order/placement/show_ins_buttons.ts';
+import { prepare_separate } from '../turn_order/placement/split_window.ts';
 import { checkrune } from '../turn_order/runes.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
@@ -111,6 +133,13 @@ const brought: Operations = {
   show_war_buttons,
   hide_war_buttons,
   check_expand,
+  insert_show,
+  show_ins_buttons,
+  make_ins_but,
+  prepare_separate,
+  combine_army,
+  confirm_insert2,
+  clearsteki,
 
   // Turn playback
   doComs,
@@ -125,6 +154,7 @@ const brought: Operations = {
   onMouseMoveFlash,
   onMouseDownFlash,
   onMouseUpFlash,
+  touch_cancel_event,
   setshad,
   clearshado,
   clearpole2,
@@ -135,6 +165,7 @@ const brought: Operations = {
   show_coords,
   showlose,
   showreghint,
+  show_path_to_enemy,
   addself,
 
   // Forecast
@@ -143,6 +174,28 @@ const brought: Operations = {
   checkthrower,
   check_possible_attack,
   reset_temp_magic,
+
+  // Spell book
+  openbook,
+  hide_magic_book,
+  magicbook_button_release,
+  calcpossiblemagic,
+  oneskillbutton_onRelease,
+  reset_magicuse,
+  showleap,
+  showraisedead,
+  prepare_runes,
+  rune_button_off_onRelease,
+  showmagicinfo,
+  loadmagic,
+  set_spell_data,
+  showmagic,
+  show_chain_lighting,
+  showsnare,
+  showstorm,
+  checksnares,
+  checkdemonic,
+  showdefwait,
 
   // Interface
   cancel_todo_onRelease,

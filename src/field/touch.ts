@@ -52,7 +52,7 @@ function end_touch(event: TouchEvent): void {
       operations.kdv_client_global_touchend?.(event);
     }
     battle.total_scroll = 0;
-  }
+  } else operations.touch_cancel_event?.(); // its press may have counted
   battle.was_drag_atb = 0;
   battle.drag_atb = false;
 }

@@ -76,7 +76,7 @@ describe.each([
       document.getElementById(id)!.style.cssText = 'position: fixed; inset: 0';
     await arrive_all();
     vi.useFakeTimers({ toFake: ['Date'] });
-    Object.assign(operations, { onMouseDownFlash, onMouseUpFlash, onMouseMoveFlash });
+    Object.assign(operations, { onMouseDownFlash, onMouseUpFlash, onMouseMoveFlash, touch_cancel_event });
     Object.assign(battle, { inserted: true, initialized: true, completed: true, android_submit: false });
     add_stack({ x: 4, y: 5 });
     add_stack({ x: 6, y: 5, owner: 2, side: -1, nowhealth: 4, maxhealth: 4 });
@@ -114,6 +114,15 @@ describe.each([
     expect([orders(), battle.movex, battle.lastshad, battle.mousedown]).toEqual([[], 0, 0, false]);
   });
 
+  test('a second tap that comes too soon leaves no press behind, which would enlarge the field', () => {
+    tap(9, 1);
+    pass(10);
+    touch_start_event(touch('touchstart', ...point_in(5, 3)));
+    pass(40);
+    touch_end_event(touch('touchend', ...point_in(5, 3)));
+    expect([orders(), battle.mousedown, battle.combat_zoom_timeout]).toEqual([[], false, 0]);
+  });
+
   test('on the enlarged field a tap hits what the finger points to', () => {
     const [x, y] = point_in(5, 3);
     document.getElementById('pole')!.style.transform = 'scale(2)';
@@ -146,6 +155,18 @@ describe.each([
     confirm_todo_onRelease();
     expect(battle.buttons_visible).toMatchObject({ confirm_todo: 0, cancel_todo: 0 });
     expect(orders()).toEqual(['attack=1 x=5 y=5 ax=6 ay=5 magicp=0']);
+  });
+
+  test('before the battle a tap chooses a stack and the next one puts it down in the zone', () => {
+    Object.assign(battle, { inserted: false, playero: 1, command: '', steknumber: [0, 5], stekid: [0, 21] });
+    Object.assign(battle, { stekx: [0, 1], steky: [0, 2] });
+    Object.assign(battle.obj[1], { id: 21, big: 1 });
+    tap(2, 3);
+    expect(battle.activestek).toBe(1);
+    tap(5, 5); // beyond the zone
+    expect([battle.stekx[1], battle.steky[1]]).toEqual([1, 2]);
+    tap(2, 8); // it fits with its lower right cell there
+    expect([battle.stekx[1], battle.steky[1]]).toEqual([1, 7]);
   });
 
   test('the touch that chose a spell does not aim it', () => {

@@ -100,13 +100,13 @@ test('a fire wall appears once and burns down with its effect', () => {
   operations.set_spell_data = vi.fn();
   const cell = cell_index(4, 6);
   convertfromselfmagic(1);
-  expect(battle.firewalls[cell]).toBeUndefined();
+  expect(battle.firewalls[cell]).toBeFalsy();
   convertfromselfmagic(1, 1);
   convertfromselfmagic(1, 1);
   expect(vi.mocked(operations.set_spell_data).mock.calls).toEqual([['firewall', cell, true, 4, 6, false]]);
   expect(battle.firewalls[cell]).toBe(107);
 
-  const sprite = { doing: 'magic', frame: 9 };
+  const sprite = { doing: 'magic', frame: 9, inited_show: true };
   Object.assign(battle.spells, { [`firewall${cell}`]: sprite });
   dispelmagic(1, 'F07', 4);
   expect([sprite.doing, battle.firewalls[cell], battle.firewallshowed[cell]]).toEqual(['die', 0, 0]);

@@ -31,7 +31,8 @@ export function end_fire_wall(entry: EffectEntry): boolean {
   const cell = cell_index(x, y);
   if (!battle.firewallshowed[cell]) return false;
   const sprite = battle.spells[`firewall${cell}`];
-  if (sprite) Object.assign(sprite, { doing: 'die', frame: 0 });
+  // One whose files are still on their way is not shown when they come
+  if (sprite) Object.assign(sprite, sprite.inited_show ? { doing: 'die', frame: 0 } : { mvisible: false });
   battle.firewallshowed[cell] = 0;
   battle.firewalls[cell] = 0;
   return true;

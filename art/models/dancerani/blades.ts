@@ -1,11 +1,11 @@
 // Two crescent blades.
 
-import { css, mix } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, place, tube } from '../../tools/shapes.ts';
-import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { fill, SUNK, stroke } from '../../tools/strokes.ts';
+import { sickle } from '../shared/sickle.ts';
 import { GOLD } from './colours.ts';
 
 // Where each hand holds its blade, and how that leans.
@@ -95,22 +95,10 @@ function rosette(layer: Layer) {
 export const near_rosette = (layer: Layer) => on_near_grip(layer, () => rosette(layer));
 export const far_rosette = (layer: Layer) => on_far_grip(layer, () => rosette(layer));
 
-/** What the eye sees of a whirling blade: two sickles of light that chase each other. The two pictures take turns. */
-export function whirl(layer: Layer, [x, y]: Point, turn: number) {
+/** A whirling blade: two sickles of light that chase each other. The two pictures take turns. */
+export const whirl = (layer: Layer, [x, y]: Point, turn: number) =>
   draw_on(layer, (pen) => {
     pen.translate(x, y);
-    pen.rotate(turn);
-    spot(pen, 0, 0, 38, 38, '#c8e8dc', 0.3);
-    for (const start of [0, Math.PI]) {
-      for (let step = 0; step < 24; step++) {
-        const share = step / 24;
-        const width = 13 * (1 - share) ** 1.3 + 1;
-        pen.beginPath();
-        pen.arc(0, 0, 38 - width / 2, start - share * 3, start - share * 3 + 0.16);
-        pen.lineWidth = width;
-        pen.strokeStyle = css(mix('#f4fbff', '#4f7486', share), 0.95 * (1 - share) ** 0.6);
-        pen.stroke();
-      }
-    }
+    for (const start of [0, Math.PI])
+      sickle(pen, { radius: 39, width: 22, angle: turn + start, reach: 2.8, colour: '#4f7486' });
   });
-}

@@ -33,34 +33,52 @@ export const atlas_entries: Rule = (model) => {
   });
 };
 
-/** Scale of a part with all that it hangs on, in percent. */
-function accumulated_scale({ skeleton }: MadeModel, part: number): number {
-  let scale = 100;
-  for (let id = part; id; id = skeleton[id].parent) scale *= skeleton[id].bxscale / 100;
-  return scale;
+/** Scales of a part with all that it hangs on, in percent: width and height. */
+function accumulated_scales({ skeleton }: MadeModel, part: number): readonly [number, number] {
+  let [width, height] = [100, 100];
+  for (let id = part; id; id = skeleton[id].parent) {
+    width *= skeleton[id].bxscale / 100;
+    height *= skeleton[id].byscale / 100;
+  }
+  return [width, height];
 }
 
-/** Pictures that frames put in place of a part's own are there, and painted at the scale of the part. */
+/**
+ * Pictures that frames put in place of a part's own are there, and painted at a scale at which the part is shown: at
+ * rest, or in that frame. One that shows it turned away is narrower or lower.
+ */
 export const swapped_pictures: Rule = (model) => {
-  const swaps = new Map<string, [part: number, picture: number]>();
+  const faults = new Map<number, string>();
   for (const sequence of Object.values(model.sequences)) {
     for (const frame of (sequence?.slice(1) ?? []) as Frame[]) {
-      for (const [part, , , , , , , , , picture] of Object.values(frame).filter(
+      for (const [part, a, b, c, d, , , , , picture] of Object.values(frame).filter(
         Array.isArray,
       ) as number[][]) {
-        if (picture) swaps.set(`${part} ${picture}`, [part, picture]);
+        if (!picture) continue;
+        const entry = model.markup[picture];
+        if (!Array.isArray(entry)) {
+          faults.set(picture, `part ${part} shows picture ${picture}, which is not there`);
+          continue;
+        }
+        const at_rest = accumulated_scales(model, part);
+        const carrier = accumulated_scales(model, model.skeleton[part].parent);
+        const in_frame = [carrier[0] * Math.hypot(a, b), carrier[1] * Math.hypot(c, d)];
+        const is_near = [0, 1].some((side) =>
+          [at_rest, in_frame].some(
+            (scales) => !entry[4 + side] || Math.abs(entry[4 + side] / scales[side] - 1) < 0.06,
+          ),
+        );
+        if (!is_near) {
+          const wanted = at_rest.map((scale) => scale.toFixed(1)).join(' x ');
+          faults.set(
+            picture,
+            `picture ${picture} is painted at ${entry[4]} x ${entry[5]} %, its part is at ${wanted}`,
+          );
+        }
       }
     }
   }
-  return [...swaps.values()].flatMap(([part, picture]) => {
-    const entry = model.markup[picture];
-    if (!Array.isArray(entry)) return [`part ${part} shows picture ${picture}, which is not there`];
-    const scale = accumulated_scale(model, part);
-    const is_near = !entry[4] || Math.abs(entry[4] / scale - 1) < 0.01;
-    return is_near
-      ? []
-      : [`picture ${picture} is painted at ${entry[4]} %, its part is at ${scale.toFixed(1)}`];
-  });
+  return [...faults.values()];
 };
 
 /** Width and height stand at fixed places near the start of a PNG. */

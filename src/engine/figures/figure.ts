@@ -138,6 +138,7 @@ export interface SpellSprite extends CommonFigure {
   active_spell?: boolean;
   slow_spell?: boolean;
   obj_attacker?: number;
+  obj_link?: number; // the stack whose badge or trap it is
   to_obj?: number;
   dest_x?: number;
   dest_y?: number;

@@ -32,12 +32,9 @@ export function loadImage(
   return entry;
 }
 
-/**
- * Whether the battle must wait for a picture. One that only spell sprites want holds nothing back once a try has
- * failed: it may never come.
- */
-export const is_awaited = (entry: ImageEntry): boolean =>
-  !entry.loaded && (entry.numTries === 0 || entry.objs.some((owner) => !owner.no_visual));
+/** Whether the battle must wait for a picture. It does without those that only spell sprites want. */
+export const is_awaited = ({ loaded, objs }: ImageEntry): boolean =>
+  !loaded && !(objs.length > 0 && objs.every((owner) => owner.no_visual));
 
 function request_image(i: string, link: string, path: string): ImageEntry {
   const entry: ImageEntry = { link, loaded: false, numTries: 0, objs: [] };

@@ -175,9 +175,6 @@ test('a spell that cannot be had has no visual, and holds nothing back', async (
   const spell = { ...owner(), no_visual: vi.fn() };
   const entry = loadImage(spell, 'swarm', 'i/swarm.png', 'i/swarm.png?v=1');
   loadScript_obj(spell, 'i/swarm.js?v=1');
-  expect(is_awaited(entry)).toBe(true);
-  tries[0].fail();
-  await pass(0);
   expect(is_awaited(entry)).toBe(false);
   await fail_all_tries();
   expect(spell.no_visual).toHaveBeenCalledTimes(2);

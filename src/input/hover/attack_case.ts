@@ -27,7 +27,7 @@ export function attack_case(pass: Pass): Result | undefined {
 
 function is_pacified({ obj_index }: BattleObject): boolean {
   const { noa } = battle.magic[obj_index] ?? {};
-  return Boolean(noa) && (noa as { nowinit: number }).nowinit > 0;
+  return Boolean(noa && noa.nowinit > 0);
 }
 
 /** It shows that this stack attacks nobody, and ends the look. */

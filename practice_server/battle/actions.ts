@@ -1,0 +1,91 @@
+// What a stack can do in its turn. Each action happens at once and is told in turn records.
+import type { BattleObject } from '../../src/battle/battle_object.ts';
+import { object_at } from '../../src/battle/rules/cell_maps.ts';
+import { battle } from '../../src/battle/state.ts';
+import { forecast_blow } from '../../src/forecast/blow/forecast_blow.ts';
+import { reach_of_blow } from '../../src/forecast/reach/reach_of_blow.ts';
+import { reach_of_shot } from '../../src/forecast/reach/reach_of_shot.ts';
+import type { Cell } from '../../src/input/targets/cells.ts';
+import { can_shoot } from '../../src/input/targets/shot.ts';
+import { record, take } from './turn_records.ts';
+
+/** Makes the acting stack do something. */
+export type Action = (actor: BattleObject) => string;
+
+const whole_turn = 100;
+const half_turn = 50;
+const raised_defence = 30; // percent
+
+const end_turn = ({ obj_index }: BattleObject, length = whole_turn) =>
+  take(record.initiative(obj_index, length));
+
+const go = ({ obj_index }: BattleObject, { x, y }: Cell) => take(record.move(obj_index, x, y));
+
+export const move_to =
+  (cell: Cell): Action =>
+  (actor) =>
+    go(actor, cell) + end_turn(actor);
+
+export const wait: Action = (actor) => take(record.waits(actor.obj_index)) + end_turn(actor, half_turn);
+
+export const defend: Action = (actor) =>
+  take(record.defends(actor.obj_index, raised_defence)) + end_turn(actor);
+
+/** `target` is a cell of the enemy, `from` where the attacker's anchor stands when it strikes. */
+export const attack =
+  (target: Cell, from: Cell): Action =>
+  (actor) => {
+    const defender = object_at(target.x, target.y)!;
+    const is_shot = can_shoot(actor, target);
+    const { doubleshoot, doublestrike } = actor.traits;
+    const first_blow = blow(actor, target, from, is_shot); // a charge counts the way that lies before it
+    const walks = from.x !== actor.x || from.y !== actor.y;
+    let records = (walks ? go(actor, from) : '') + take(first_blow);
+    if (!is_shot) records += strike_back(defender, actor);
+    const strikes_again = is_shot ? doubleshoot : doublestrike;
+    if (strikes_again && actor.nownumber > 0 && defender.nownumber > 0) {
+      records += end_turn(actor, 0) + take(blow(actor, target, from, is_shot));
+    }
+    return records + end_turn(actor);
+  };
+
+/** The damage of one blow or shot, to its target and to whoever else it reaches. */
+function blow(attacker: BattleObject, target: Cell, from: Cell, is_shot: boolean): string {
+  const { obj_index } = attacker;
+  const defender = object_at(target.x, target.y)!;
+  const find_reach = is_shot ? reach_of_shot : reach_of_blow;
+  const further = find_reach(attacker, from.x, from.y, target.x, target.y).blows;
+  const main = forecast_blow(
+    ...([obj_index, target.x, target.y, from.x, from.y, defender.obj_index, Number(is_shot)] as const),
+  );
+  const tell = (struck: BattleObject, forecast: typeof main) =>
+    forecast && struck.nownumber > 0 ? record.damage(obj_index, struck.obj_index, roll(forecast.damage)) : '';
+  return [
+    tell(defender, main),
+    ...further.map(({ defender: other, cell, from: start, koef }) =>
+      tell(other, forecast_blow(obj_index, ...cell, ...start, other.obj_index, 0, koef)),
+    ),
+  ].join('');
+}
+
+const roll = ([least, greatest]: [number, number]): number =>
+  least + Math.floor(Math.random() * (greatest - least + 1));
+
+/** Once between two turns of its own, unless it always does. */
+function strike_back(defender: BattleObject, attacker: BattleObject): string {
+  const may = defender.ret > 0 || defender.traits.uretalation;
+  if (!may || defender.nownumber <= 0 || attacker.traits.noretalation) return '';
+  defender.ret--;
+  return take(blow(defender, attacker, defender, false));
+}
+
+/** Its turn has come: it can strike back again. */
+export const renew_retaliation = (stack: BattleObject): void => {
+  stack.ret = 1;
+};
+
+export const is_alive = (army_side: number): boolean =>
+  battle.obj_array.some((number) => {
+    const { side, nownumber, traits } = battle.obj[number];
+    return side === army_side && nownumber > 0 && !traits.hero;
+  });

@@ -1,0 +1,140 @@
+// Battles between the server and a client that follows the same rules, from the first order to the end.
+import { readdirSync } from 'node:fs';
+import { beforeEach, expect, test, vi } from 'vitest';
+
+vi.hoisted(() => {
+  // The WebGL renderer's modules look at it when they load
+  globalThis.navigator ??= { userAgent: '' } as Navigator;
+});
+vi.mock('../../src/playback/floating_number/minus.ts', () => ({ minus: vi.fn() }));
+vi.mock('../../src/engine/figures/def_pos.ts', () => ({
+  def_pos: (figure: { doing: string }) => {
+    figure.doing = '';
+  },
+}));
+vi.mock('../../src/turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
+vi.mock('../../src/playback/battle_end/showfinish.ts', () => ({ showfinish: vi.fn() }));
+vi.mock('../../src/playback/tutorial/path_arrows.ts', () => ({ check_somebody_to_push: vi.fn() }));
+vi.mock('../../src/turn_order/turn_opening.ts', async () => {
+  const { run_clock } = await import('../../src/turn_order/initiative_clock.ts');
+  return { calcinitiative: run_clock };
+});
+
+import { first_battle_text } from '../../src/client/tutorial/first_battle.ts';
+import { open_battles } from './battle_page.ts';
+import { type Newcomer, take_newcomer } from './newcomer_fixture.ts';
+import type { OwnBattle } from './own_battle.ts';
+import { second_battle_objects } from './second_battle.ts';
+
+const report = vi.fn();
+let server: ReturnType<typeof open_battles>;
+
+beforeEach(() => {
+  report.mockClear();
+  server = open_battles(report);
+});
+
+function begin_first_battle(): Newcomer {
+  const newcomer = take_newcomer(86);
+  newcomer.take({ text: first_battle_text });
+  return newcomer;
+}
+
+/** Who stands where, how strong, and when it acts. */
+const armies = ({ obj_array, obj }: OwnBattle) =>
+  obj_array!.map((number) => {
+    const { x, y, nownumber, nowhealth, nowinit, shots } = obj![number];
+    return { number, x, y, nownumber, nowhealth, nowinit, shots };
+  });
+
+/** Plays on until the end; returns the number of own turns and the last answer. */
+function play_to_end(newcomer: Newcomer): [turns: number, text: string] {
+  for (let turns = 1; ; turns++) {
+    const turn = newcomer.own.lastturn!;
+    const answer = server.answer(newcomer.order());
+    newcomer.take(answer);
+    expect(newcomer.own.lastturn, 'the order is obeyed').toBeGreaterThan(turn);
+    const fight = server.battles.get(newcomer.own.warid!)!;
+    if (fight.is_over) return [turns, answer.text!];
+    expect(armies(newcomer.own)).toEqual(armies(fight.own));
+  }
+}
+
+test('the first battle is won by following the arrows, and both sides see the same', () => {
+  const [turns, text] = play_to_end(begin_first_battle());
+  expect(text).toMatch(/f<font size="18"><b>Победа!.*\|#f_en<font size="18"><b>Victory!.*\|#;$/);
+  expect(turns).toBeLessThan(12);
+  expect(report).not.toHaveBeenCalled();
+});
+
+test.each([1, 2, 3, 4, 5, 10])(
+  'the second battle of faction %d, with the same armies on both sides',
+  (race) => {
+    const newcomer = take_newcomer(87);
+    newcomer.take(server.answer(new URLSearchParams(`stage=1&race=${race}&lastturn=-2`)));
+    const [turns] = play_to_end(newcomer);
+    expect(turns).toBeLessThan(40);
+    expect(report).not.toHaveBeenCalled();
+  },
+);
+
+test('every figure that is painted fights in one of the two battles', () => {
+  const painted = readdirSync('art/models').flatMap((file) => /^(\w+ani)\.ts$/.exec(file)?.[1] ?? []);
+  const fighting = [1, 2, 3, 4, 5, 10].map(second_battle_objects).join();
+  expect(painted.filter((model) => !fighting.includes(`${model}|`))).toEqual([]);
+});
+
+test('an order that is lost, or comes twice, costs nothing', () => {
+  const newcomer = begin_first_battle();
+  newcomer.take(server.answer(newcomer.order()));
+  const order = newcomer.order();
+  const { text } = server.answer(order); // the answer is lost
+  expect(server.answer(order).text).toBe(text);
+  order.set('lastturn', '0');
+  expect(server.answer(order).text).toContain(text!.replace('t=950turns=', ''));
+  play_to_end(newcomer);
+});
+
+test.each([
+  ['out of reach', { x: '9', y: '1' }],
+  ['its own cell', { x: '1', y: '4' }],
+  ['half a cell', { x: '3.5', y: '4' }],
+  ['a friend', { attack: '1', x: '1', y: '3', ax: '1', ay: '2' }],
+  ['nobody', { attack: '1', x: '3', y: '3', ax: '4', ay: '4' }],
+  ['an enemy from afar', { attack: '1', x: '3', y: '3', ax: '9', ay: '2' }],
+  ['beyond the field', { attack: '1', x: '0', y: '-1', ax: '99', ay: 'x' }],
+  ["another's stack", { my_monster: '3' }],
+  ['no stack at all', { my_monster: 'x' }],
+  ['a spell', { magical: 'fireball' }],
+])('an impossible order changes nothing: %s', (_, changes) => {
+  const newcomer = begin_first_battle();
+  const order = newcomer.order();
+  order.delete('attack');
+  for (const [key, value] of Object.entries(changes)) order.set(key, value);
+  expect(server.answer(order)).toMatchObject({ text: 't=950', headers: { kdv_war_id: '1001' } });
+  expect(report).not.toHaveBeenCalled();
+});
+
+test('only who began a battle can ask for it', () => {
+  const newcomer = begin_first_battle();
+  newcomer.take(server.answer(newcomer.order()));
+  const order = newcomer.order();
+  order.set('kdv_demo_pl_id_hash', 'guessed');
+  expect(server.answer(order)).toEqual({});
+});
+
+test('when they disagree about who acts, the server says so and sets the client right', () => {
+  const newcomer = begin_first_battle();
+  newcomer.take(server.answer(newcomer.order()));
+  const { own } = newcomer;
+  const acting = own.obj![own.activeobj!];
+  const fight = server.battles.get(own.warid!)!;
+  fight.own.obj![3].owner = 1;
+  fight.own.obj![3].nownumber = 1;
+  const order = newcomer.order();
+  order.set('my_monster', '3');
+  acting.nowinit = 90;
+  newcomer.take(server.answer(order));
+  expect(report).toHaveBeenCalledWith(expect.stringMatching(/the client has 3 act, the server 7/));
+  expect(armies(own).map(({ nowinit }) => nowinit)).toEqual(armies(fight.own).map(({ nowinit }) => nowinit));
+});

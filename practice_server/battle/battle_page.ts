@@ -1,0 +1,114 @@
+// `battle.php`: begins the two battles of a newcomer, takes orders, and tells whoever asks what has happened since.
+import { randomBytes } from 'node:crypto';
+import { read_battle_text } from '../../src/battle/server/battle_text.ts';
+import { battle } from '../../src/battle/state.ts';
+import { first_battle_text } from '../../src/client/tutorial/first_battle.ts';
+import type { Answer } from '../pages.ts';
+import { open_battle } from './armies.ts';
+import { call_next, type Fight, go_on, play } from './fight.ts';
+import { in_battle, type OwnBattle } from './own_battle.ts';
+import { read_order } from './player_order.ts';
+import { second_battle_objects } from './second_battle.ts';
+import { record, take } from './turn_records.ts';
+
+interface GuestBattle extends Fight {
+  own: OwnBattle;
+  /** The armies as the battle began. */
+  objects: string;
+  player: number;
+  /** Proves that a request comes from the guest who began the battle. */
+  proof: string;
+}
+
+const first_tutorial = 86;
+const second_tutorial = 87;
+const most_battles = 500;
+const no_time_limit = 't=950';
+
+export type Report = (line: string) => void;
+
+export function open_battles(report: Report) {
+  const battles = new Map<number, GuestBattle>();
+  let last_number = 1000;
+
+  /** `first_turn` has been played when the battle begins. */
+  function begin(btype: number, objects: string, first_turn = ''): [number, GuestBattle] {
+    const number = ++last_number;
+    const proof = randomBytes(16).toString('hex');
+    const fight: GuestBattle = {
+      own: {},
+      objects,
+      player: number,
+      proof,
+      turns: ['', first_turn],
+      is_over: false,
+    };
+    in_battle(fight.own, () => {
+      open_battle(btype, objects);
+      take(first_turn);
+      call_next();
+      go_on(fight);
+    });
+    battles.set(number, fight);
+    const oldest = battles.keys().next().value!;
+    if (battles.size > most_battles) battles.delete(oldest);
+    return [number, fight];
+  }
+
+  /** The app plays the first turn of its first battle by itself. */
+  function begin_first_battle() {
+    const { turns, objects } = read_battle_text(first_battle_text, 0)!.battle!;
+    return begin(first_tutorial, objects, turns![0].commands.replace('>1:', ''));
+  }
+
+  /** A guest's first order begins the first battle, the choice of a faction the second. */
+  function find(query: URLSearchParams, is_order: boolean): [number, GuestBattle?] {
+    if (query.get('stage') === '1') {
+      return begin(second_tutorial, second_battle_objects(Number(query.get('race'))));
+    }
+    if (is_order && query.get('mobile_app_first_step') === '1') return begin_first_battle();
+    const number = Number(query.get('warid'));
+    const fight = battles.get(number);
+    return [number, fight?.proof === query.get('kdv_demo_pl_id_hash') ? fight : undefined];
+  }
+
+  const answer = (query: URLSearchParams): Answer => {
+    const is_order = query.get('move') === '1';
+    const [warid, fight] = find(query, is_order);
+    if (!fight) return {};
+    if (is_order) in_battle(fight.own, () => take_order(warid, fight, query, report));
+    const headers = {
+      kdv_pl_id: String(fight.player),
+      kdv_war_id: String(warid),
+      kdv_demo_pl_id_hash: fight.proof,
+    };
+    return { headers, text: text_since(fight, Number(query.get('lastturn')) || 0) };
+  };
+  return { answer, battles };
+}
+
+/** An order that belongs to an earlier turn was sent twice, or its answer was lost: it has been obeyed already. */
+function take_order(warid: number, fight: GuestBattle, query: URLSearchParams, report: Report): void {
+  const turn = fight.turns.length - 1;
+  if (fight.is_over || Number(query.get('lastturn')) !== turn) return;
+  const actor = battle.obj[battle.activeobj];
+  const named = battle.obj[Number(query.get('my_monster'))];
+  if (named !== actor) {
+    if (named?.owner !== actor.owner || named.nownumber <= 0) return;
+    report(
+      `  Battle ${warid}, turn ${turn}: the client has ${named.obj_index} act, the server ${actor.obj_index}`,
+    );
+    const counters = battle.obj_array.map((i): [number, number] => [i, battle.obj[i].nowinit]);
+    fight.turns.push(record.counters(counters));
+    return;
+  }
+  const action = read_order(query, actor);
+  if (action) play(fight, action);
+}
+
+function text_since({ turns, objects }: GuestBattle, known_turn: number): string {
+  const first = Math.max(known_turn + 1, 1);
+  const news = turns.slice(first).map((records, i) => `>${first + i}:${records};`);
+  const armies = known_turn < 0 ? `insok~z /${objects}` : '';
+  return `${no_time_limit}${news.length ? `turns=${news.join('')}` : ''}${armies}`;
+}

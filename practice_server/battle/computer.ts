@@ -1,0 +1,31 @@
+// How the server's own stacks fight: simply and fairly. Who can shoot does; others strike the weakest in reach, or go
+// for the nearest.
+import type { BattleObject } from '../../src/battle/battle_object.ts';
+import { cell_code } from '../../src/battle/rules/cell_codes.ts';
+import { getmap } from '../../src/battle/rules/cell_maps.ts';
+import { total_health } from '../../src/forecast/losses.ts';
+import { nearest, same_cell } from '../../src/input/targets/cells.ts';
+import { getnearpos } from '../../src/input/targets/move_target.ts';
+import { can_shoot } from '../../src/input/targets/shot.ts';
+import { choose_strike } from '../../src/input/targets/strike.ts';
+import { living_objects } from '../../src/turn_order/occupancy.ts';
+import { type Action, attack, defend, move_to } from './actions.ts';
+
+export function choose_action(actor: BattleObject): Action {
+  const enemies = living_objects().filter(({ x, y }) => getmap(x, y) === cell_code.enemy);
+  const target = nearest(
+    enemies.filter((enemy) => can_shoot(actor, enemy)),
+    actor,
+  );
+  if (target) return attack(target, actor);
+
+  const middle = { x: actor.x - 0.5, y: actor.y - 0.5 }; // it strikes from the side on which it stands
+  const strikes = enemies
+    .toSorted((a, b) => total_health(a) - total_health(b))
+    .flatMap((enemy) => choose_strike(actor, enemy, middle) ?? []);
+  if (strikes.length) return attack(strikes[0].target, strikes[0].from);
+
+  const goal = nearest(enemies, actor);
+  const place = goal && getnearpos(goal);
+  return place && !same_cell(place, actor) ? move_to(place) : defend;
+}

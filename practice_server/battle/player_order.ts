@@ -1,0 +1,27 @@
+// Reads what a player wants the acting stack to do.
+import type { BattleObject } from '../../src/battle/battle_object.ts';
+import { cell_code } from '../../src/battle/rules/cell_codes.ts';
+import { cell_index, getmap, object_at } from '../../src/battle/rules/cell_maps.ts';
+import { battle } from '../../src/battle/state.ts';
+import { can_stand, is_playable, same_cell } from '../../src/input/targets/cells.ts';
+import { can_shoot } from '../../src/input/targets/shot.ts';
+import { can_be_struck_from } from '../../src/input/targets/strike.ts';
+import { type Action, attack, defend, move_to, wait } from './actions.ts';
+
+/** Undefined for what this stack cannot do now. */
+export function read_order(query: URLSearchParams, actor: BattleObject): Action | undefined {
+  const cell = (x: string, y: string) => ({ x: Number(query.get(x)), y: Number(query.get(y)) });
+  if (query.has('magical')) return undefined; // nobody here knows a spell
+  if (query.get('wait') === '1') return wait;
+  if (query.get('defend') === '1') return defend;
+  const place = cell('x', 'y');
+  if (query.get('attack') !== '1') {
+    return is_playable(place) && can_stand(place) && !same_cell(place, actor) ? move_to(place) : undefined;
+  }
+  const target = cell('ax', 'ay');
+  if (!is_playable(target) || getmap(target.x, target.y) !== cell_code.enemy) return undefined;
+  if (can_shoot(actor, target)) return attack(target, actor);
+  const is_in_reach = battle.wmap_a[cell_index(place.x, place.y)] >= 0;
+  const can_strike = is_in_reach && can_be_struck_from(actor, object_at(target.x, target.y)!, place);
+  return can_strike ? attack(target, place) : undefined;
+}

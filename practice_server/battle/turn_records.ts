@@ -1,0 +1,74 @@
+// Turn records, the language in which the server tells what happens. It reads its own words too: what a record does to
+// the clients' armies, it does to the server's.
+import { addzero } from '../../src/battle/numbers.ts';
+import { battle } from '../../src/battle/state.ts';
+import { footprint_at, nearest } from '../../src/input/targets/cells.ts';
+import { shot_distance } from '../../src/input/targets/shot.ts';
+import { lose_health } from '../../src/playback/damage/losses.ts';
+import { amount_at, cell_of_record, drop, number_at } from '../../src/playback/stream/head.ts';
+import { record_length } from '../../src/playback/stream/record_length.ts';
+import { mark_field } from '../../src/turn_order/occupancy.ts';
+
+const number = (object: number) => addzero(object, 3);
+
+export const record = {
+  move: (object: number, x: number, y: number) => `m${number(object)}${addzero(x, 2)}${addzero(y, 2)}`,
+  damage: (attacker: number, target: number, damage: number) =>
+    `d${number(attacker)}${number(target)}${addzero(damage, 10)}`,
+  /** A stack has acted: so much later its next turn comes. 0 only keeps two blows apart. */
+  initiative: (object: number, amount: number) => `i${number(object)}${addzero(amount, 4)}`,
+  waits: (object: number) => `w${number(object)}`,
+  /** Until its next turn its defence is `percent` higher. */
+  defends: (object: number, percent: number) =>
+    `Sdef${number(object)}${addzero(100, 6)}${addzero(percent, 6)}`,
+  hero_falls: (object: number) => `h${number(object)}`,
+  /** Sets counters, by object. */
+  counters: (counters: [object: number, counter: number][]) => {
+    const entries = counters.map(([object, counter]) => number(object) + addzero(counter, 7)).join('');
+    return `U${addzero(entries.length + 4, 3)}${entries}`;
+  },
+};
+
+const object_at_head = () => battle.obj[number_at(1, 4)];
+
+function lose_and_shoot(): void {
+  const attacker = object_at_head();
+  const target = battle.obj[number_at(4, 7)];
+  const is_new_blow = battle.lastattacker !== attacker.obj_index;
+  const { shooter, hero } = attacker.traits;
+  const is_shot = shot_distance(attacker, nearest(footprint_at(target), attacker)!) > 2;
+  if (is_new_blow && is_shot && shooter && !hero) attacker.shots--;
+  battle.lastattacker = attacker.obj_index;
+  target.nownumber = lose_health(target, amount_at(7, 17));
+}
+
+const effects: Record<string, (() => void) | undefined> = {
+  m: () => {
+    const [x, y] = cell_of_record();
+    Object.assign(object_at_head(), { x, y });
+    battle.lastattacker = -1;
+  },
+  d: lose_and_shoot,
+  i: () => {
+    object_at_head().nowinit += amount_at(4, 8);
+    battle.lastattacker = -1;
+  },
+  h: () => {
+    object_at_head().nownumber = 0;
+  },
+  S: () => {
+    const [, code, object, time, effect] = /^S(...)(...)(.{6})(.{6})/.exec(battle.command)!;
+    battle.magic[Number(object)][code] = { nowinit: Number(time), effect: Number(effect) };
+  },
+};
+
+/** Has the records happen, and returns them. */
+export function take(records: string): string {
+  battle.command = records;
+  while (battle.command) {
+    effects[battle.command[0]]?.();
+    drop(record_length()!);
+  }
+  mark_field();
+  return records;
+}

@@ -1,0 +1,55 @@
+// Spells with a picture on each cell of an area.
+import { free_sprite, has_pictures } from '../sprites/free_sprite.ts';
+import { await_caster, place_sprite } from '../sprites/place_sprite.ts';
+
+const copies = 32;
+
+type Offset = [dx: number, dy: number];
+
+const neighbours: Offset[] = [
+  ...([
+    [-1, -1],
+    [0, -1],
+    [1, -1],
+    [-1, 0],
+  ] as Offset[]),
+  ...([
+    [1, 0],
+    [-1, 1],
+    [0, 1],
+    [1, 1],
+  ] as Offset[]),
+];
+
+/** Cells from the target cell, in the order in which their pictures are placed. */
+const patterns: Record<string, Offset[]> = {
+  circle_of_winter: neighbours,
+  stonespikes: [
+    [0, 0],
+    [-1, 0],
+    [0, -1],
+    [0, 1],
+    [1, 0],
+  ],
+  meteor: [...neighbours, [0, 0], [2, -1], [2, 0], [2, 1], [2, 2], [-1, 2], [0, 2], [1, 2]],
+};
+
+const falls = 4; // ways in which a meteor comes down
+
+export function show_area_magic(
+  i: number,
+  _defender: number,
+  s_name: string,
+  destx: number,
+  desty: number,
+  track: string,
+): 0 | 1 {
+  if (!has_pictures(s_name)) return 0;
+  for (const [dx, dy] of patterns[s_name]) {
+    const { sprite, slot } = free_sprite(s_name, copies)!;
+    place_sprite(sprite, destx + dx, desty + dy, 5.35 + slot / 50, { active_spell: true, slow_spell: true });
+    const variant = s_name === 'meteor' ? Math.floor(Math.random() * falls) + 1 : '';
+    await_caster(sprite, i, track + variant);
+  }
+  return 1;
+}

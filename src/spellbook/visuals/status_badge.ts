@@ -1,0 +1,33 @@
+// Badges that float up over a stack: it waits or defends, is lucky or inspired, rages, uses a rune.
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
+import { set_scaleX, set_scaleY, set_Y } from '../../engine/draw/node_place.ts';
+import { free_sprite } from '../sprites/free_sprite.ts';
+import { place_sprite, play_now } from '../sprites/place_sprite.ts';
+
+const copies = 16;
+
+/** Badges: defend, wait, crit, luck, unluck, morale, unmorale, rune1 to rune10; rage with its level `yar`. */
+export function showdefwait(i: number, s: string, yar = -1): void {
+  if (is_tutorial(battle.btype)) return;
+  const pool = s.startsWith('rune') ? 'runes' : 'effs';
+  if (s === 'crit' && has_badge(pool, i)) return;
+  const found = free_sprite(pool, copies, 'base');
+  if (!found) return;
+  const { sprite, slot } = found;
+  const { x, y, big: is_big, p = 1 } = battle.obj[i];
+  const big = is_big ? 1 : 0;
+  place_sprite(sprite, x + 0.5 * big, y + 0.5 * big, 6.2 + 10 * big + slot / 50, { obj_link: i }, y);
+  const size = (0.33 * big + 0.67) * battle.sub_scale * sprite.scaling;
+  set_scaleX(sprite.mobject, size);
+  set_scaleY(sprite.mobject, size);
+  const shows_rage = yar >= 0;
+  set_Y(sprite.layer, -((shows_rage ? 70 : 0) + 140 + 70 * big) * p * sprite.scaling);
+  play_now(sprite, shows_rage ? `rage${yar}` : s);
+}
+
+/** Several blows of one attack may be critical. */
+const has_badge = (pool: string, i: number): boolean =>
+  Object.values(battle.spells).some(
+    ({ spellname, obj_link, doing }) => spellname === pool && obj_link === i && doing !== '',
+  );

@@ -1,0 +1,138 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+vi.hoisted(() => {
+  // The WebGL renderer's modules look at it when they load
+  globalThis.navigator ??= { userAgent: '' } as Navigator;
+});
+
+import { operations } from '../../battle/operations.ts';
+import { battle } from '../../battle/state.ts';
+import { animate_spells } from '../../field/ticks/spell_sprites.ts';
+import { add } from '../../playback/playback_fixture.ts';
+import { busy_sprites, give_pictures, open_magic_field } from '../sprite_fixture.ts';
+import { set_spell_data } from '../sprites/set_spell_data.ts';
+import { show_chain_lighting } from './chain_lighting.ts';
+import { checkdemonic } from './demon_gate.ts';
+import { checksnares, showsnare } from './markers.ts';
+import { showmagic } from './showmagic.ts';
+import { showdefwait } from './status_badge.ts';
+
+beforeEach(open_magic_field);
+
+/** Object 1 at (1, 1) casts at object 2. */
+function cast(spell: string, target = add({ x: 5, y: 4 })) {
+  return showmagic(spell, 1, 1, target.x, target.y, target.obj_index, 0, 0, 1);
+}
+
+const places = () => busy_sprites().map(({ x, y }) => `${x},${y}`);
+const play_ticks = (count: number) => {
+  for (let tick = 0; tick < count; tick++) animate_spells();
+};
+
+test('a picture waits for the cast, strikes for its caster and vanishes', () => {
+  give_pictures('bless');
+  const caster = add({ x: 1, y: 1 });
+  caster.doing = 'cast';
+  expect(cast('bless', add({ x: 5, y: 4, big: 1 }))).toBe(1);
+  const { bless } = battle.spells;
+  play_ticks(3);
+  expect(bless).toMatchObject({ x: 5.5, y: 4.5, s_x: 1.4, add_y: -90, mvisible: false, frame: 0 });
+  caster.cast_start = 1;
+  play_ticks(2);
+  expect(caster.attacker).toBe(0);
+  play_ticks(1);
+  expect([caster.attacker, bless.mvisible]).toEqual([1, true]);
+  play_ticks(5);
+  expect([bless.doing, bless.mvisible]).toEqual(['', false]);
+});
+
+test.each([
+  ['firewall', 'firewall'], // stands by itself
+  ['fireball', 'bless'], // its files are not there
+  ['setsnares1', 'bless'],
+])('without a picture of %s the cast itself releases the damage', (spell, model) => {
+  give_pictures(model);
+  const caster = add({ x: 1, y: 1 });
+  expect(cast(spell)).toBe(0);
+  expect(caster.no_magic).toBe(true);
+  give_pictures('bless');
+  cast('bless');
+  expect(caster.no_magic).toBe(false);
+});
+
+test('a stack arrives even when nobody can see its teleport', () => {
+  add({ x: 1, y: 1 });
+  const stack = add({ x: 5, y: 4 });
+  showmagic('teleport', 2, 7, 5, 4, stack.obj_index, 0, 0, 1);
+  expect(stack).toMatchObject({ x: 2, y: 7 });
+});
+
+test.each([
+  ['stonespikes', '4,4 5,3 5,4 5,5 6,4'],
+  ['circle_of_winter', '4,3 4,4 4,5 5,3 5,5 6,3 6,4 6,5'],
+  ['meteor', '4,3 4,4 4,5 4,6 5,3 5,4 5,5 5,6 6,3 6,4 6,5 6,6 7,3 7,4 7,5 7,6'],
+])('%s covers %s', (spell, cells) => {
+  give_pictures(spell);
+  add({ x: 1, y: 1 });
+  cast(spell);
+  expect(places().toSorted().join(' ')).toBe(cells);
+  const track = spell === 'meteor' ? /^magic[1-4]$/ : /^magic$/;
+  for (const { doing_next } of busy_sprites()) expect(doing_next).toMatch(track);
+});
+
+test('chain lightning goes on to the further targets when it strikes the first', () => {
+  operations.show_chain_lighting = show_chain_lighting;
+  give_pictures('chainlighting');
+  const caster = add({ x: 1, y: 1 });
+  caster.doing = 'cast';
+  const [a, b, c] = [3, 5, 7].map((x) => add({ x, y: 4 }));
+  caster.chain = [0, a.obj_index, b.obj_index, c.obj_index];
+  cast('chainlighting', a);
+  play_ticks(1);
+  expect(places()).toEqual(['3,4']);
+  caster.cast_start = 1;
+  play_ticks(1);
+  expect(places()).toEqual(['3,4', '5,4', '7,4']);
+  expect(busy_sprites().every(({ doing }) => doing === 'magic')).toBe(true);
+});
+
+test('a trap stays until it goes off', () => {
+  add({ x: 1, y: 1, traits: 'setsnares', effects: { snx: 4, sny: 6, snr: 1 } });
+  checksnares(1);
+  expect(battle.spells).toEqual({}); // its picture has not come yet
+  give_pictures('setsnares');
+  checksnares(1);
+  checksnares(1);
+  const trap = battle.spells.setsnares1;
+  expect(trap).toMatchObject({ x: 4, y: 6, doing: '', mvisible: true });
+  showsnare(1, 'setsnares', 4, 6, 'cast');
+  play_ticks(7);
+  expect(trap.mvisible).toBe(false);
+});
+
+test('neighbouring fire walls burn in different ways', () => {
+  give_pictures('firewall');
+  for (const cell of [1, 2, 3, 4, 5]) set_spell_data('firewall', cell, true, cell, 1, false);
+  const ways = [1, 2, 3, 4, 5].map((cell) => battle.spells[`firewall${cell}`].doing);
+  expect(new Set(ways).size).toBe(4);
+  expect(ways[4]).toBe(ways[0]);
+});
+
+test('badges: one critical blow at a time, any number of others, none in the tutorial', () => {
+  give_pictures('effs');
+  add({ x: 3, y: 3 });
+  for (const badge of ['crit', 'crit', 'luck', 'luck']) showdefwait(1, badge);
+  showdefwait(1, 'rage', 2);
+  expect(busy_sprites().map(({ doing }) => doing)).toEqual(['crit', 'luck', 'luck', 'rage2']);
+  battle.btype = 86;
+  showdefwait(1, 'wait', -1);
+  expect(busy_sprites()).toHaveLength(4);
+});
+
+test('gated demons hide behind their gate', () => {
+  give_pictures('demongate');
+  const demons = add({ x: 3, y: 3, big: 1, traits: 'demonic', effects: { sum: 2 } });
+  checkdemonic(1);
+  expect(demons.mvisible).toBe(false);
+  expect(battle.spells.demongate1).toMatchObject({ x: 3.5, y: 3.5, doing: 'cast', mvisible: true });
+});
