@@ -1,6 +1,9 @@
 // Lets the practice server answer beside the development server, under `/practice/`.
-import type { Plugin } from 'vite';
+import type { Connect, Plugin } from 'vite';
 import { make_practice_server } from './server.ts';
+
+/** The development page for any battle plays the server itself; only the placement of its army comes here. */
+const accept_placement: Connect.SimpleHandleFunction = (_, response) => response.end('t=120insok~z');
 
 export function practice_server(): Plugin {
   // Tests begin without accounts and leave none.
@@ -8,6 +11,7 @@ export function practice_server(): Plugin {
   return {
     name: 'practice-server',
     configureServer({ middlewares, config }) {
+      middlewares.use('/battle.php', accept_placement);
       middlewares.use('/practice', make_practice_server(accounts_file, config.logger.warn));
     },
     configurePreviewServer({ middlewares, config }) {

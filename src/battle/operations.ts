@@ -64,10 +64,6 @@ export interface Operations {
   confirm_insert2?(defmode: '' | '&defmode=1'): void;
   /** Tries the next placement preset. */
   make_ins_but?(): void;
-  /** Swaps or merges two placement slots. */
-  exchangestek?(slot: number, other: number): void;
-  /** Shows the placement slots on the initiative bar, and their stacks on the field. */
-  showinsatb?(): void;
   /** Merges a placement slot into its partner. */
   combine_army?(slot: number): void;
   /** Opens the window that splits the stack of a slot. */
@@ -88,8 +84,6 @@ export interface Operations {
   show_ins_buttons?(): void;
   /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
   createpole2?(object: number): void;
-  /** Marks the cells where the viewer may place the army, without showing them. */
-  mark_start_zone?(): void;
   /** Places the ring under the acting stack. */
   scale_ring?(): void;
   /** Finds out which runes a stack may use. */
@@ -118,6 +112,8 @@ export interface Operations {
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field anew. */
   showreghint?(): void;
+  /** Points at what the acting stack can do. */
+  show_path_to_enemy?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
 

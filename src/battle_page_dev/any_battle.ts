@@ -8,6 +8,7 @@ import { reset_combat_data, show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
 import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
+import { slider_update } from '../turn_order/placement/split_window.ts';
 import { ready_battles } from './ready_battles.ts';
 import { site_controls, site_windows } from './site_controls.ts';
 
@@ -42,7 +43,20 @@ async function open_battle(): Promise<void> {
   show_pole(start, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, ...(in_app ? [server] : []));
 }
 
+/** The server begins the battle when the armies stand. */
+function follow_placement(): void {
+  if (!battle.inssubmit || battle.inserted) return;
+  shell.data_string = ready_battles[field('battle').value]!.after_placement?.() ?? '';
+}
+
 use_phone(browser_phone);
+// Only the large pictures are painted: the page claims a screen that needs them
+Object.defineProperty(screen, 'width', { value: 4000 });
+setInterval(follow_placement, 1000);
+document.addEventListener('input', ({ target }) => {
+  if (target instanceof HTMLInputElement && 'slider' in target.dataset)
+    slider_update(target, Number(target.value));
+});
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';
 field('battle').innerHTML = Object.keys(ready_battles)

@@ -1,12 +1,14 @@
 // Battles to begin with on the development page: start parameters and the first battle text.
 import type { RecordHead } from '../battle/records/object_record.ts';
 import { object_record_text, type RecordTail } from '../battle/records/write_object_record.ts';
+import { battle } from '../battle/state.ts';
 import { first_battle_start, first_battle_text } from '../client/tutorial/first_battle.ts';
 
 interface ReadyBattle {
   start: string;
   text: string;
   in_app?: boolean; // as the app runs it: a phone without the site's controls
+  after_placement?(): string; // the battle text that follows when the army was placed
 }
 
 type Stack = Partial<RecordHead> & Partial<RecordTail>;
@@ -75,12 +77,69 @@ const open_field: Stack[] = [
   },
 ];
 
+const hero: Stack = {
+  ...{ owner: 1, id: 60, x: -1, y: 5, model: 'mercfootmanani', name: 'Герой#Hero', maxinit: 10, nowinit: 10 },
+  ...{ abilities: ['hero', 'alive'], perks: [1 << 12, 0, 0, 0, 0, 0, 0, 0] }, // tactics
+};
+
+/** An army to be placed: two stacks alike, one on four cells. */
+const army: Stack[] = [
+  {
+    ...{ owner: 1, id: 21, x: 1, y: 2, model: 'mercfootmanani', name: 'Мечники#Swordsmen', nownumber: 24 },
+    ...{ nowhealth: 20, mindam: 3, maxdam: 5, speed: 5, maxinit: 9, nowinit: 20, attack: 6, defence: 6 },
+    ...{ level: 1, abilities: ['alive'] },
+  },
+  {
+    ...{ owner: 1, id: 20, x: 1, y: 6, model: 'mercarcherani', name: 'Стрелки#Archers', nownumber: 30 },
+    ...{ nowhealth: 8, mindam: 2, maxdam: 5, speed: 5, maxinit: 11, nowinit: 30, attack: 5, defence: 2 },
+    ...{ level: 2, range: 7, shots: 10, abilities: ['alive', 'shooter'] },
+  },
+  {
+    ...{ owner: 1, id: 5, x: -10, y: 0, model: 'zombieani', name: 'Зомби#Zombies', nownumber: 12 },
+    ...{ nowhealth: 17, mindam: 2, maxdam: 3, speed: 4, maxinit: 6, nowinit: 60, attack: 2, defence: 4 },
+    ...{ level: 3, abilities: ['undead', 'big'] },
+  },
+  ...[40, 1].map((nownumber, i) => ({
+    ...{
+      owner: 1,
+      id: 1,
+      x: -10 + 12 * i,
+      y: 9 * i,
+      model: 'sceletonani',
+      name: 'Скелеты#Skeletons',
+      nownumber,
+    },
+    ...{ nowhealth: 4, mindam: 1, maxdam: 2, speed: 5, maxinit: 10, nowinit: 50, attack: 1, defence: 2 },
+    ...{ level: 4, abilities: ['undead'] },
+  })),
+];
+
+const presets = [
+  '1#10#2#1^1#9#2#12^2#5#1#3^3#5#1#6^4#20#2#9^',
+  '1#10#2#5^2#5#1#1^2#5#1#12^3#5#1#7^4#10#2#4^4#10#2#9^',
+];
+
+/** The army as the player has placed it, against those of the open field. */
+function battle_after_placement(): string {
+  const { stekid, steknumber, stekx, steky } = battle;
+  const placed = stekid.flatMap((type, slot) => {
+    const stack = army.find(({ id }) => id === type);
+    return stack ? [{ ...stack, nownumber: steknumber[slot], x: stekx[slot], y: steky[slot] }] : [];
+  });
+  return battle_text(records([...placed, hero, ...open_field.filter(({ owner }) => owner === 2)]));
+}
+
 const battle_text = (blocks: string[]) => `t=120insok~zturns=>1:;/${blocks.join('')}`;
 
 export const ready_battles: Record<string, ReadyBattle> = {
   'Open field': {
     start: `gtype|1|soundeff|1|soundvol|50|btype|1|animspeed|6|player|7|warid|12|playero|1|timer|120|defxn|14|defyn|12|lt|-2|isshadow|1|plid1|7|plid2|8|umka|11000000000000220000000000004400000000000|`,
     text: battle_text(records(open_field)),
+  },
+  Placement: {
+    start: `gtype|1|soundeff|1|soundvol|50|btype|21|animspeed|6|player|7|warid|12|playero|1|timer|120|defxn|14|defyn|12|lt|-2|isshadow|1|plid1|7|plid2|8|umka|11000000000000220000000000004400000000000|pl_level|5|insertions|${presets.map((preset) => `${preset}:`).join('')}|`,
+    text: `t=120insertion/${records([...army, { ...hero, obj_index: 8 }]).join('')}`, // 7 slots come first
+    after_placement: battle_after_placement,
   },
   'First tutorial battle': { start: first_battle_start, text: first_battle_text, in_app: true },
 };

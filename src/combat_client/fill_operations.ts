@@ -54,6 +54,7 @@ import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic, oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
 import { reset_magicuse } from '../spellbook/abilities/leave_mode.ts';
 import { showleap } from '../spellbook/aiming/leap_marks.ts';
@@ -74,6 +75,13 @@ import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/b
 import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
+import { clearsteki } from '../turn_order/placement/clearsteki.ts';
+import { confirm_insert2 } from '../turn_order/placement/confirm_insert2.ts';
+import { combine_army } from '../turn_order/placement/exchangestek.ts';
+import { insert_show } from '../turn_order/placement/insert_show.ts';
+import { make_ins_but } from '../turn_order/placement/presets.ts';
+import { show_ins_buttons } from '../turn_order/placement/show_ins_buttons.ts';
+import { prepare_separate } from '../turn_order/placement/split_window.ts';
 import { checkrune } from '../turn_order/runes.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
@@ -125,6 +133,13 @@ const brought: Operations = {
   show_war_buttons,
   hide_war_buttons,
   check_expand,
+  insert_show,
+  show_ins_buttons,
+  make_ins_but,
+  prepare_separate,
+  combine_army,
+  confirm_insert2,
+  clearsteki,
 
   // Turn playback
   doComs,
@@ -150,6 +165,7 @@ const brought: Operations = {
   show_coords,
   showlose,
   showreghint,
+  show_path_to_enemy,
   addself,
 
   // Forecast

@@ -1,6 +1,7 @@
 // The marks that every free cell has, hidden at first: a dark shade (zones of movement and placement) and a light
 // outline, green where a stack would stand, red on what it would hit. Each layout pass makes them anew.
 import { cell_index } from '../battle/rules/cell_maps.ts';
+import { covered_cells, type Shape } from '../battle/rules/covered_cells.ts';
 import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { drawLine, type LineStyle, Make_lineStyle } from '../engine/draw/drawings.ts';
@@ -58,7 +59,14 @@ function show_mark(mark: CellMark | undefined, look: CellMark['look']): void {
 export const light_cell = (cell: number, look?: CellLook): void =>
   show_mark(scene.cell_marks?.outlines[cell], look);
 
-/** The same for the cell's shade. */
+/** Where a stack would stand with its anchor on a cell. */
+export function light_footprint(shape: Shape, anchor: number, on: boolean): void {
+  for (const [column, row] of covered_cells(shape, 0, 0)) {
+    light_cell(anchor + row * battle.defxn + column, on ? 'place' : undefined);
+  }
+}
+
+/** The same as `light_cell` for the cell's shade. */
 export function shade_cell(cell: number, look?: ShadeLook): void {
   if (look) show_cell_shades(true);
   show_mark(scene.cell_marks?.shades[cell], look);

@@ -1,8 +1,6 @@
 // From the touch to the order: what a player does on the field, as events of the page.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
-import { cell_code } from '../battle/rules/cell_codes.ts';
-import { playable_cells, setmap } from '../battle/rules/cell_maps.ts';
 import { type FakeRequest, start_fake_server } from '../battle/server/fake_server.ts';
 import { loader } from '../battle/server/orders.ts';
 import { stop_polling } from '../battle/server/polling.ts';
@@ -160,18 +158,15 @@ describe.each([
   });
 
   test('before the battle a tap chooses a stack and the next one puts it down in the zone', () => {
-    operations.mark_start_zone = () => {
-      for (const [x, y] of playable_cells()) setmap(x, y, x <= 3 ? cell_code.zone : cell_code.free);
-    };
     Object.assign(battle, { inserted: false, playero: 1, command: '', steknumber: [0, 5], stekid: [0, 21] });
     Object.assign(battle, { stekx: [0, 1], steky: [0, 2] });
-    battle.obj[1].big = 1;
+    Object.assign(battle.obj[1], { id: 21, big: 1 });
     tap(2, 3);
     expect(battle.activestek).toBe(1);
     tap(5, 5); // beyond the zone
     expect([battle.stekx[1], battle.steky[1]]).toEqual([1, 2]);
-    tap(3, 8); // it fits with its lower right cell there
-    expect([battle.stekx[1], battle.steky[1]]).toEqual([2, 7]);
+    tap(2, 8); // it fits with its lower right cell there
+    expect([battle.stekx[1], battle.steky[1]]).toEqual([1, 7]);
   });
 
   test('the touch that chose a spell does not aim it', () => {

@@ -24,6 +24,9 @@ import { oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons
 import * as book from '../spellbook/book/book_window.ts';
 import { choose_released_block } from '../spellbook/book/spell_choice.ts';
 import * as runes from '../spellbook/runes/rune_buttons.ts';
+import { combine_army } from '../turn_order/placement/exchangestek.ts';
+import { separate_army_apply, separate_army_cancel } from '../turn_order/placement/separaty_apply.ts';
+import { slider_but1_onRelease, slider_but2_onRelease } from '../turn_order/placement/split_window.ts';
 import * as leave from './leaving/leave_battle.ts';
 import { mission_ok_onRelease } from './leaving/mission_button.ts';
 import { finish_battle_close_onRelease, finish_return_onRelease } from './leaving/result_controls.ts';
@@ -65,6 +68,11 @@ const releases: Record<string, Handler> = {
   rune_off_button: runes.rune_button_off_onRelease,
   close_runeScroll: runes.rune_button_off_onRelease,
   rune_scroll_show_hide: runes.rune_scroll_show_hide_release,
+  backarmy_button: () => combine_army(battle.activestek),
+  slider_but1: slider_but1_onRelease,
+  slider_but2: slider_but2_onRelease,
+  btn_separate_separate_army: separate_army_apply,
+  btn_cancel_separate_army: separate_army_cancel,
 };
 for (let slot = 1; slot <= 10; slot++) {
   releases[`atb_combine${slot}`] = atb_combine_onRelease;

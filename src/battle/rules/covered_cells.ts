@@ -2,7 +2,7 @@
 import type { BattleObject } from '../battle_object.ts';
 
 /** 2 by 2 cells, or so many more columns and rows than one. */
-type Shape = Pick<BattleObject, 'big' | 'bigx' | 'bigy'>;
+export type Shape = Pick<BattleObject, 'big' | 'bigx' | 'bigy'>;
 
 type Cell = [x: number, y: number];
 

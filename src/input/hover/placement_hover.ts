@@ -1,10 +1,10 @@
 // Before the battle: where the chosen stack would stand.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index, getmap, setmap } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
-import { light_footprint } from '../marks/outlines.ts';
+import { light_footprint } from '../../field/cell_marks.ts';
+import { mark_start_zone } from '../../turn_order/placement/insert_show.ts';
 import { type Cell, footprint_at, same_cell } from '../targets/cells.ts';
 
 export function hover_placement(cell: Cell): void {
@@ -29,7 +29,7 @@ export function hover_placement(cell: Cell): void {
 
 /** The viewer's zone, with all that already stands in it. */
 function mark_cells(): void {
-  operations.mark_start_zone?.();
+  mark_start_zone();
   const { stackcount, activestek, stekx, steky, obj } = battle;
   for (let slot = 1; slot <= Math.max(7, stackcount); slot++) {
     if (slot === activestek || !(stekx[slot] > 0)) continue;

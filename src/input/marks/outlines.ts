@@ -2,9 +2,8 @@
 // holds the number of the cell from which the lit ones are counted.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
-import { covered_cells } from '../../battle/rules/covered_cells.ts';
 import { battle } from '../../battle/state.ts';
-import { type CellLook, light_cell } from '../../field/cell_marks.ts';
+import { type CellLook, light_cell, light_footprint } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
 import type { Cell } from '../targets/cells.ts';
 
@@ -40,15 +39,6 @@ export function show_cells(cells: Cell[], look: CellLook = 'target'): void {
   const lit = new Set(cells.map(({ x, y }) => cell_index(x, y)));
   const count = scene.cell_marks?.outlines.length ?? 0;
   for (let cell = 0; cell < count; cell++) light_cell(cell, lit.has(cell) ? look : undefined);
-}
-
-type Shape = Pick<BattleObject, 'big' | 'bigx' | 'bigy'>;
-
-/** Where a stack would stand with its anchor on a cell. */
-export function light_footprint(shape: Shape, anchor: number, on: boolean): void {
-  for (const [column, row] of covered_cells(shape, 0, 0)) {
-    light_cell(anchor + row * battle.defxn + column, on ? 'place' : undefined);
-  }
 }
 
 /** Lights the cells that a stack would cover from another anchor, in place of those lit before. */

@@ -1,55 +1,18 @@
 // Before the battle: stacks are chosen on the initiative bar or on the field, and put down or exchanged.
 import { operations } from '../../battle/operations.ts';
-import { hide_button, show_button } from '../../battle/page/page_elements.ts';
-import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
-import { light_footprint } from '../marks/outlines.ts';
+import { exchangestek } from '../../turn_order/placement/exchangestek.ts';
+import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
+import { showinsatb } from '../../turn_order/placement/showinsatb.ts';
 import { type Cell, footprint_at, same_cell } from '../targets/cells.ts';
 
-const square = { big: 1, bigx: 0, bigy: 0 };
-
 const last_slot = () => Math.max(7, battle.stackcount);
-
-/** Chooses the stack of a slot; 0 none. An empty slot takes part of the chosen stack. */
-export function setactivestek(slot: number): void {
-  if (battle.lastshadstek !== -1) light_footprint(square, battle.lastshadstek, false);
-  battle.lastshadstek = -1;
-  hide_button('backarmy_button');
-  const { stekx, steky, steknumber, activestek } = battle;
-  const stack = battle.obj[slot];
-  if (stack?.nownumber > 0 && steknumber[slot] > 0) {
-    battle.activestek = slot;
-    operations.showinsatb?.();
-    if (stekx[slot] > 0) {
-      battle.lastshadstek = cell_index(stekx[slot], steky[slot]);
-      light_footprint(stack, battle.lastshadstek, true);
-    }
-    battle.put_stek = slot_with_same_creature(slot);
-    if (battle.put_stek || stekx[slot] > 0) show_button('backarmy_button');
-  } else if (activestek > 0 && steknumber[activestek] > 1 && slot > 0) {
-    battle.put_stek = slot;
-    operations.prepare_separate?.(activestek, 0);
-    return;
-  } else battle.activestek = 0;
-  const can_split = steknumber[battle.activestek] > 1 && battle.freestek > 0;
-  if (can_split) show_button('separate_button');
-  else hide_button('separate_button');
-  battle.movemouse = true;
-}
-
-function slot_with_same_creature(slot: number): number {
-  const { stackcount, stekid, steknumber } = battle;
-  for (let other = 1; other <= stackcount; other++) {
-    if (other !== slot && steknumber[other] > 0 && stekid[other] === stekid[slot]) return other;
-  }
-  return 0;
-}
 
 /** A dragged stack is put down on the field, or on another slot of the bar. */
 export function end_stack_drag(slot: number): void {
   battle.dragingstek = false;
-  if (slot > 0 && !battle.zoomed) operations.exchangestek?.(battle.activestek, slot);
-  else if (!put_down()) operations.showinsatb?.();
+  if (slot > 0 && !battle.zoomed) exchangestek(battle.activestek, slot);
+  else if (!put_down()) showinsatb();
 }
 
 /** Moves the chosen stack to the place that the hover has found. */
@@ -58,8 +21,6 @@ function put_down(): boolean {
   if (activestek <= 0 || x <= 0 || y <= 0) return false;
   battle.stekx[activestek] = x;
   battle.steky[activestek] = y;
-  Object.assign(battle.obj[activestek], { x, y });
-  operations.showinsatb?.();
   setactivestek(activestek);
   return true;
 }

@@ -4,9 +4,9 @@ import { combat_zoom_timer } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
+import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { start_long_press } from '../hover/long_press.ts';
-import { setactivestek } from './placement.ts';
 import { cancel_todo_lite } from './touch_confirmation.ts';
 
 /** A finger also hits the initiative bar when it lands so far beside it, design px. */
@@ -40,5 +40,5 @@ function begin_bar_drag(x: number): void {
 function press_placement(slot: number): void {
   if (battle.inssubmit || battle.playero <= 0 || !slot) return;
   setactivestek(slot);
-  if (battle.activestek > 0) battle.dragingstek = true;
+  battle.dragingstek = battle.activestek > 0 && !battle.buttons_visible.win_SeparateArmy;
 }

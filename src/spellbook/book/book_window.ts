@@ -47,6 +47,7 @@ export function hide_magic_book(): void {
 export function close_book(): void {
   hide_button('magic_book');
   leave_mode();
+  battle.movemouse = true; // the target under the pointer is none any more
   for (const layout of ['', '2']) {
     if (!battle.buttons_visible[`magicbook_button_close${layout}`]) continue;
     hide_button(`magicbook_button_close${layout}`);

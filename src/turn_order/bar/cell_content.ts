@@ -4,17 +4,21 @@ import { army_color_number } from '../../battle/rules/army_colors.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
 
 export interface CellContent {
-  object: BattleObject;
-  color: number;
+  object?: BattleObject; // none in an empty slot of the placement
+  color?: number; // of its army
   txt: string; // its count
+  outline: string; // colour of the cell's outermost line
   key: string; // equal for equal looks
 }
 
-export function cell_content(object: BattleObject): CellContent {
+export function cell_content(object: BattleObject, outline = 'black'): CellContent {
   const color = army_color_number(object.owner);
   const txt = count_text(object);
-  return { object, color, txt, key: [color, txt, object.filename, object.filter_id ?? 0].join('|') };
+  const key = [color, txt, object.filename, object.filter_id ?? 0, outline].join('|');
+  return { object, color, txt, outline, key };
 }
+
+export const empty_cell = (outline: string): CellContent => ({ txt: '', outline, key: outline });
 
 const is_uncounted = (object: BattleObject): boolean =>
   ['hero', 'statix', 'building', 'warmachine'].some((ability) => object.traits[ability]) ||

@@ -19,6 +19,7 @@ export interface PortraitCell {
   layer: DrawNode; // stands at the cell's slot
   img: DrawNode;
   band: DrawNode; // in the army's colour
+  outline: DrawNode; // around it
   glow: DrawNode; // a golden light within the frame
   ntext: DrawNode;
   width: number; // design px
@@ -40,8 +41,8 @@ const hairlines: [inset: number, side: Side, color: string, opacity: number][] =
   [2, 'shaded', 'black', 0.4],
   [2, 'lit', 'white', 0.4],
   [6, 'shaded', 'white', 0.4],
-  [0, 'all', 'black', 1],
 ];
+const line_width = 2;
 
 /** It fades towards the portrait. */
 const light: [inset: number, color: string, opacity: number][] = [
@@ -58,15 +59,20 @@ export function make_cell(width: number, height: number): PortraitCell {
   const band = Make_Drawing();
   const ntext = make_bar_text(osColor);
   const glow = Make_Sprite();
-  const cell: PortraitCell = { layer, img, band, glow, ntext, width, height, key: '', glows: false };
+  const outline = Make_Drawing();
+  const cell: PortraitCell = {
+    ...{ layer, img, band, outline, glow, ntext, width, height },
+    ...{ key: '', glows: false },
+  };
   Make_addChild(layer, img);
   Make_addChild(layer, band);
   const unit = battle.atb_scaling * get_stroke_mult();
   Make_lineStyle(band, { closed: true });
-  paint_band(cell, grey);
   for (const [inset, side, color, opacity] of hairlines) {
-    Make_addChild(layer, make_line(edges(cell, inset * unit, side), color, 2 * unit, opacity));
+    Make_addChild(layer, make_line(edges(cell, inset * unit, side), color, line_width * unit, opacity));
   }
+  Make_lineStyle(outline, { closed: true });
+  Make_addChild(layer, outline);
   for (const [inset, color, opacity] of light) {
     Make_addChild(glow, make_line(edges(cell, inset * unit, 'all'), color, 4 * unit, opacity));
   }
@@ -91,22 +97,23 @@ function edges({ width, height }: PortraitCell, inset: number, side: Side): numb
   return [inset, inset, right, inset, right, bottom, inset, bottom];
 }
 
-function paint_band(cell: PortraitCell, color: number): void {
+function paint_frame(cell: PortraitCell, color: number, outline: string): void {
   const unit = battle.atb_scaling * get_stroke_mult();
   drawLine(cell.band, edges(cell, (band_width / 2) * unit, 'all'), color, band_width * unit, 1);
+  drawLine(cell.outline, edges(cell, 0, 'all'), outline, line_width * unit, 1);
 }
 
 /** Without content the cell is hidden. */
 export function fill_cell(cell: PortraitCell, content: CellContent | undefined): void {
   cell.key = '';
   if (!content) return;
-  const { object, color, txt, key } = content;
-  const picture = image_obj[`${object.filename}p`]?.image;
-  cell.key = picture ? key : 'unfinished'; // the portrait of a summoned stack may come later
-  paint_band(cell, color);
+  const { object, color = grey, txt, outline, key } = content;
+  const picture = object && image_obj[`${object.filename}p`]?.image;
+  cell.key = picture || !object ? key : 'unfinished'; // the portrait of a summoned stack may come later
+  paint_frame(cell, color, outline);
   set_visible(cell.img, picture !== undefined);
   if (picture) set_texture(cell.img, picture);
-  copy_tints(object, cell.img);
+  if (object) copy_tints(object, cell.img);
   write_count(cell, txt);
 }
 

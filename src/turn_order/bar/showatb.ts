@@ -7,7 +7,7 @@ import { scene } from '../../field/scene.ts';
 import { forecast_turns } from '../turn_forecast.ts';
 import { atb_scale } from './atb_scale.ts';
 import { set_atb } from './bar_nodes.ts';
-import { assign_cells, cell_content } from './cell_content.ts';
+import { assign_cells, type CellContent, cell_content } from './cell_content.ts';
 import { show_atb_next_button } from './page_buttons.ts';
 import { fill_cell, light_cell } from './portrait_cell.ts';
 
@@ -33,17 +33,16 @@ export function showatb(wait = 0, plus = 50): void {
   const shown = battle.atb.slice(battle.atbsd).map((number): BattleObject | undefined => battle.obj[number]);
   const is_previewed = ({ reset_init = none }: BattleObject) => reset_init !== none;
   fill_bar(
-    shown,
+    shown.map((object) => object && cell_content(object)),
     shown.map((object) => object !== undefined && (object.obj_index === waiting || is_previewed(object))),
   );
   show_atb_next_button();
 }
 
-/** Shows an object on every slot, from the first visible one on; some of them glow. */
-export function fill_bar(objects: (BattleObject | undefined)[], glowing: boolean[]): void {
+/** Shows something on every slot, from the first visible one on; some of them glow. */
+export function fill_bar(contents: (CellContent | undefined)[], glowing: boolean[]): void {
   const bar = scene.atb!;
-  const contents = bar.portraits.map((_, slot) => objects[slot] && cell_content(objects[slot]));
-  const wanted = contents.map((content) => content?.key ?? '');
+  const wanted = bar.portraits.map((_, slot) => contents[slot]?.key ?? '');
   const p_array = assign_cells(
     wanted,
     bar.portraits.map(({ key }) => key),

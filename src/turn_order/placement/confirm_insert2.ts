@@ -1,0 +1,43 @@
+// Sends the placement of the army to the server.
+
+import { mathrandom } from '../../battle/numbers.ts';
+import { hide_button } from '../../battle/page/page_elements.ts';
+import { confirm_ins_data } from '../../battle/page/placement_record.ts';
+import { loader, post_load } from '../../battle/server/orders.ts';
+import { battle } from '../../battle/state.ts';
+import { _CONST_BATTLE_INS_WARNING } from '../../battle/texts/battle_texts.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import { set_warning_text } from '../../field/status_texts.ts';
+import { army_slots, is_filled, is_on_field, read_slot } from './placement_slots.ts';
+
+const buttons = [
+  ...['confirm_ins', 'confirm_ins2', 'confirm_def_ins', 'confirm_def_ins2'],
+  ...['make_ins', 'make_ins2'],
+];
+
+/** Only when every stack has its place. `defmode`: the army only defends itself. */
+export function confirm_insert2(defmode: '' | '&defmode=1' = ''): void {
+  if (loader.loading || !battle.initialized) return;
+  const stacks = army_slots().map(read_slot).filter(is_filled);
+  const is_complete = stacks.every(is_on_field);
+  set_warning_text(is_complete ? '' : in_language(_CONST_BATTLE_INS_WARNING));
+  if (!is_complete || !stacks.length || confirm_ins_data.pixel_ratio === undefined) return;
+  post_load(placement_request() + defmode);
+  for (const id of buttons) hide_button(id);
+}
+
+/** The server takes the values as they are. */
+export function placement_request(): string {
+  const { warid, player, player2, lastturn, lastmess, lastmess2 } = battle;
+  const setinsertion = army_slots()
+    .map(read_slot)
+    .filter(is_filled)
+    .map(({ id, count, x, y }) => `${id}|${count}|${x}|${y}|`)
+    .join('');
+  const pl_id = player2 > 0 ? player2 : player;
+  return [
+    `warid=${warid}&showinsertion=1&setinsertion=${setinsertion}&pl_id=${pl_id}`,
+    `insert_data=${JSON.stringify(confirm_ins_data)}`,
+    `lastturn=${lastturn}&lastmess=${lastmess}&lastmess2=${lastmess2}&lastdata=0&rand=${mathrandom()}`,
+  ].join('&');
+}
