@@ -112,6 +112,8 @@ export interface Operations {
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field anew. */
   showreghint?(): void;
+  /** Points at what the acting stack can do. */
+  show_path_to_enemy?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
 

@@ -54,6 +54,7 @@ import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic, oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
 import { reset_magicuse } from '../spellbook/abilities/leave_mode.ts';
 import { showleap } from '../spellbook/aiming/leap_marks.ts';
@@ -164,6 +165,7 @@ const brought: Operations = {
   show_coords,
   showlose,
   showreghint,
+  show_path_to_enemy,
   addself,
 
   // Forecast

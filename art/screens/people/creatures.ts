@@ -71,21 +71,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       { ...goblin('#5fa0a8'), hat: parts.large_ear('#5fa0a8') },
       { collar: undefined },
     ),
-    gargolyani: someone(
-      'demon',
-      'man',
-      {
-        skin: '#8a8e9c',
-        hair_style: 'none',
-        beard: undefined,
-        glowing_eyes: '#a8e8ff',
-        ...horns('#6a6e7c'),
-        red_strength: 0,
-        gaunt: 0.6,
-        stubble: '#5a5e6c',
-      },
-      brute('#8a8e9c'),
-    ),
     mageani: someone('wizard', 'man', {
       hair: '#5a3a24',
       hair_style: 'mane',
