@@ -8,6 +8,11 @@ const [collection, name] = process.argv.slice(2);
 if (!name) throw new Error('usage: npx tsx art/take_facts.ts <collection.json> <model>');
 const facts = JSON.parse(readFileSync(collection, 'utf8')).models[name];
 if (!facts) throw new Error(`${collection} knows no "${name}"`);
+// A battle asks heroes for the same sequences as creatures; those that nothing is fixed of stand among the others.
+if (facts.kind === 'hero') {
+  const order = 'die back free2 free1 stopwalk walk shoot2 shoot cast2 cast attack2 attack'.split(' ');
+  facts.sequences = Object.fromEntries(order.map((sequence) => [sequence, facts.sequences[sequence] ?? {}]));
+}
 const folder = join(import.meta.dirname, 'models', name);
 const file = join(folder, 'facts.json');
 mkdirSync(folder, { recursive: true });

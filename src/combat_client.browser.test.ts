@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 vi.mock('./engine/draw/highlight.ts', { spy: true });
 
 import { confirm_ins_data, start_placement_record } from './battle/page/placement_record.ts';
+import { cell_code } from './battle/rules/cell_codes.ts';
 import { start_fake_server } from './battle/server/fake_server.ts';
 import { shell } from './battle/shell_border.ts';
 import { back_to_load_values, battle } from './battle/state.ts';
@@ -19,6 +20,7 @@ import {
 } from './client/tutorial/first_battle.ts';
 import { reset_combat_data, show_pole } from './combat_client.ts';
 import { init_pixi_filters } from './engine/draw/highlight.ts';
+import { get_visible } from './engine/draw/node_place.ts';
 import { stage } from './engine/draw/stages.ts';
 import { get_text } from './engine/draw/texts.ts';
 import type { PoseTable } from './engine/figures/figure.ts';
@@ -103,6 +105,23 @@ it.each([
   expect(confirm_ins_data[0]).toMatchObject({ type: 'mousedown' });
   expect(window.alert).not.toHaveBeenCalled();
 });
+
+it("plays the opening of the first battle up to the player's turn", async () => {
+  shell.kdv_client_no_gpause = true;
+  document.body.innerHTML += '<div id="win_Mission" style="display: none"></div>';
+  await enter(first_battle_start, 's/');
+  const acted = new Set([battle.nowturnobj]);
+  const all_played = () => {
+    acted.add(battle.nowturnobj);
+    expect([battle.activeobj, battle.completed]).toEqual([7, true]);
+  };
+  await vi.waitFor(all_played, { timeout: 60_000, interval: 5 });
+  expect([...acted]).toEqual([2, 1, 5, 3, 7]);
+  expect(objects().map(({ nowinit }) => nowinit)).toEqual([65, 59, 80, 28, 70, 13, -7]);
+  expect(battle.map.filter((code) => code === cell_code.zone)).toHaveLength(34);
+  expect(get_visible(scene.sprites.ring1.layer)).toBe(true);
+  expect(document.getElementById('win_Mission')!.style.display).toBe('');
+}, 70_000);
 
 it('leaves nothing of a battle to the next', async () => {
   await enter(first_battle_start, 's/');

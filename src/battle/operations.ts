@@ -112,6 +112,8 @@ export interface Operations {
   addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field anew. */
   showreghint?(): void;
+  /** Points at what the acting stack can do. */
+  show_path_to_enemy?(): void;
   /** The viewer's hero is defeated. */
   showlose?(): void;
 
@@ -157,6 +159,8 @@ export interface Operations {
   /** Mark the cells that the chosen ability can be aimed at. */
   showleap?(): void;
   showraisedead?(): void;
+  /** Fills the window of effects for an object. */
+  showmagicinfo?(object: number): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
   loadmagic?(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
@@ -257,6 +261,10 @@ export interface Operations {
   mission_ok_onRelease?(): void;
   /** Closes the result window. */
   finish_battle_close_onRelease?(): void;
+  /** The heading of an object in its information windows, as markup. */
+  get_name_html?(object: number): string;
+  /** Shows the perks of an army's hero, with pictures below `path`. */
+  make_perks_html?(owner: number, path: string): void;
   /** Opens the information window of an object, or the next one about it. */
   show_any_info?(object: number): void;
   /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */

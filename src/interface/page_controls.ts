@@ -20,6 +20,10 @@ import { battle } from '../battle/state.ts';
 import { confirm_todo_onRelease } from '../input/orders/confirm_todo.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { help_button_onRelease } from '../playback/tutorial/help_overlay.ts';
+import { oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
+import * as book from '../spellbook/book/book_window.ts';
+import { choose_released_block } from '../spellbook/book/spell_choice.ts';
+import * as runes from '../spellbook/runes/rune_buttons.ts';
 import { combine_army } from '../turn_order/placement/exchangestek.ts';
 import { separate_army_apply, separate_army_cancel } from '../turn_order/placement/separaty_apply.ts';
 import { slider_but1_onRelease, slider_but2_onRelease } from '../turn_order/placement/split_window.ts';
@@ -48,6 +52,22 @@ const releases: Record<string, Handler> = {
   fastbattle_on: fastbut_onRelease2,
   fastbattle_off: fastbutcancel_onRelease,
   separate_button: separate_button_onRelease,
+  magicbook_button: book.magicbook_button_release,
+  magicbook_button2: book.magicbook_button_release,
+  magicbook_button_close: book.hide_magic_book,
+  magicbook_button_close2: book.hide_magic_book,
+  close_book: book.hide_magic_book,
+  book_next: book.book_next_release,
+  book_prev: book.book_prev_release,
+  magic_book_page: choose_released_block,
+  oneskill_button: oneskillbutton_onRelease,
+  oneskill_button2: oneskillbutton_onRelease,
+  oneskill_button_close: oneskillbutton_onRelease,
+  oneskill_button_close2: oneskillbutton_onRelease,
+  rune_button: runes.rune_button_onRelease,
+  rune_off_button: runes.rune_button_off_onRelease,
+  close_runeScroll: runes.rune_button_off_onRelease,
+  rune_scroll_show_hide: runes.rune_scroll_show_hide_release,
   backarmy_button: () => combine_army(battle.activestek),
   slider_but1: slider_but1_onRelease,
   slider_but2: slider_but2_onRelease,
@@ -57,6 +77,8 @@ const releases: Record<string, Handler> = {
 for (let slot = 1; slot <= 10; slot++) {
   releases[`atb_combine${slot}`] = atb_combine_onRelease;
   releases[`atb_separat${slot}`] = atb_separat_onRelease;
+  releases[`rune${slot}`] = runes.release_rune;
+  releases[`rune${slot}d`] = runes.release_rune;
 }
 
 /** The placement's buttons record all that happens to them. */
@@ -92,6 +114,7 @@ export function init_html_data(): void {
   }
   for (const type of ['mousewheel', 'DOMMouseScroll']) bind(battle.war_scr, type, MouseWheel);
   for (const [id, handler] of Object.entries(releases)) bind(id, 'mouseup', handler);
+  bind('magic_book_page', 'wheel', book.turn_page_by_wheel);
   for (const [id, handler] of Object.entries(recorded)) {
     for (const type of recorded_events) bind(id, type, handler);
   }

@@ -106,7 +106,7 @@ test('a fire wall appears once and burns down with its effect', () => {
   expect(vi.mocked(operations.set_spell_data).mock.calls).toEqual([['firewall', cell, true, 4, 6, false]]);
   expect(battle.firewalls[cell]).toBe(107);
 
-  const sprite = { doing: 'magic', frame: 9 };
+  const sprite = { doing: 'magic', frame: 9, inited_show: true };
   Object.assign(battle.spells, { [`firewall${cell}`]: sprite });
   dispelmagic(1, 'F07', 4);
   expect([sprite.doing, battle.firewalls[cell], battle.firewallshowed[cell]]).toEqual(['die', 0, 0]);

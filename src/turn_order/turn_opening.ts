@@ -71,8 +71,8 @@ function announce_turn(): void {
   if (soundon) playsound(0, 'readysound', 60);
 }
 
-/** The target that was being chosen belonged to another turn. */
-function leave_targeting(): void {
+/** Nothing is aimed any more. The target that was being chosen belonged to another turn, or the player has changed his mind. */
+export function leave_targeting(): void {
   const carried = battle.obj[battle.carryo];
   if (battle.magicuse === 'teleport') hidepole();
   operations.reset_magicuse?.();

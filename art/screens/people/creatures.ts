@@ -40,11 +40,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     ),
   },
   necromancer: {
-    ghostani: someone('necromancer', 'woman', {
-      ...undead('#a8f4ff', '#cfe8ee'),
-      hat: hood('#8fb4c4', '#cfeaf2'),
-      hat_behind: hood_behind('#6a90a4'),
-    }),
     vampireani: someone(
       'necromancer',
       'man',
@@ -76,29 +71,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       { ...goblin('#5fa0a8'), hat: parts.large_ear('#5fa0a8') },
       { collar: undefined },
     ),
-    gargolyani: someone(
-      'demon',
-      'man',
-      {
-        skin: '#8a8e9c',
-        hair_style: 'none',
-        beard: undefined,
-        glowing_eyes: '#a8e8ff',
-        ...horns('#6a6e7c'),
-        red_strength: 0,
-        gaunt: 0.6,
-        stubble: '#5a5e6c',
-      },
-      brute('#8a8e9c'),
-    ),
-    golemani: someone('knight', 'man', {
-      skin: '#9aa6b8',
-      hair_style: 'none',
-      beard: undefined,
-      glowing_eyes: '#a8e8ff',
-      red_strength: 0,
-      stubble: '#5a6478',
-    }),
     mageani: someone('wizard', 'man', {
       hair: '#5a3a24',
       hair_style: 'mane',

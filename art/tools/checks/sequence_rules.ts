@@ -15,7 +15,8 @@ const entries_of = (frame: Frame) => {
   const numbers = Object.keys(frame).filter((key) => Number(key) > 0);
   return numbers.map((key) => frame[Number(key)] as number[]);
 };
-const is_closing = (frame: Frame | undefined) => JSON.stringify(frame) === '[[0]]';
+/** It may carry a cue, which nobody hears any more. */
+const is_closing = (frame: Frame) => String(header_of(frame)) === '0' && !entries_of(frame).length;
 
 /** What is wrong in the frames of all sequences, each fault with its place before it. */
 function in_frames(model: MadeModel, check: (frame: Frame, sequence: string, number: number) => string[]) {
@@ -95,11 +96,14 @@ export const cues: Rule = (model) => {
   ];
 };
 
+/** Who never shoots may have a shot of one pose at rest, which nothing waits for. */
+const is_hold = (frames: readonly Frame[]) => frames.length <= 2;
+
 /** Without its one hit the damage of a blow is never shown, and the battle stands still. */
 export const hits: Rule = ({ sequences }) =>
   Object.entries(sequences).flatMap(([name, sequence]) => {
     const frames = frames_of(sequence);
-    if (!frames.length || !/^(attack|shoot)/.test(name)) return [];
+    if (is_hold(frames) || !/^(attack|shoot)/.test(name)) return [];
     const count = frames.filter(({ attacker }) => attacker).length;
     return count === 1 ? [] : [`${name} hits ${count} times`];
   });
@@ -108,7 +112,7 @@ export const arrows: Rule = (model) => {
   const { sequences, skeleton, markup } = model;
   return Object.entries(sequences).flatMap(([name, sequence]) => {
     const [first] = frames_of(sequence);
-    if (!first || !name.startsWith('shoot')) return [];
+    if (!first || is_hold(frames_of(sequence)) || !name.startsWith('shoot')) return [];
     const tracks = header_of(first)?.[3] ?? [];
     const shows = (link: number) =>
       markup[link] || part_ids(model).some((part) => skeleton[part].parent === link && markup[part]);

@@ -46,9 +46,10 @@ export const root: Rule = (model) => {
   if (name !== 'image_mc' || parent !== 0) faults.push(`the root is ${name} under ${parent}`);
   if (String([a, b, c, d, tx, ty, bxscale, byscale]) !== '0.4,0,0,0.4,0,0,40,40')
     faults.push('the root is not at 40 %');
+  // Beside the figure itself only groups that are hidden at rest: a gate to come through, a word over the head.
   const children = part_ids(model).filter((id) => skeleton[id].parent === skeleton.c_length);
-  if (children.length !== 1 || skeleton[children[0]].name !== 'all')
-    faults.push('the root carries more than "all"');
+  const shown = children.filter((id) => skeleton[id]._visible).map((id) => skeleton[id].name);
+  if (String(shown) !== 'all') faults.push(`the root shows ${shown.join(', ')}`);
   return faults;
 };
 

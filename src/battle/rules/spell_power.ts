@@ -26,6 +26,9 @@ export function is_day_or_night(i: number, spell: string): boolean {
 
 const school_faction = 10;
 
+/** How well an army knows the faction of the day and night schools. */
+export const school_level = (owner: number): number => battle.umelka[owner]?.[school_faction] ?? 0;
+
 /** The spell power of an object. A spell of its school is stronger; "" names none. */
 export function getspellpower(i: number, mname: string): number {
   const caster = battle.obj[i];
@@ -35,7 +38,7 @@ export function getspellpower(i: number, mname: string): number {
   const partner = battle.obj[effect_value(caster, 'chn') ?? 0];
   if (partner?.nownumber > 0) power += Math.min(speed, Math.max(1, Math.floor(partner.nownumber * 0.5)));
   if (!is_day_or_night(i, mname)) return power;
-  return Math.round(power + 1 + (battle.umelka[owner]?.[school_faction] ?? 0) / 2);
+  return Math.round(power + 1 + school_level(owner) / 2);
 }
 
 /** What a spell does at the caster's strength, not empowered: damage, health or percent; 0 for one without a number. */

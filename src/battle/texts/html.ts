@@ -1,6 +1,7 @@
 // Writes the pieces of which the lines of log and chat are made. Without markup (`ishtml`) all is bare text.
 import { army_color } from '../rules/army_colors.ts';
 import { battle } from '../state.ts';
+import { safe_name } from './safe_name.ts';
 
 /** The line end, a text in bold, or the name of object `value` in its army's colour. */
 export function html(kind: 'end'): string;
@@ -12,5 +13,5 @@ export function html(kind: 'end' | 'bold' | 'name', value: string | number = '')
   const object = battle.obj[Number(value)];
   if (!object) return '';
   const { nametxt, owner } = object;
-  return battle.ishtml ? `<font color="${army_color(owner)}">${nametxt}</font>` : nametxt;
+  return battle.ishtml ? `<font color="${army_color(owner)}">${safe_name(nametxt)}</font>` : nametxt;
 }

@@ -5,6 +5,7 @@ import { effect_value, has_effect, lowered_by, raised_by } from '../../battle/ru
 import { objects_around } from '../../battle/rules/footprint.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import * as perks from '../../battle/rules/perks.ts';
+import { is_wounded } from '../../battle/rules/revival.ts';
 import { full_speed } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
 import { resists_race } from '../faction_factor.ts';
@@ -103,10 +104,6 @@ export const ohotnik_set_neutral = (): boolean => [_CATCH_EVENT, _NEWOHOTA_EVENT
 
 function is_at_sea(stack: BattleObject): boolean {
   return has_effect(stack, 'sea') || sea_fields.includes(battle.gtype ?? 0);
-}
-
-function is_wounded({ nowhealth, maxhealth, nownumber, maxnumber }: BattleObject): boolean {
-  return nowhealth < maxhealth || nownumber < maxnumber;
 }
 
 function hero_bonus({ hera, a, d }: Blow): number {

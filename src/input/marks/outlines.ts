@@ -44,8 +44,7 @@ export function show_cells(cells: Cell[], look: CellLook = 'target'): void {
 /** Lights the cells that a stack would cover from another anchor, in place of those lit before. */
 export function show_place(object: BattleObject, anchor: Cell): void {
   const cell = cell_index(anchor.x, anchor.y);
-  if (cell === battle.lastshad) return;
-  if (battle.lastshad > 0) light_footprint(object, battle.lastshad, false);
+  if (battle.lastshad > 0 && cell !== battle.lastshad) light_footprint(object, battle.lastshad, false);
   battle.lastshad = cell;
   light_footprint(object, cell, true);
 }

@@ -4,27 +4,10 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { getowner } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
+import { has_room, is_friendly, is_taken, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
 import { type Cell, can_stand, cells_between, footprint_at, same_cell } from '../targets/cells.ts';
 import { code_of, has_any, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
-
-const is_wounded = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject): boolean =>
-  nownumber < maxnumber || nowhealth < maxhealth;
-
-/** Free, or held by the caster's own army. */
-function is_friendly(cell: Cell, caster: BattleObject): boolean {
-  const object = object_at(cell.x, cell.y);
-  return code_of(cell) !== cell_code.enemy && (!object || object.owner === caster.owner);
-}
-
-const is_taken = (cell: Cell) => code_of(cell) === cell_code.enemy || code_of(cell) === cell_code.other;
-
-/** A body of several cells needs them all; `cell` is the one that was pointed to. */
-function has_room(body: BattleObject, { x, y }: Cell): boolean {
-  if (body.big)
-    return footprint_at(body).every((cell) => [undefined, body].includes(object_at(cell.x, cell.y)));
-  return !(body.bigx && is_taken({ x: x + 1, y })) && !(body.bigy && is_taken({ x, y: y + 1 }));
-}
 
 const is_there = (test: (object: BattleObject) => boolean): boolean =>
   battle.obj_array.some((number) => test(battle.obj[number]));

@@ -72,9 +72,14 @@ const has_room = ({ x, y }: Cell) =>
     return !(object > 0) || object === battle.activeobj;
   });
 
-function point_at_enemy({ x, y, big, obj_index }: BattleObject, index: number): void {
+const point_at_enemy = (enemy: BattleObject, index: number): void =>
+  point_at_stack(enemy, index, enemy.obj_index);
+
+/** Of the nine arrows the one after `index`. With a number in `obj_link` the stack's cells are lit, too. */
+export function point_at_stack({ x, y, big }: BattleObject, index: number, obj_link = 0): void {
   const middle = big ? 0.5 : 0;
-  aim(scene.sprites.hintarrow[index + 1], x + middle, y + middle + below_middle, obj_index);
+  const arrow = scene.sprites?.hintarrow[index + 1];
+  if (arrow) aim(arrow, x + middle, y + middle + below_middle, obj_link);
 }
 
 function point_at_way(enemy: Cell): void {

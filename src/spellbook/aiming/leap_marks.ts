@@ -1,0 +1,66 @@
+// Marks the cells on which a leap can land: free ones beside an enemy.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { getside } from '../../battle/rules/army_control.ts';
+import { cell_code } from '../../battle/rules/cell_codes.ts';
+import { cell_index, object_at, playable_cells, setmap } from '../../battle/rules/cell_maps.ts';
+import { field_distance } from '../../battle/rules/footprint.ts';
+import { reach_of } from '../../battle/rules/unit_speed.ts';
+import { battle } from '../../battle/state.ts';
+import { line_cells } from '../../forecast/line_of_fire.ts';
+import { clearpole, createpole2 } from '../../turn_order/zone_shades.ts';
+
+const shortest_leap = 2; // cells
+
+export function showleap(): void {
+  const leaper = battle.obj[battle.activeobj];
+  const { x: from_x, y: from_y, traits } = leaper;
+  const range = reach_of(leaper, 2);
+  const side = getside(leaper);
+  const needs_free_line = Boolean(traits.leap6 || traits.crashingleap);
+  const goodleap = needs_free_line ? getleap6(battle.activeobj, range) : undefined;
+  for (const [x, y, cell] of playable_cells()) {
+    const way = field_distance(x - from_x, y - from_y);
+    const can_land =
+      way >= shortest_leap &&
+      way <= range &&
+      (!goodleap || goodleap.has(cell)) &&
+      stands_beside(x, y, (enemy) => enemy.side !== side);
+    if (!can_land) {
+      battle.wmap_a[cell] = -1;
+      if (battle.map[cell] === cell_code.zone) setmap(x, y, cell_code.free);
+    } else if (battle.map[cell] === cell_code.free) {
+      battle.wmap_a[cell] = 0;
+      setmap(x, y, cell_code.zone);
+    }
+  }
+  clearpole();
+  createpole2(0);
+}
+
+/** Cells that a long leap of stack `i` can reach: nothing stands between. */
+export function getleap6(i: number, spd: number): Set<number> {
+  const leaper = battle.obj[i];
+  const side = getside(leaper);
+  const is_in_the_way = ([x, y]: [number, number]): boolean => {
+    const object = battle.mapobj[cell_index(x, y)];
+    return Boolean(object) && object !== i;
+  };
+  const cells = playable_cells().filter(([x, y, cell]) => {
+    const way = field_distance(x - leaper.x, y - leaper.y);
+    if (battle.mapobj[cell] || way < shortest_leap || way > spd) return false;
+    const has_target = stands_beside(x, y, (enemy) => getside(enemy) !== side);
+    return has_target && ![...line_cells(x, y, leaper.x, leaper.y)].some(is_in_the_way);
+  });
+  return new Set(cells.map(([, , cell]) => cell));
+}
+
+/** Whether such a stack covers the cell or one of its eight neighbours. */
+function stands_beside(x: number, y: number, is_enemy: (object: BattleObject) => boolean): boolean {
+  for (let column = x - 1; column <= x + 1; column++) {
+    for (let row = y - 1; row <= y + 1; row++) {
+      const object = object_at(column, row);
+      if (object && !object.traits.hero && !object.traits.rock && is_enemy(object)) return true;
+    }
+  }
+  return false;
+}

@@ -1,0 +1,49 @@
+// Marks the stacks that can be raised or healed.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { cell_code } from '../../battle/rules/cell_codes.ts';
+import { setmap } from '../../battle/rules/cell_maps.ts';
+import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { has_effect } from '../../battle/rules/effect_value.ts';
+import { has_room, is_friendly, is_wounded } from '../../battle/rules/revival.ts';
+import { battle } from '../../battle/state.ts';
+import { point_at_stack } from '../../playback/tutorial/path_arrows.ts';
+import { clearpole, createpole } from '../../turn_order/zone_shades.ts';
+
+const most_arrows = 9;
+const worth_raising = 10; // creatures at full strength
+
+/** With `check` it marks nothing and tells whether a target is worth a beginner's hint. */
+export function showraisedead(check = false): boolean {
+  const caster = battle.obj[battle.activeobj];
+  const targets = battle.obj_array
+    .map((number) => battle.obj[number])
+    .filter((object) => can_be_raised(object, caster, check || battle.magicuse === 'raisedead'));
+  if (check) {
+    return targets.some(
+      ({ nownumber, maxnumber }) => nownumber <= maxnumber / 4 && maxnumber >= worth_raising,
+    );
+  }
+  for (const [index, target] of targets.entries()) {
+    const cells = target.big ? covered_cells(target, target.x, target.y) : [[target.x, target.y]];
+    for (const [x, y] of cells) setmap(x, y, cell_code.zone);
+    if (battle.magic_book_hints && index < most_arrows) point_at_stack(target, index);
+  }
+  clearpole();
+  createpole();
+  return targets.length > 0;
+}
+
+function can_be_raised(object: BattleObject, caster: BattleObject, raises_undead: boolean): boolean {
+  const { traits, x, y, owner, nownumber } = object;
+  const is_on_field = x >= 1 && x <= battle.defxn - 2 && y > 0;
+  return (
+    Boolean(traits.alive || (traits.undead && raises_undead)) &&
+    !traits.hero &&
+    owner === caster.owner &&
+    is_on_field &&
+    !has_effect(object, 'phm') &&
+    is_wounded(object) &&
+    is_friendly(object, caster) &&
+    (nownumber > 0 || has_room(object))
+  );
+}

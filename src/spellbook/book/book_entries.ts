@@ -1,0 +1,77 @@
+// What the magic book offers to a stack, in the book's order: the spells that it knows, and some in a second form.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
+import { isperk } from '../../battle/rules/isperk.ts';
+import { type BookRow, magic_book } from '../../battle/rules/magic_book.ts';
+import { _PERK_DAYANDNIGHT } from '../../battle/rules/perks.ts';
+import { is_day_or_night } from '../../battle/rules/spell_power.ts';
+import { battle } from '../../battle/state.ts';
+import { is_castable, mana_factor } from './spell_cost.ts';
+
+export interface BookEntry {
+  spell: string;
+  powered: 0 | 1; // empowered: twice the cost, half as much again in effect
+}
+
+export function book_entries(i: number): BookEntry[] {
+  const stack = battle.obj[i];
+  return magic_book.filter(({ spell }) => !is_excluded(spell, stack)).flatMap((row) => forms_of(row, stack));
+}
+
+function forms_of({ spell, chaos }: BookRow, stack: BattleObject): BookEntry[] {
+  const { traits, obj_index } = stack;
+  const plain: BookEntry = { spell, powered: 0 };
+  if (traits[spell] === 1) {
+    return traits.darkpower && chaos ? [plain, { spell, powered: 1 }] : [plain];
+  }
+  if (check_mass_day_or_night(obj_index, spell)) {
+    const single = stack.spells[spell.slice(1)];
+    if (single) stack.spells[spell] = { ...single, cost: 2 * single.cost };
+    return [plain];
+  }
+  return spell === 'gating' && effect_value(stack, 'dem') === 1 ? [plain] : [];
+}
+
+/** Abilities in the book have their times, and a second page of the enchanted arrow lists only spells. */
+function is_excluded(spell: string, stack: BattleObject): boolean {
+  const { traits, nowmanna, alreadysummon } = stack;
+  switch (spell) {
+    case 'firstblood':
+      return true;
+    case 'gating':
+      return alreadysummon;
+    case 'explosion':
+    case 'manafeed':
+      return nowmanna === 0;
+    case 'teleport':
+      return Boolean(traits.demonic);
+    case 'summonpitlords':
+      return has_effect(stack, 'pit');
+    case 'invisibility':
+      return effect_value(stack, '2in') === 1;
+    case 'seduction':
+      return has_effect(stack, 'usd');
+    case 'zakarrow':
+      return battle.zakarrow || (effect_value(stack, 'za2') ?? 0) > 0;
+    default:
+      return false;
+  }
+}
+
+/** Masters of day and night cast the mass form of their school's spells without having learned it. */
+export function check_mass_day_or_night(i: number, mass_spell: string): boolean {
+  const { traits } = battle.obj[i];
+  const spell = mass_spell.slice(1);
+  return (
+    traits[spell] === 1 &&
+    traits[mass_spell] !== 1 &&
+    is_day_or_night(i, mass_spell) &&
+    is_day_or_night(i, spell) &&
+    isperk(i, _PERK_DAYANDNIGHT) === 1
+  );
+}
+
+export const can_cast_anything = (i: number): boolean => {
+  const economy = mana_factor(i);
+  return book_entries(i).some((entry) => is_castable(i, entry, economy));
+};

@@ -1,0 +1,74 @@
+// Opens, turns and closes the magic book of the acting stack. Each stack's book opens where it was closed.
+import { operations } from '../../battle/operations.ts';
+import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
+import { battle } from '../../battle/state.ts';
+import { playsound } from '../../engine/sound/playsound.ts';
+import { hide_hint_arrow_data } from '../../playback/tutorial/hide_arrows.ts';
+import { leave_mode } from '../abilities/leave_mode.ts';
+import { checkpage, showmagicbook } from './book_page.ts';
+
+const volume = 70;
+const shortest_look = 300; // ms: the touch that has opened the book does not close it
+
+let magic_book_opened_timer = 0;
+
+export function magicbook_button_release(): void {
+  if (battle.btype === _REGWAR2) return;
+  magic_book_opened_timer = Date.now();
+  operations.set_cursor?.(0);
+  openbook();
+}
+
+export function openbook(): void {
+  const stack = battle.obj[battle.activeobj];
+  if (battle.someactive || !battle.inserted || !stack) return;
+  if (battle.android) operations.cancel_todo_onRelease?.();
+  hide_button('magic_book'); // laid out anew, it is open already
+  leave_mode();
+  battle.bookpage = stack.bookpage;
+  showmagicbook(battle.bookpage);
+  checkpage();
+  operations.hide_windows?.(false);
+  show_button('magic_book');
+  show_button(battle.classic_chat ? 'magicbook_button_close2' : 'magicbook_button_close');
+  hide_button('magicbook_button');
+  hide_button('magicbook_button2');
+  playsound(0, 'book_open', volume);
+}
+
+export function hide_magic_book(): void {
+  if (battle.android) operations.cancel_todo_onRelease?.();
+  if (battle.need_hide_hint_arrow) hide_hint_arrow_data();
+  if (Date.now() - magic_book_opened_timer >= shortest_look) close_book();
+}
+
+/** Closes the book, or takes the choice of a spell back. */
+export function close_book(): void {
+  hide_button('magic_book');
+  leave_mode();
+  battle.movemouse = true; // the target under the pointer is none any more
+  for (const layout of ['', '2']) {
+    if (!battle.buttons_visible[`magicbook_button_close${layout}`]) continue;
+    hide_button(`magicbook_button_close${layout}`);
+    show_button(`magicbook_button${layout}`);
+  }
+  playsound(0, 'book_closed', volume);
+}
+
+export const book_next_release = (): void => turn_page(1);
+export const book_prev_release = (): void => turn_page(-1);
+
+function turn_page(pages: 1 | -1): void {
+  battle.bookpage += pages;
+  battle.obj[battle.activeobj].bookpage = battle.bookpage;
+  checkpage();
+  showmagicbook(battle.bookpage, 1);
+  playsound(0, 'book_list', volume);
+}
+
+/** The mouse wheel over a page turns it, as far as there are pages. */
+export function turn_page_by_wheel(event: Event): void {
+  const forward = (event as WheelEvent).deltaY > 0;
+  if (is_visible_element(forward ? 'book_next' : 'book_prev')) turn_page(forward ? 1 : -1);
+}

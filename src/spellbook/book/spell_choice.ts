@@ -1,0 +1,103 @@
+// The player has chosen a spell in the magic book: it is ordered at once, or has to be aimed.
+import { operations } from '../../battle/operations.ts';
+import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
+import { battle } from '../../battle/state.ts';
+import { hide_hint_arrow_data } from '../../playback/tutorial/hide_arrows.ts';
+import { point_at_stack } from '../../playback/tutorial/path_arrows.ts';
+import { custommagic } from '../abilities/custommagic.ts';
+import { showleap } from '../aiming/leap_marks.ts';
+import { showraisedead } from '../aiming/raise_marks.ts';
+import { checkpage, entry_in_block, showmagicbook } from './book_page.ts';
+import { close_book } from './book_window.ts';
+
+const words = (text: string): Set<string> => new Set(text.match(/\w+/g));
+
+/** They need no target. */
+const instant =
+  words(`explosion manafeed invisibility summonel earthquake rallingcry battlecry summonphoenix siphonmana
+  benediction channeling invisible summonel_f summonel_e summonel_a summonel_w elfshot`);
+
+/** What an enchanted arrow can carry. */
+const spelldamng =
+  words(`slow magicfist lighting magicarrow stonespikes fireball armageddon icebolt poison meteor
+  chainlighting circle_of_winter swarm firewall mpoison angerofhorde implosion divinev`);
+
+/** Orders that go out under another name. */
+const order_names: Record<string, string> = {
+  invisibility: 'invisible',
+  satyrmorale: 'moraler',
+  summonpitlords: 'summonpit',
+};
+
+/** A release over a page chooses the block under it; one that cannot be cast has no number. */
+export function choose_released_block({ target }: Event): void {
+  const number = (target as Element).closest('[id^="spell"]')?.id.match(/^spell(\d)$/)?.[1];
+  if (number) spell_button_release(Number(number));
+}
+
+/** The player has released block `b` of the page, 1 to 6. */
+export function spell_button_release(b: number): void {
+  const entry = entry_in_block(b);
+  if (battle.btype === _REGWAR2 || !entry) return;
+  const { spell, powered } = entry;
+  const order = order_names[spell] ?? spell;
+  battle.book_closed_timer = Date.now();
+  hide_button('magic_book'); // its close button stays, to cancel the aiming
+  battle.magicuse = order;
+  battle.need_hide_hint_arrow = false;
+  if (battle.magic_book_hints && (spell === 'fast' || spell === 'raisedead')) point_at_targets(spell);
+  if (spell === 'raisedead' || spell === 'resurrection') showraisedead();
+  if (spell === 'zakarrow') {
+    ask_for_arrow_spell();
+    return;
+  }
+  if (instant.has(spell) || spell.startsWith('summoncreature')) {
+    battle.magicuse = '';
+    custommagic(order);
+    close_book();
+    return;
+  }
+  if (spell === 'leap' || spell === 'leap6') showleap();
+  battle.carryo = -1; // the first click of a teleport picks the stack
+  battle.magicpower = powered === 1;
+  if (spelldamng.has(spell)) checkmagicbook();
+}
+
+/** The book opens again, for the spell that the arrow shall carry. */
+function ask_for_arrow_spell(): void {
+  battle.zakarrow = true;
+  battle.bookpage = 0;
+  checkpage();
+  showmagicbook(0, 1);
+  show_button('magic_book');
+}
+
+/** Shoots an enchanted arrow when its spell is chosen. */
+export function checkmagicbook(): void {
+  if (!battle.zakarrow || !battle.magicuse) return;
+  battle.zakarrow = false;
+  custommagic(`zakarrow${battle.magicuse}`);
+  close_book();
+}
+
+function point_at_targets(spell: string): void {
+  hide_hint_arrow_data();
+  if (spell === 'fast') show_fast_hints();
+  battle.need_hide_hint_arrow = true;
+}
+
+const most_arrows = 9;
+
+/** Beginners are shown whom they can haste. */
+export function show_fast_hints(): void {
+  const { obj, obj_array, activeobj, defxn } = battle;
+  const targets = obj_array
+    .map((number) => obj[number])
+    .filter(({ owner, traits, nownumber, x, y }) => {
+      const is_on_field = x >= 1 && x <= defxn - 2 && y > 0;
+      return owner === obj[activeobj].owner && !traits.hero && nownumber > 0 && is_on_field;
+    });
+  for (const [index, stack] of targets.slice(0, most_arrows).entries()) point_at_stack(stack, index);
+  operations.scale_arrow?.();
+}
