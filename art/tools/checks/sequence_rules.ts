@@ -15,7 +15,8 @@ const entries_of = (frame: Frame) => {
   const numbers = Object.keys(frame).filter((key) => Number(key) > 0);
   return numbers.map((key) => frame[Number(key)] as number[]);
 };
-const is_closing = (frame: Frame | undefined) => JSON.stringify(frame) === '[[0]]';
+/** It may carry a cue, which nobody hears any more. */
+const is_closing = (frame: Frame) => String(header_of(frame)) === '0' && !entries_of(frame).length;
 
 /** What is wrong in the frames of all sequences, each fault with its place before it. */
 function in_frames(model: MadeModel, check: (frame: Frame, sequence: string, number: number) => string[]) {
