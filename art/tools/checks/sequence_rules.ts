@@ -117,7 +117,9 @@ export const arrows: Rule = (model) => {
     const shows = (link: number) =>
       markup[link] ||
       part_ids(model).some((part) => skeleton[part].parent === link && markup[part]) ||
-      frames_of(sequence).some((frame) => entries_of(frame).some(([part, ...key]) => part === link && key[8]));
+      frames_of(sequence).some((frame) =>
+        entries_of(frame).some(([part, ...key]) => part === link && key[8]),
+      );
     return tracks.length && tracks.every(({ link }) => shows(link)) ? [] : [`${name} has nothing that flies`];
   });
 };
