@@ -120,12 +120,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   },
   barbarian: {
     goblinani: someone('barbarian', 'man', { ...goblin('#8fae4a'), hat: parts.large_ear('#8fae4a') }),
-    orcani: someone('barbarian', 'man', {
-      ...goblin('#7f9a5a'),
-      hair_style: 'crest',
-      ears: 'pointed',
-      hat: parts.tusks,
-    }),
     ogreani: someone(
       'barbarian',
       'man',
