@@ -120,12 +120,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   },
   barbarian: {
     goblinani: someone('barbarian', 'man', { ...goblin('#8fae4a'), hat: parts.large_ear('#8fae4a') }),
-    orcani: someone('barbarian', 'man', {
-      ...goblin('#7f9a5a'),
-      hair_style: 'crest',
-      ears: 'pointed',
-      hat: parts.tusks,
-    }),
     ogreani: someone(
       'barbarian',
       'man',
@@ -167,15 +161,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hat: hood('#4a2a5c', '#9a1f63'),
       hat_behind: hood_behind('#2a1f3e'),
     }),
-    minotaurani: beast(
-      bull({
-        coat: { middle: '#7a4a34', tips: '#b07a50', roots: '#3a2220' },
-        muzzle: '#b08070',
-        horns: '#e3d6b0',
-        eye: '#ff6a3a',
-        ring: '#e0ae4c',
-      }),
-    ),
     lizardriderani: someone('dark_elf', 'man', { hat: helmet('#6a5a84', '#b9c0d6', '#9a1f63') }),
     hydraani: beast(hydra({ scales: '#5a6a9a', belly: '#c8a8c0', horns: '#d8d0e0', eye: '#ff6ad4' })),
     witchani: someone(
