@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { ArtTask } from './tools/art_task.ts';
 
-const PROGRAM_FOLDERS = ['models', 'scenes', 'sheets', 'screens', 'sounds', 'music'];
+const PROGRAM_FOLDERS = ['models', 'scenes', 'sheets', 'spells', 'screens', 'sounds', 'music'];
 
 export interface ListedTask extends ArtTask {
   /** The program's own file; together with all that it imports it decides whether the task is stale. */

@@ -2,11 +2,8 @@
 import type { Connect, Plugin } from 'vite';
 import { make_practice_server } from './server.ts';
 
-/** A battle page of the site sends the placement to its own folder; here the development page stands for it. */
-const beside_battle_page: Connect.NextHandleFunction = (request, _, next) => {
-  if (request.url === '/battle.php') request.url = '/practice/site_en/battle.php';
-  next();
-};
+/** The development page for any battle plays the server itself; only the placement of its army comes here. */
+const accept_placement: Connect.SimpleHandleFunction = (_, response) => response.end('t=120insok~z');
 
 export function practice_server(): Plugin {
   // Tests begin without accounts and leave none.
@@ -14,7 +11,7 @@ export function practice_server(): Plugin {
   return {
     name: 'practice-server',
     configureServer({ middlewares, config }) {
-      middlewares.use(beside_battle_page);
+      middlewares.use('/battle.php', accept_placement);
       middlewares.use('/practice', make_practice_server(accounts_file, config.logger.warn));
     },
     configurePreviewServer({ middlewares, config }) {

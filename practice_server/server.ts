@@ -1,5 +1,6 @@
 // Stands in for the game's servers: three start servers and three sites, each a folder of pages. It can be told to
-// be slow, to fail or to vanish: `/practice/behave?as=slow&page=login.php`, and `?as=well` again.
+// be slow, to fail or to vanish, to lose its answers, or to get every request twice:
+// `/practice/behave?as=slow&page=login.php`, and `?as=well` again.
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { runnerImport } from 'vite';
@@ -36,13 +37,15 @@ export function make_practice_server(accounts_file: string | undefined, report: 
       send(response, { text: behaviour.as });
       return;
     }
-    if (behaviour.page === null || behaviour.page === page) {
-      if (behaviour.as === 'vanish') return void request.socket.destroy();
-      if (behaviour.as === 'fail') return send(response, { status: 500 });
-      if (behaviour.as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
-    }
-    const answer = pages[page]?.(page_request(accounts, request, folder, query, form));
-    send(response, (await answer) ?? { status: 404, text: 'There is no such page' }, request.headers.origin);
+    const as = behaviour.page === null || behaviour.page === page ? behaviour.as : 'well';
+    if (as === 'vanish') return void request.socket.destroy();
+    if (as === 'fail') return send(response, { status: 500 });
+    if (as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
+    const find_answer = () => pages[page]?.(page_request(accounts, request, folder, query, form));
+    if (as === 'twice') await find_answer();
+    const answer = await find_answer();
+    if (as === 'lose') return void request.socket.destroy();
+    send(response, answer ?? { status: 404, text: 'There is no such page' }, request.headers.origin);
   };
   return (request: IncomingMessage, response: ServerResponse, next: (failure: unknown) => void) => {
     // Nobody waits for the answer to a request that broke off.

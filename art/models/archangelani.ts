@@ -184,8 +184,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'knight',
-    centre: [14, -176],
-    height: 110,
+    centre: [16, -164],
+    height: 100,
     without: [
       'weapon',
       'w1',

@@ -22,7 +22,7 @@ const lifted = (draw: (layer: Layer) => void) => ({ transform: LIFTED, draw });
 const slim = (draw: (layer: Layer) => void) => ({ transform: SLIM, draw });
 const BOW_TURN = (bow.TILT * 180) / Math.PI;
 const ARROW_TURN = (bow.ARROW_LEAN * 180) / Math.PI + 90;
-const LEAVING: Point = [92, -141];
+const LEAVING: Point = [58, -141];
 
 const bow_at = (level: 0 | 1 | 2) => ({
   turn: BOW_TURN,

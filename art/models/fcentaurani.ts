@@ -45,7 +45,7 @@ const cannon = (style: Pick<FigurePart, 'dimmed' | 'shadow'>, transform: Matrix,
 const NEAR = { shadow: 0 };
 const hind = { thigh: legs.thigh, shank: legs.gaskin, hoof: legs.hind_hoof };
 
-const LEAVING: Point = [84, -146];
+const LEAVING: Point = [58, -146];
 const bow_halves = Object.fromEntries(
   ([0, 1, 2] as const).flatMap((level): [string, FigurePart][] => [
     [`rog1/w${level}`, { shadow: 0, dimmed: 0.08, ...lifted((layer) => bow.bow_limb(layer, -1, level)) }],
@@ -93,7 +93,7 @@ export const figure: Figure = {
     'lleg2/downleg/stup/stup2/w1': cannon(FAR, FAR_HIND, (layer) => legs.leg_band(layer, false)),
     'lleg2/downleg/stup/stup2/w2': cannon(FAR, FAR_HIND, (layer) => legs.leg_band(layer, true)),
     ...leg('lleg', 'far_fore', FAR, [FAR_SHOULDER, SMALL, SMALL], {
-      thigh: legs.shoulder,
+      thigh: (layer) => legs.shoulder(layer, 9),
       shank: legs.lifted_forearm,
       hoof: legs.lifted_hoof,
     }),
@@ -151,8 +151,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'steppe',
-    centre: [34, -166],
-    height: 72,
+    centre: [32, -166],
+    height: 76,
     without: ['lhand/downhand/downhand2', 'rog1/w0', 'rog2/w0', 'struna', 'rhand/downhand/downhand2'],
   },
 };

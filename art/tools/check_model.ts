@@ -1,5 +1,6 @@
-// The rules that every creature's files must keep, whatever it looks like and however it moves.
+// The rules that the files of every creature and every hero must keep, whatever they look like and however they move.
 import { atlas_entries, portraits, swapped_pictures } from './checks/atlas_rules.ts';
+import { hero_cast, hero_death, hero_ends } from './checks/hero_rules.ts';
 import { type Rule, read_made_model } from './checks/made_model.ts';
 import {
   arrows,
@@ -20,28 +21,30 @@ import {
   tree_order,
 } from './checks/skeleton_rules.ts';
 
-export const CREATURE_RULES: readonly Rule[] = [
+const SHARED_RULES: readonly Rule[] = [
   file_form,
   key_order,
   root,
   tree_order,
   limb_chains,
   rest_scales,
-  art_triples,
   sequence_names,
   frame_form,
-  sequence_ends,
   returns_to_rest,
   cues,
-  hits,
   arrows,
   atlas_entries,
   swapped_pictures,
   portraits,
 ];
 
-/** All that is wrong with a creature that has been made. */
-export async function check_creature(name: string): Promise<string[]> {
+const RULES: Record<string, readonly Rule[]> = {
+  creature: [...SHARED_RULES, art_triples, sequence_ends, hits],
+  hero: [...SHARED_RULES, hero_ends, hero_death, hero_cast],
+};
+
+/** All that is wrong with a figure that has been made; `kind` is that of its facts. */
+export async function check_figure(name: string, kind: string): Promise<string[]> {
   const model = await read_made_model(name);
-  return CREATURE_RULES.flatMap((rule) => rule(model));
+  return RULES[kind].flatMap((rule) => rule(model));
 }

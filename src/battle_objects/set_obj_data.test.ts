@@ -6,11 +6,14 @@ vi.hoisted(() => {
   globalThis.navigator ??= { userAgent: '' } as Navigator;
 });
 
+vi.mock('../engine/figures/back_to_rest.ts', () => ({ back_to_rest() {} }));
+
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Operations, operations } from '../battle/operations.ts';
 import { getmap, make_cell_maps, setmap } from '../battle/rules/cell_maps.ts';
 import { type BattleState, back_to_load_values, battle } from '../battle/state.ts';
 import { Make_Sprite } from '../engine/draw/make_nodes.ts';
+import { get_visible, set_visible } from '../engine/draw/node_place.ts';
 import { anim, statix } from '../engine/resources/animation_data.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
 import { scene } from '../field/scene.ts';
@@ -118,6 +121,16 @@ test('who falls frees its cells, once', () => {
   apply({ count: 0 });
   expect(occupied()).toEqual([210, 210, 210, 210]);
   expect(battle.obj[7].mvisible).toBe(false);
+});
+
+test.each([true, false])('who stands up casts a shadow if it did: %s', (shadow) => {
+  const object = apply();
+  apply({ count: 0 });
+  const shadow_layer = Make_Sprite();
+  Object.assign(object, { shadow, shadow_layer, inited_show: true });
+  set_visible(shadow_layer, false);
+  apply();
+  expect(get_visible(shadow_layer)).toBe(shadow);
 });
 
 test('an open gate is lowered once', () => {

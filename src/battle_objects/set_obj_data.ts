@@ -152,7 +152,7 @@ function show_changes(object: BattleObject): void {
 
 /** The record has brought it back to life. */
 function stand_up(object: BattleObject): void {
-  set_visible(object.shadow_layer, true);
+  set_visible(object.shadow_layer, object.shadow); // slow devices have dropped it
   back_to_rest(object);
 }
 

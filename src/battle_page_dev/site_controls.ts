@@ -50,16 +50,24 @@ const desktop_runes = numbered('rune', 10)
 
 const windows: Record<string, string> = {
   magic_book: `
-    <b id="book_mana"></b>
-    <div id="magic_book_page" class="book_skills_container"></div>
-    ${button('book_prev', '◀')}${button('book_next', '▶')}${button('close_book', '✕')}`,
+    <div class="win">
+      <button type="button" id="close_book" class="medal_picture win_close"><img src="img/close.png" alt="Close" /></button>
+      <div class="title"><span id="book_mana" class="info_row attr_mana"></span></div>
+      <div class="book_spread">
+        <button type="button" id="book_prev" class="medal">◀</button>
+        <div id="magic_book_page" class="book_skills_container"></div>
+        <button type="button" id="book_next" class="medal">▶</button>
+      </div>
+    </div>`,
   scroll_runes: `${runes}${button('close_runeScroll', '✕')}`,
   win_RunesDesktop: `
-    <div id="rune_scroll_show_hide"><span class="plus">+</span> Runes</div>
-    <div id="rune_expand">${desktop_runes}</div>`,
+    <div id="rune_scroll_show_hide">
+      <span id="rune_expand"><span class="plus">−</span><span class="plus" hidden>+</span></span> Runes
+    </div>
+    <div>${desktop_runes}</div>`,
   win_SeparateArmy: `
-    <img id="slider_creature1" alt="" /> <b id="slider_count1"></b>
-    <img id="slider_creature2" alt="" /> <b id="slider_count2"></b>
+    <div><img id="slider_creature1" alt="" /></div><b id="slider_count1"></b>
+    <div><img id="slider_creature2" alt="" /></div><b id="slider_count2"></b>
     <div>${button('slider_but1', '−')}<input type="range" data-slider min="0" />${button('slider_but2', '+')}</div>
     ${button('btn_separate_separate_army', 'OK')}${button('btn_cancel_separate_army', 'Cancel')}`,
   win_BattleResult: `
@@ -77,8 +85,13 @@ const windows: Record<string, string> = {
   kletka_coords: '',
 };
 
+/** Those whose inside the client makes are dressed, others are bare. */
+const looks: Record<string, string> = { magic_book: 'over_all', kletka_coords: '' };
+
 export const site_windows = [
-  ...Object.entries(windows).map(([id, inside]) => `<div id="${id}" ${hidden}>${inside}</div>`),
+  ...Object.entries(windows).map(
+    ([id, inside]) => `<div id="${id}" class="${looks[id] ?? 'bare'}" ${hidden}>${inside}</div>`,
+  ),
   ...Object.entries(bar_buttons).map(
     ([id, sign]) => `<button type="button" id="${id}" ${hidden}>${sign}</button>`,
   ),

@@ -160,7 +160,7 @@ describe.each([
   test('before the battle a tap chooses a stack and the next one puts it down in the zone', () => {
     Object.assign(battle, { inserted: false, playero: 1, command: '', steknumber: [0, 5], stekid: [0, 21] });
     Object.assign(battle, { stekx: [0, 1], steky: [0, 2] });
-    battle.obj[1].big = 1;
+    Object.assign(battle.obj[1], { id: 21, big: 1 });
     tap(2, 3);
     expect(battle.activestek).toBe(1);
     tap(5, 5); // beyond the zone

@@ -2,7 +2,7 @@
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
-import { outline, place, tube } from '../../tools/shapes.ts';
+import { ellipse, outline, place, tube } from '../../tools/shapes.ts';
 import { SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { fingers, palm, thumb } from '../shared/hands.ts';
 import { muscles } from '../shared/hide.ts';
@@ -74,41 +74,42 @@ export function near_upper_arm(layer: Layer) {
   lamellar(layer);
 }
 
-/** A shoulder piece of small lacquered plates in rows, each row over the one below. */
+/** Lacquered plates around a boss of bronze: the shoulder looks the same however the arm is lifted. */
+const PLATES = 11;
 function lamellar(layer: Layer) {
-  const rows: [number, number, number, number][] = [
-    [13, -150, 17, 5],
-    [13.4, -157, 16.6, 5],
-    [14, -164, 15, 5],
-  ];
-  for (const [x, y, half, count] of rows) {
-    for (let plate = 0; plate < count; plate++) {
-      const side = ((plate + 0.5) / count - 0.5) * 2;
-      const left = x + side * half;
-      const top = y - 5 - 5 * (1 - side * side) + Math.abs(side) * 2;
-      draw_within(layer, place(left, top, -side * 0.42), () =>
-        paint_piece(layer, outline('-4.2,-4,1 4.2,-4,1 4.4,7 2.4,10 -2.4,10 -4.4,7'), {
-          material: 'leather',
-          colour: plate % 2 ? '#a03a26' : '#b0452c',
-          roundness: 3,
-          outline: 0.8,
-          gloss: 0.5,
-          lip: { width: 0.8, opacity: 0.5, colour: '#ffc0a0' },
-          paint: (pen) => {
-            spot(pen, 0, 7, 1.5, 1.5, '#ffd890', 1);
-            stroke(pen, '-4,9.4 0,10.4 4,9.4', 1, BRONZE, 0.9, [1, 1]);
-          },
-        }),
-      );
+  draw_within(layer, place(12, -163), () => {
+    for (const [reach, size] of [
+      [10.6, 0.9],
+      [5.6, 0.8],
+    ]) {
+      for (let plate = 0; plate < PLATES; plate++) {
+        const turn = ((plate + reach) / PLATES) * Math.PI * 2;
+        draw_within(layer, place(Math.sin(turn) * reach, -Math.cos(turn) * reach, turn + Math.PI, size), () =>
+          paint_piece(layer, outline('-4.4,-4,1 4.4,-4,1 5,6 2.8,9 -2.8,9 -5,6'), {
+            material: 'leather',
+            colour: plate % 2 ? '#a03a26' : '#b0452c',
+            roundness: 3,
+            outline: 0.8,
+            gloss: 0.5,
+            lip: { width: 0.8, opacity: 0.5, colour: '#ffc0a0' },
+            paint: (pen) => {
+              spot(pen, 0, 6, 1.5, 1.5, '#ffd890', 1);
+              stroke(pen, '-4,8.4 0,9.4 4,8.4', 1, BRONZE, 0.9, [1, 1]);
+            },
+          }),
+        );
+      }
     }
-  }
-  paint_piece(layer, outline('0,-166 4,-175 14,-181 25,-177 30,-168 23,-164 14,-163 6,-164'), {
-    material: 'metal',
-    colour: BRONZE,
-    roundness: 7,
-    lip: { width: 0.9, opacity: 0.5 },
-    relief_height: 2,
-    relief: (pen) => stroke(pen, '2,-168.6 14,-166.6 28,-170', 1.3, SUNK, 0.9, [1, 1]),
+    paint_piece(layer, ellipse(0, 0, 7.6), {
+      material: 'metal',
+      colour: BRONZE,
+      roundness: 8,
+      lip: { width: 0.9, opacity: 0.5 },
+      relief_height: 2,
+      relief: (pen) => {
+        for (const radius of [2.4, 5.2]) stroke(pen, ellipse(0, 0, radius), 1.2, SUNK, 0.9, [1, 1]);
+      },
+    });
   });
 }
 

@@ -175,8 +175,10 @@ const shoot: Motion = {
         near_forearm: { bend: -1 },
       },
       [RELEASE + 2]: { nock: { x: 0, y: 0 }, tail: 8 },
-      [RELEASE + 6]: {
-        near_hand: { x: TO_STRING.x - 48, y: TO_STRING.y + 8, turn: -10 },
+      [RELEASE + 3]: { near_forearm: { bend: -1 } },
+      // The arm swings down and back, long when the elbow passes.
+      [RELEASE + 7]: {
+        near_hand: { x: TO_STRING.x - 24, y: TO_STRING.y + 40, turn: -10 },
         near_forearm: { bend: 0 },
       },
       [HIT + 2]: {
@@ -193,7 +195,7 @@ const shoot: Motion = {
     [RELEASE]: { 'downhand/arrow': 0 },
     [RELEASE + 2]: { struna: 1, struna1: 0, struna2: 0 },
   },
-  flight: { part: 'all/arrow', start: RELEASE, hit: HIT, upright: true },
+  flight: { part: 'all/arrow', start: RELEASE, hit: HIT },
   events: {
     10: { sound: 'attack/bowtetiva', sound_vol: 60 },
     [RELEASE]: { sound: 'attack/arrow' },

@@ -5,6 +5,7 @@ import { ellipse, outline, place } from '../../tools/shapes.ts';
 import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { cloth, LIGHT } from './shroud.ts';
 
+/** The face is painted in its own units, 100 from chin to crown. */
 const LINE = 2.2;
 
 export function head(layer: Layer) {
@@ -62,6 +63,7 @@ export function head(layer: Layer) {
   });
 }
 
+/** A skull of light. The brow stays in the dark of the hood. */
 function face(layer: Layer) {
   paint_piece(
     layer,

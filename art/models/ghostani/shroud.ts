@@ -8,15 +8,10 @@ import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { bone_line } from '../shared/flesh.ts';
 
 export const SHROUD = '#7c9cbc';
-
 export const LINING = '#1c2844';
-
 export const LIGHT = '#9cffe4';
-
 export const BONE = '#cdf6ea';
-
 export const IRON = '#8088a0';
-
 export const DARK_LINE = '#161c3a';
 
 export interface ClothStyle extends Partial<PieceStyle> {
@@ -24,6 +19,7 @@ export interface ClothStyle extends Partial<PieceStyle> {
   folds: readonly (readonly [line: string | readonly Point[], width: number])[];
 }
 
+/** Worn cloth: no two folds alike in length, width and distance, or it becomes corduroy. */
 export function cloth(layer: Layer, shape: Polygon, { folds, ...style }: ClothStyle) {
   const colour = style.colour ?? SHROUD;
   const moved = (line: string | readonly Point[], by: number): Point[] =>
@@ -57,6 +53,7 @@ export function cloth(layer: Layer, shape: Polygon, { folds, ...style }: ClothSt
   });
 }
 
+/** A strip of the shroud that floats along a spine and ends in torn points. */
 export function strip(
   layer: Layer,
   spine: string,
@@ -88,6 +85,7 @@ export function strip(
   cloth(layer, [...side(1), ...hem, ...side(-1).reverse()], { folds, fade, ...style });
 }
 
+/** Lets what is painted on the layer fade away from one point to another; `rest` of it remains. */
 export function vanish(layer: Layer, from: Point, to: Point, rest: number, start = 0) {
   draw_on(
     layer,

@@ -15,6 +15,7 @@ const SPINE: readonly Point[] = [
   [-62, -24],
 ];
 
+/** From the waist down: strips that swirl back and dissolve; under them the spine, which needs no legs. */
 export function tail(layer: Layer) {
   const dim = { colour: darker(SHROUD, 0.3, '#2a2a6a') };
   strip(layer, '26,-100,14,16 38,-72,12,14 32,-44,9,10 14,-20,4,5', 2, dim);
@@ -33,6 +34,7 @@ export function tail(layer: Layer) {
   chain(layer, '-24,-97 -38,-86 -54,-88 -64,-100 -60,-112');
 }
 
+/** Vertebrae and short ribs as light behind the cloth. */
 function shine(pen: Pen) {
   const line = line_through(SPINE, 8);
   for (const [x, y] of line) spot(pen, x, y, 15, 15, '#4ce0d0', 0.15);
@@ -63,6 +65,7 @@ function shine(pen: Pen) {
   }
 }
 
+/** Old iron, link by link: one seen from the front, the next from its edge. */
 export function chain(layer: Layer, way: string) {
   const line = line_through(
     way.split(' ').map((point) => point.split(',').map(Number) as [number, number]),

@@ -171,6 +171,22 @@ test('an order that fails warns the player; the first one also changes the start
   expect(battle.command).toBe('');
 });
 
+test("a beginner's arrows go with an order, and come back when nothing comes of it", () => {
+  start_battle('btype|87|player|12|warid|345|playero|1|', true);
+  const show_path_to_enemy = vi.fn();
+  Object.assign(operations, { show_path_to_enemy });
+  Object.assign(battle, { completed: true, inserted: true });
+  const arrows_after = (end: () => void) => {
+    show_path_to_enemy.mockClear();
+    loadmy('battle.php?warid=345');
+    end();
+    return show_path_to_enemy.mock.calls.length;
+  };
+  expect(arrows_after(() => last().fail())).toBe(1);
+  expect(arrows_after(() => last().answer('', { status: 500 }))).toBe(1);
+  expect(arrows_after(() => last().answer('t=010turns=>2:x;'))).toBe(0);
+});
+
 test('the server plays the battle by itself, and stops', () => {
   start_battle('player|12|warid|345|fastbut|1|');
   fastloadmy('battle.php?fastbattle=1');

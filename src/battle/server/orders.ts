@@ -24,6 +24,7 @@ export const loader = make_request_channel({
     loader.loading = false;
     clear_warning();
     if (!battle.someactive) operations.set_cursor?.(0);
+    point_again();
   },
   error() {
     loader.loading = false;
@@ -34,8 +35,14 @@ export const loader = make_request_channel({
     was_warning = true;
     operations.set_warning_text?.(in_language(_CONST_BATTLE_ERROR));
     if (!battle.inserted && !battle.inssubmit && battle.playero > 0) show_confirm_button();
+    point_again();
   },
 });
+
+/** When nothing has come of an order, a beginner still needs the arrows that it took away. */
+function point_again() {
+  if (battle.show_hint_arrow && battle.completed && !battle.finished) operations.show_path_to_enemy?.();
+}
 
 /** Takes the warning of a failed order away. */
 export function clear_warning() {

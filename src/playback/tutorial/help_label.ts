@@ -28,12 +28,13 @@ export interface LabelText {
   colour: number;
 }
 
-const ground_colour = 0x555555;
-const outline_colour = 0x000000;
+// As the tips of the windows: night with a gold thread
+const ground_colour = 0x0b1122;
+const outline_colour = 0xefbd57;
 
 export function make_label(): HelpLabel {
   const [layer, glide, under, under2] = [Make_Sprite(), Make_Sprite(), Make_Sprite(), Make_Sprite()];
-  const txt = Make_Text('', { fontFamily: 'sans-serif', align: 'center' });
+  const txt = Make_Text('', { fontFamily: 'Alegreya Sans, sans-serif', fontWeight: 'bold', align: 'center' });
   const rect = Make_Box();
   Object.assign(under, { calc_bounds: true, calc_bounds_link: under2 });
   Make_addChild(layer, glide);

@@ -22,9 +22,9 @@ export interface HelpOverlay {
   labels: HelpLabel[]; // used again in this order
 }
 
-const yellow = 0xffff00;
-const red = 0xff5e5e;
-const white = 0xffffff;
+const gold = 0xffe9a6;
+const red = 0xff9a8f;
+const ivory = 0xfbf3dd;
 
 /** Draws the help anew and shows it. */
 export function showreghint(): void {
@@ -80,7 +80,7 @@ function stack_label({ owner, traits, _x, _y }: BattleObject): LabelText | undef
     1: is_you ? texts.own_hero : texts.own_stack,
     3: traits.hero ? texts.allied_hero : texts.allied_stack,
   }[owner];
-  return words && { ...place, text: in_language(words), x: _x + 30 * field.scaling, colour: yellow };
+  return words && { ...place, text: in_language(words), x: _x + 30 * field.scaling, colour: gold };
 }
 
 const bar_label = (): LabelText => ({
@@ -89,7 +89,7 @@ const bar_label = (): LabelText => ({
   x: battle.atbx,
   y: battle.atby,
   align: 'up',
-  colour: white,
+  colour: ivory,
 });
 
 const how_to_label = (): LabelText => ({
@@ -98,7 +98,7 @@ const how_to_label = (): LabelText => ({
   x: battle.stage_width / 2,
   y: 9 * field.scaling + (battle.combat_top ? land_overlap * battle.MainPixelRatio : 0),
   align: 'center',
-  colour: white,
+  colour: ivory,
 });
 
 /** Shows and hides the help. The log gives way to it. */

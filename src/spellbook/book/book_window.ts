@@ -38,15 +38,17 @@ export function openbook(): void {
 }
 
 export function hide_magic_book(): void {
-  if (battle.android) operations.cancel_todo_onRelease?.();
   if (battle.need_hide_hint_arrow) hide_hint_arrow_data();
-  if (Date.now() - magic_book_opened_timer >= shortest_look) close_book();
+  if (Date.now() - magic_book_opened_timer < shortest_look) return;
+  if (battle.android) operations.cancel_todo_onRelease?.();
+  close_book();
 }
 
 /** Closes the book, or takes the choice of a spell back. */
 export function close_book(): void {
   hide_button('magic_book');
   leave_mode();
+  battle.movemouse = true; // the target under the pointer is none any more
   for (const layout of ['', '2']) {
     if (!battle.buttons_visible[`magicbook_button_close${layout}`]) continue;
     hide_button(`magicbook_button_close${layout}`);

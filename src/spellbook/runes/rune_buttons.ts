@@ -64,10 +64,21 @@ export function rune_button_off_onRelease(event?: Event): void {
 export function rune_scroll_show_hide_release({ currentTarget }: Event): void {
   const header = currentTarget as HTMLElement;
   for (const sign of header.querySelectorAll<HTMLElement>('.plus')) sign.hidden = !sign.hidden;
-  const runes = header.nextElementSibling as HTMLElement | null;
-  if (runes) runes.hidden = !runes.hidden;
+  if (header.nextElementSibling) slide(header.nextElementSibling as HTMLElement);
   const panel = document.getElementById('win_RunesDesktop');
   const is_folded = panel?.classList.contains('window_RuneClassic_Collapsed') ?? false;
   panel?.classList.toggle('window_RuneClassic', is_folded);
   panel?.classList.toggle('window_RuneClassic_Collapsed', !is_folded);
+}
+
+const slide_time = 150; // ms
+
+function slide(content: HTMLElement): void {
+  const opens = content.hidden;
+  content.hidden = false;
+  const open = { height: `${content.offsetHeight}px`, overflow: 'hidden' };
+  const shut = { height: '0', overflow: 'hidden' };
+  content.animate(opens ? [shut, open] : [open, shut], slide_time).onfinish = () => {
+    content.hidden = !opens;
+  };
 }

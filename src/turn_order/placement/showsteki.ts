@@ -21,15 +21,17 @@ export function showsteki(): void {
 
 function stand(object: BattleObject, x: number, y: number): void {
   const { l_x, l_y, l_nownumber, nownumber, mvisible } = object;
-  def_pos(object);
   if (mvisible && x === l_x && y === l_y && nownumber === l_nownumber) return;
   Object.assign(object, { x, y, l_x: x, l_y: y, l_nownumber: nownumber, mvisible: true, need_refresh: 2 });
+  if (!object.inited_show) return; // its completion shows it as it is then
+  def_pos(object);
   set_pole_pos(object, x, y);
   set_number(object);
 }
 
 function hide(object: BattleObject): void {
   object.mvisible = false;
+  if (!object.inited_show) return;
   set_visible(object.number?.layer, false);
   show_obj(object);
 }

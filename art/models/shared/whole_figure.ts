@@ -1,0 +1,149 @@
+// Pictures of a whole figure in some pose, as one piece: it fades away in death, it rushes at the enemy, it comes out
+// of nowhere. Each is a little more blurred than the one before.
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { type Pose, pose_rig } from '../../rigs/rig.ts';
+import { type ExtraPicture, type Figure, parts_in_stance, type StancePart } from '../../tools/figure.ts';
+import { type PaintedFigure, paint_figure } from '../../tools/figure_painting.ts';
+import { draw_on } from '../../tools/painting.ts';
+
+export type FigureBody = Omit<Figure, 'motions'>;
+
+/** Blurred pictures need no fine lines. */
+const PIXELS_PER_UNIT = 2;
+const painted = new WeakMap<FigureBody, PaintedFigure & { stance: StancePart[] }>();
+
+function parts_of(figure: FigureBody) {
+  let parts = painted.get(figure);
+  if (!parts) {
+    const stance = parts_in_stance(figure);
+    const view = { room: figure.room, pixels_per_unit: PIXELS_PER_UNIT };
+    parts = { stance, ...paint_figure({ ...figure, motions: {} }, stance, view) };
+    painted.set(figure, parts);
+  }
+  return parts;
+}
+
+export interface Snapshot {
+  pose: Pose;
+  /** Where the pose reaches to: left, top, right, bottom. */
+  room: Figure['room'];
+  /** Another stacking order than that of the facts. */
+  order?: readonly number[];
+  without?: readonly string[];
+}
+
+function take_snapshot(figure: FigureBody, { pose, room, order, without = [] }: Snapshot): Canvas {
+  const { stance, layers } = parts_of(figure);
+  const { facts, rig } = figure;
+  const [left, top, right, bottom] = room;
+  const canvas = createCanvas((right - left) * PIXELS_PER_UNIT, (bottom - top) * PIXELS_PER_UNIT);
+  const pen = canvas.getContext('2d');
+  const { joint } = pose_rig(rig, pose);
+  for (const id of (order ?? facts.depths).slice(1).reverse()) {
+    const layer = layers.get(id);
+    const { joint: joint_name, name } = stance[id];
+    if (!layer || !facts.parts[id].visible || without.includes(name)) continue;
+    pen.setTransform(PIXELS_PER_UNIT, 0, 0, PIXELS_PER_UNIT, -left * PIXELS_PER_UNIT, -top * PIXELS_PER_UNIT);
+    if (joint_name) {
+      const { a, b, c, d, tx, ty } = joint(joint_name);
+      pen.transform(a, b, c, d, tx, ty);
+    }
+    const { area, painting } = layer;
+    pen.translate(painting.left + area.left / PIXELS_PER_UNIT, painting.top + area.top / PIXELS_PER_UNIT);
+    pen.scale(1 / PIXELS_PER_UNIT, 1 / PIXELS_PER_UNIT);
+    pen.drawImage(layer.canvas, 0, 0);
+  }
+  return canvas;
+}
+
+/** The mean of copies that lie side by side, `reach` pixels to both sides: each round doubles their number. */
+function smear(canvas: Canvas, reach: number, is_across: boolean): Canvas {
+  const rounds = Math.min(4, Math.max(1, Math.ceil(Math.log2(reach))));
+  let smeared = canvas;
+  for (let round = 0; round < rounds; round++) {
+    const shift = (reach * 2 ** round) / (2 ** rounds - 1);
+    const doubled = createCanvas(canvas.width, canvas.height);
+    const pen = doubled.getContext('2d');
+    pen.globalCompositeOperation = 'lighter';
+    pen.globalAlpha = 0.5;
+    for (const side of [-shift, shift]) pen.drawImage(smeared, is_across ? side : 0, is_across ? 0 : side);
+    smeared = doubled;
+  }
+  return smeared;
+}
+
+/** Blurs by so many pixels to each side; twice, so that no copy is seen. */
+function soften(canvas: Canvas, across: number, down: number): Canvas {
+  let soft = canvas;
+  for (const share of [0.56, 0.44]) {
+    if (across > 0.3) soft = smear(soft, across * share, true);
+    if (down > 0.3) soft = smear(soft, down * share, false);
+  }
+  return soft;
+}
+
+export interface Blur {
+  /** Pixels by which the figure grows on each side, and how far to the right it has moved. */
+  across: number;
+  down: number;
+  x?: number;
+}
+
+/** Numbers of pictures, both ends included. */
+export const numbers = (first: number, last: number, step = 1) =>
+  Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, index) => first + index * step);
+
+/** Pictures on `body`; `blur` says how each looks, from 0 to 1. */
+export function whole_figures(
+  figure: FigureBody,
+  pictures: readonly number[],
+  snapshot: Snapshot,
+  blur: (share: number) => Blur,
+): Record<number, ExtraPicture> {
+  const blurs = pictures.map((_, step) => blur(step / (pictures.length - 1)));
+  const [left, top, right, bottom] = snapshot.room;
+  const room_for = (across: number, down: number) =>
+    [left - across, top - down, right + across, bottom + down].map(Math.round) as [
+      number,
+      number,
+      number,
+      number,
+    ];
+  const widest = room_for(
+    Math.max(...blurs.map(({ across }) => across)) + 2,
+    Math.max(...blurs.map(({ down }) => down)) + 2,
+  );
+  let taken: Canvas | undefined;
+  return Object.fromEntries(
+    blurs.map(({ across, down, x = 0 }, step) => {
+      const room = room_for(across + 2, down + 2);
+      const picture: ExtraPicture = {
+        shown_by: 'body',
+        room: [room[0] + x, room[1], room[2] + x, room[3]],
+        draw: (layer) => {
+          taken ??= take_snapshot(figure, { ...snapshot, room: widest });
+          const soft = soften(taken, across * PIXELS_PER_UNIT, down * PIXELS_PER_UNIT);
+          draw_on(layer, (pen) => {
+            pen.imageSmoothingQuality = 'high';
+            pen.drawImage(soft, widest[0] + x, widest[1], widest[2] - widest[0], widest[3] - widest[1]);
+          });
+        },
+      };
+      return [pictures[step], picture];
+    }),
+  );
+}
+
+/** The pictures of a death: the last pose of the collapse dissolves, up and down more than to the sides. */
+export const fading = (
+  figure: FigureBody,
+  first: number,
+  last: number,
+  snapshot: Snapshot,
+  across: number,
+  down: number,
+) =>
+  whole_figures(figure, numbers(first, last), snapshot, (share) => ({
+    across: 0.4 + across * share ** 1.4,
+    down: 0.4 + down * share ** 1.4,
+  }));
