@@ -12,6 +12,19 @@ if (!facts) throw new Error(`${collection} knows no "${name}"`);
 if (facts.kind === 'hero') {
   const order = 'die back free2 free1 stopwalk walk shoot2 shoot cast2 cast attack2 attack'.split(' ');
   facts.sequences = Object.fromEntries(order.map((sequence) => [sequence, facts.sequences[sequence] ?? {}]));
+  for (const id of Object.keys(facts.parts).map(Number)) {
+    const { rest } = facts.parts[id];
+    const empty: number[] = facts.atlas.empty;
+    if (empty.includes(id)) continue;
+    // A part's own picture carries the scale of all that the part hangs on.
+    const scales = [0, 1].map((side) => {
+      let percent = 100;
+      for (let at = id; at; at = facts.parts[at].parent) percent *= facts.parts[at].scale[side] / 100;
+      return Math.round(percent * 10) / 10;
+    });
+    facts.atlas.scales.push([id, id, ...scales]);
+    if (typeof rest?.[6] === 'number') facts.atlas.rows[id] ??= [null, null, rest[6], rest[7]];
+  }
 }
 const folder = join(import.meta.dirname, 'models', name);
 const file = join(folder, 'facts.json');

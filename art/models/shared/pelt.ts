@@ -1,5 +1,5 @@
-// Fur for beasts: ONE lit piece, with hundreds of flat locks on its colour and on its relief, along the lie of the hair.
-
+// Thick fur for beasts, and what lies under a hide.
+// A pelt is ONE lit piece: hundreds of flat locks lie on its colour and on its relief, along the lie of the hair.
 import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';

@@ -161,7 +161,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hat: hood('#4a2a5c', '#9a1f63'),
       hat_behind: hood_behind('#2a1f3e'),
     }),
-    maidenani: someone('dark_elf', 'woman', { hair_style: 'long_braid' }),
     minotaurani: beast(
       bull({
         coat: { middle: '#7a4a34', tips: '#b07a50', roots: '#3a2220' },
@@ -203,8 +202,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       { shoulder: undefined },
     ),
-    hdemonani: someone('demon', 'man', { ...horns('#e3d6b0'), hair_style: 'none', beard: undefined }),
-    demondogani: beast(hound({ coat: '#7a3028', muzzle: '#c86a3a', eye: '#ffd24a', teeth: true })),
     succubani: someone('demon', 'woman', { skin: '#e8a48c', hair: '#8a1c2c', ...horns('#3a2428') }),
     nightmareani: beast(smaller(horse({ coat: '#3a2a34', mane: '#ff8a2a', eye: '#ffd24a', burns: true }))),
     pitfiend_ani: someone(
