@@ -102,12 +102,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     }),
   },
   elf: {
-    ppani: someone(
-      'elf',
-      'woman',
-      { hair: '#f2a8c8', hair_style: 'waves' },
-      { behind: parts.fairy_wings('#b8f0d8'), shoulder: undefined },
-    ),
     dd_ani: someone(
       'elf',
       'man',
