@@ -13,7 +13,7 @@ import { collapse, motions } from './pers_ani/motions.ts';
 import { FAR_HAND, LEAN, rig } from './pers_ani/rig.ts';
 import { belt, tors } from './pers_ani/trunk.ts';
 import { light_run, orb, rays, ring, type Size, sizes } from './shared/glow.ts';
-import { type FigureBody, fading, whole_figures } from './shared/whole_figure.ts';
+import { type FigureBody, fading, numbers, whole_figures } from './shared/whole_figure.ts';
 
 const leaning = (draw: (layer: Layer) => void) => ({ transform: LEAN, draw });
 const SWORD = { joint: 'near_hand' };
@@ -75,23 +75,26 @@ export const figure = {
         orb(pen, half_width * 0.8, half_height * 0.8, DAWN);
       },
     ),
-    ...whole_figures(body, 45, 5, RUSH, (share) => ({
+    ...whole_figures(body, numbers(45, 49), RUSH, (share) => ({
       across: 10 + 60 * share,
       down: 1,
       x: 40 + 90 * share,
     })),
-    ...whole_figures(body, 50, 5, RUSH, (share) => ({
+    ...whole_figures(body, numbers(50, 54), RUSH, (share) => ({
       across: 70 - 60 * share,
       down: 1,
       x: 120 - 120 * share,
     })),
-    ...whole_figures(body, 55, 8, RUSH, (share) => ({
+    ...whole_figures(body, numbers(55, 62), RUSH, (share) => ({
       across: 40 - 30 * share,
       down: 4,
       x: -30 + 30 * share,
     })),
-    ...whole_figures(body, 63, 5, RUSH, (share) => ({ across: 8 - 7 * share, down: 8 - 7 * share })),
-    ...fading(body, 68, 14, LAST, 4, 31),
+    ...whole_figures(body, numbers(63, 67), RUSH, (share) => ({
+      across: 8 - 7 * share,
+      down: 8 - 7 * share,
+    })),
+    ...fading(body, 68, 81, LAST, 4, 31),
   },
   motions,
 };

@@ -28,6 +28,8 @@ export interface HeroMeasures {
   arm_stretch?: number;
   /** The hand that carries what the other one holds on to, too: a weapon for both hands. */
   carries?: 'near_hand' | 'far_hand';
+  /** The hand whose staff stands on the ground, whatever the body does. */
+  planted?: 'near_hand' | 'far_hand';
 }
 
 /** An arm that was measured on an upright body, on one that leans. */
@@ -39,10 +41,14 @@ export const leaning = (lean: Matrix, { shoulder, elbow, hand }: ArmPoints): Arm
 
 /** Weapons, bows and what else a hero has come as `more`. */
 export function hero_rig(measures: HeroMeasures, more: Partial<Rig> = {}): Rig {
-  const { waist, neck, collar, near_arm, far_arm, near_leg, far_leg, carries, arm_stretch } = measures;
-  const on = (hand: 'near_hand' | 'far_hand') => (carries && carries !== hand ? carries : 'chest');
+  const { waist, neck, collar, near_arm, far_arm, near_leg, far_leg, carries, planted, arm_stretch } =
+    measures;
+  const on = (hand: 'near_hand' | 'far_hand') =>
+    carries && carries !== hand ? carries : planted === hand ? 'ground' : 'chest';
   const joints: Record<string, Joint> = {
-    hips: { at: waist },
+    // Carries all that he is, so that he can dwindle or float.
+    ground: { at: [0, 0] },
+    hips: { at: waist, on: 'ground' },
     chest: { at: waist, on: 'hips' },
     head: { at: neck, on: 'chest' },
     cloak: { at: collar, on: 'chest' },
@@ -54,10 +60,10 @@ export function hero_rig(measures: HeroMeasures, more: Partial<Rig> = {}): Rig {
     far_hand: { at: far_arm.hand, on: on('far_hand') },
     near_thigh: { at: near_leg.hip, on: 'hips' },
     near_shin: { at: near_leg.knee },
-    near_foot: { at: near_leg.ankle },
+    near_foot: { at: near_leg.ankle, on: 'ground' },
     far_thigh: { at: far_leg.hip, on: 'hips' },
     far_shin: { at: far_leg.knee },
-    far_foot: { at: far_leg.ankle },
+    far_foot: { at: far_leg.ankle, on: 'ground' },
   };
   const limbs: Limb[] = [
     { upper: 'near_upper_arm', lower: 'near_forearm', end: 'near_hand', stretch: arm_stretch ?? 1.12 },

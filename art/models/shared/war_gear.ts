@@ -109,7 +109,7 @@ export function hem(
 }
 
 /** Bare skin over muscles, warm where it is thin, with veins of light where it is stretched. */
-export const flesh = (
+export const muscled_skin = (
   layer: Layer,
   points: string,
   colour: Colour,

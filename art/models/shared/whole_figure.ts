@@ -89,15 +89,18 @@ export interface Blur {
   x?: number;
 }
 
-/** `count` pictures on `body` from `first` on; `blur` says how each looks, from 0 to 1. */
+/** Numbers of pictures, both ends included. */
+export const numbers = (first: number, last: number, step = 1) =>
+  Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, index) => first + index * step);
+
+/** Pictures on `body`; `blur` says how each looks, from 0 to 1. */
 export function whole_figures(
   figure: FigureBody,
-  first: number,
-  count: number,
+  pictures: readonly number[],
   snapshot: Snapshot,
   blur: (share: number) => Blur,
 ): Record<number, ExtraPicture> {
-  const blurs = Array.from({ length: count }, (_, step) => blur(step / (count - 1)));
+  const blurs = pictures.map((_, step) => blur(step / (pictures.length - 1)));
   const [left, top, right, bottom] = snapshot.room;
   const room_for = (across: number, down: number) =>
     [left - across, top - down, right + across, bottom + down].map(Math.round) as [
@@ -126,7 +129,7 @@ export function whole_figures(
           });
         },
       };
-      return [first + step, picture];
+      return [pictures[step], picture];
     }),
   );
 }
@@ -135,12 +138,12 @@ export function whole_figures(
 export const fading = (
   figure: FigureBody,
   first: number,
-  count: number,
+  last: number,
   snapshot: Snapshot,
   across: number,
   down: number,
 ) =>
-  whole_figures(figure, first, count, snapshot, (share) => ({
+  whole_figures(figure, numbers(first, last), snapshot, (share) => ({
     across: 0.4 + across * share ** 1.4,
     down: 0.4 + down * share ** 1.4,
   }));

@@ -115,7 +115,11 @@ export const arrows: Rule = (model) => {
     if (!first || is_hold(frames_of(sequence)) || !name.startsWith('shoot')) return [];
     const tracks = header_of(first)?.[3] ?? [];
     const shows = (link: number) =>
-      markup[link] || part_ids(model).some((part) => skeleton[part].parent === link && markup[part]);
+      markup[link] ||
+      part_ids(model).some((part) => skeleton[part].parent === link && markup[part]) ||
+      frames_of(sequence).some((frame) =>
+        entries_of(frame).some(([part, ...key]) => part === link && key[8]),
+      );
     return tracks.length && tracks.every(({ link }) => shows(link)) ? [] : [`${name} has nothing that flies`];
   });
 };

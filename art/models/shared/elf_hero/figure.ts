@@ -124,7 +124,7 @@ export function elf_hero({ name, facts, elf, room, draw, feather, portrait }: El
   const last = { pose: last_pose, room: [-130, -214, 176, 6] } as const;
   return {
     ...body,
-    extra_pictures: { ...elf_light(light_at), ...fading(body, 46, 15, last, 1, 36) },
+    extra_pictures: { ...elf_light(light_at), ...fading(body, 46, 60, last, 1, 36) },
     motions,
   };
 }
