@@ -156,11 +156,6 @@ export interface Operations {
   /** Enables the runes that `runes_enable` allows. */
   prepare_runes?(): void;
   reset_temp_magic?(): void;
-  /** Mark the cells that the chosen ability can be aimed at. */
-  showleap?(): void;
-  showraisedead?(): void;
-  /** Fills the window of effects for an object. */
-  showmagicinfo?(object: number): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
   loadmagic?(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */

@@ -57,10 +57,7 @@ import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic, oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
 import { reset_magicuse } from '../spellbook/abilities/leave_mode.ts';
-import { showleap } from '../spellbook/aiming/leap_marks.ts';
-import { showraisedead } from '../spellbook/aiming/raise_marks.ts';
 import { hide_magic_book, magicbook_button_release, openbook } from '../spellbook/book/book_window.ts';
-import { showmagicinfo } from '../spellbook/effects/showmagicinfo.ts';
 import { prepare_runes, rune_button_off_onRelease } from '../spellbook/runes/rune_buttons.ts';
 import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
 import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
@@ -182,11 +179,8 @@ const brought: Operations = {
   calcpossiblemagic,
   oneskillbutton_onRelease,
   reset_magicuse,
-  showleap,
-  showraisedead,
   prepare_runes,
   rune_button_off_onRelease,
-  showmagicinfo,
   loadmagic,
   set_spell_data,
   showmagic,

@@ -5,6 +5,7 @@ import { hide_atb_buttons } from '../battle/page/placement_controls.ts';
 import { is_survival } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import { hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_magic_book } from '../spellbook/book/book_window.ts';
 import { check_fin_pressed_level } from './hint_arrows/after_battle.ts';
 
 const windows =
@@ -13,7 +14,7 @@ const windows =
 
 /** A result window that is closed waits behind its button. */
 export function hide_windows(keep_log = false): void {
-  if (is_visible_element('magic_book')) operations.hide_magic_book?.();
+  if (is_visible_element('magic_book')) hide_magic_book();
   for (const id of windows) hide_button(id);
   if (!keep_log) close_full_log();
   if (is_visible_element('win_BattleResult')) {

@@ -120,9 +120,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   },
   barbarian: {
     goblinani: someone('barbarian', 'man', { ...goblin('#8fae4a'), hat: parts.large_ear('#8fae4a') }),
-    wolfriderani: beast(
-      hound({ coat: '#7a7684', muzzle: '#c8c4cc', eye: '#ffd24a', tall_ears: false, teeth: true }),
-    ),
     orcani: someone('barbarian', 'man', {
       ...goblin('#7f9a5a'),
       hair_style: 'crest',

@@ -4,10 +4,11 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { getowner } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
+import { has_any } from '../../battle/rules/has_any.ts';
 import { has_room, is_friendly, is_taken, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
 import { type Cell, can_stand, cells_between, footprint_at, same_cell } from '../targets/cells.ts';
-import { code_of, has_any, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
+import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
 
 const is_there = (test: (object: BattleObject) => boolean): boolean =>
   battle.obj_array.some((number) => test(battle.obj[number]));
