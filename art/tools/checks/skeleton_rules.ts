@@ -113,7 +113,8 @@ export const art_triples: Rule = (model) => {
     const group = skeleton[skeleton[parts[0]]?.parent];
     triple.forEach((part, level) => {
       const shown = flattened || level === 0 ? 1 : 0;
-      if (part && group._visible && skeleton[part]._visible !== shown) faults.push(`part ${part} is shown wrongly at rest`);
+      if (part && group._visible && skeleton[part]._visible !== shown)
+        faults.push(`part ${part} is shown wrongly at rest`);
     });
   }
   return faults;
