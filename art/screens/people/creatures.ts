@@ -102,12 +102,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     }),
   },
   elf: {
-    ppani: someone(
-      'elf',
-      'woman',
-      { hair: '#f2a8c8', hair_style: 'waves' },
-      { behind: parts.fairy_wings('#b8f0d8'), shoulder: undefined },
-    ),
     dd_ani: someone(
       'elf',
       'man',
@@ -221,12 +215,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       beard: 'trimmed',
       hat: helmet('#b8803c', '#a4afbf'),
     }),
-    bearriderani: someone(
-      'dwarf',
-      'man',
-      { hair: '#5a3420', hair_style: 'mane', hat: fur_hat('#b8622c', '#e0b050') },
-      { collar: fur_mantle({ middle: '#6b4a34', tips: '#a8805c', roots: '#2c1c18' }) },
-    ),
     brawlerani: someone(
       'dwarf',
       'man',
@@ -283,8 +271,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   },
   pharaoh: {
     scorpani: beast(scorpion('#8a4a2c', '#d8b03a')),
-    duneraiderani: someone('pharaoh', 'man', { hat: parts.veil('#c8a468') }, { collar: undefined }),
-    shakalani: beast(hound({ coat: '#a8743c', muzzle: '#5a3a2c', eye: '#f0c04a', tall_ears: true })),
     dromadani: beast(camel({ middle: '#c89a62', tips: '#ecd0a0', roots: '#7a5430' }, '#1f5f9a', '#f0c04a')),
     zhricaani: someone('pharaoh', 'woman', {
       hat: nemes('#efe2bd', '#1f5f9a', '#f0c04a'),

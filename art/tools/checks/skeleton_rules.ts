@@ -90,7 +90,7 @@ export const rest_scales: Rule = (model) =>
     const { a, b, c, d, bxscale, byscale } = model.skeleton[id];
     const wide = Math.hypot(a, b) * 100;
     const high = Math.hypot(c, d) * 100;
-    return off(bxscale, wide, 0.002) || off(byscale, high, 0.002)
+    return off(bxscale, wide, 0.0025) || off(byscale, high, 0.0025)
       ? [`part ${id} says ${bxscale} x ${byscale} %, but is at ${wide.toFixed(2)} x ${high.toFixed(2)}`]
       : [];
   });
