@@ -248,11 +248,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       { shoulder: undefined },
     ),
-    warriorani: someone('steppe', 'man', {
-      hair_style: 'mane',
-      beard: 'trimmed',
-      hat: helmet('#b8803c', '#b8402c', '#241a1c'),
-    }),
     shamanessani: someone('steppe', 'woman', {
       hair: '#d8d0c8',
       hair_style: 'straight',
