@@ -1,4 +1,4 @@
-// For tests: plays the battles of the app with real taps, as a newcomer does who follows the arrows.
+// For tests and measurements: plays the battles of the app with real taps, as a newcomer does who follows the arrows.
 import type { Page } from 'playwright';
 
 /** What the player would tap now: a window's button, or the place to which an arrow points. */
@@ -19,16 +19,25 @@ function next_target(): [x: number, y: number] | undefined {
   return [left + xc / client.MainPixelRatio, top + yc / client.MainPixelRatio];
 }
 
+/** Waits a moment when there is nothing to tap. */
+export async function tap_next(page: Page): Promise<void> {
+  const target = await page.evaluate(next_target);
+  if (target) await page.touchscreen.tap(...target);
+  await page.waitForTimeout(200);
+}
+
+export const wait_for_battle = (page: Page, btype: number) =>
+  page.waitForFunction(
+    `globalThis.battle_client?.initialized && battle_client.btype === ${btype}`,
+    undefined,
+    { timeout: 40_000 },
+  );
+
 const frames_a_tick = 6; // it plays three times as fast as for players
 
 /** Fights the battle of that type until it is over and an element can be seen. */
 export async function follow_arrows(page: Page, btype: number, until: string): Promise<void> {
-  const is_ready = `globalThis.battle_client?.initialized && battle_client.btype === ${btype}`;
-  await page.waitForFunction(is_ready, undefined, { timeout: 40_000 });
+  await wait_for_battle(page, btype);
   await page.evaluate(`battle_client.animspeed_def = ${frames_a_tick}`);
-  while (!(await page.locator(until).isVisible())) {
-    const target = await page.evaluate(next_target);
-    if (target) await page.touchscreen.tap(...target);
-    await page.waitForTimeout(200);
-  }
+  while (!(await page.locator(until).isVisible())) await tap_next(page);
 }
