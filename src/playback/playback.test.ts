@@ -135,12 +135,12 @@ const cases: Record<string, Case> = {
   },
   'a bomb, too, comes to rest between two walks': {
     stacks: with_traits('bomb'),
-    stream: 'm0010304m0010406w001',
-    result: { 1: { x: 4, y: 6 } },
+    stream: 'm0010306m0010408w001',
+    result: { 1: { x: 4, y: 8 } },
   },
   'who is hit on the way walks on': {
-    stream: 'd0010020000000001r0020408',
-    result: { 2: { x: 4, y: 8, nowhealth: 9 } },
+    stream: 'd0020010000000001r0010308',
+    result: { 1: { x: 3, y: 8, nowhealth: 9 } },
   },
   'the fallen do not walk on the spot': { stream: 'k002m0020406w001', result: {}, log: ['S1 wait.'] },
   'the fallen rise': {
