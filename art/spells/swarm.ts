@@ -98,11 +98,11 @@ for (let number = 1; number <= LAST_FRAME_OF_FLIES; number++) {
 }
 const picture_of = (own: Fly, number: number) => numbers.get(`${own.name} ${step_of(own, number)}`);
 
-/** Three wasps that tumble around each other: place as a share of the picture, size, the farthest first. */
+/** Wasps that tumble around each other: place as a share of the picture, size, the farthest first. */
 const TUMBLING = [
-  [0.33, 0.4],
-  [0.31, 0.48],
-  [0.19, 0.64],
+  [0.32, 0.46],
+  [0.27, 0.58],
+  [0.1, 0.86],
 ] as const;
 
 function near_wasps(layer: Layer, [x, y]: Point, side: number, id: number, step: number) {

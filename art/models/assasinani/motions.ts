@@ -151,7 +151,10 @@ const shoot: Motion = {
   ),
   shown: { [RELEASE]: { struna1: 0 }, [HIT + 11]: { struna1: 1 } },
   pictures: Object.fromEntries(
-    Array.from({ length: HIT - RELEASE + 1 }, (_, index) => [RELEASE + index, { arrow: 43 + index }]),
+    Array.from({ length: HIT - RELEASE + 1 }, (_, index) => [
+      RELEASE + index,
+      { arrow: 43 + Math.max(0, index - 1) },
+    ]),
   ),
   flight: { part: 'arrow', start: RELEASE, hit: HIT, upright: true, from: GROOVE },
   events: { [RELEASE]: { sound: 'attack/crossbow' }, [HIT]: { attacker: 1 } },

@@ -3,8 +3,8 @@ import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, type Point, place, tube } from '../../tools/shapes.ts';
 import { fill, type Pen, SUNK, spot } from '../../tools/strokes.ts';
+import { grasping_hand } from '../shared/grasping_hand.ts';
 import { forearm, on_limb, rows, upper_arm } from '../shared/greenskin.ts';
-import { claw } from '../zombieani/flesh.ts';
 import { HIDE, ware } from './kitchen.ts';
 
 export const NEAR_SHOULDER: Point = [-17, -86];
@@ -66,5 +66,7 @@ export const far_upper_arm = (layer: Layer) =>
 
 export function far_forearm(layer: Layer) {
   on_limb(layer, FAR_ELBOW, FAR_WRIST, 1, () => forearm(layer, HIDE, { open_at: [[7, -5, 8]] }));
-  draw_within(layer, place(FAR_WRIST[0] + 2, FAR_WRIST[1] - 1, -0.35, 0.95), () => claw(layer, HIDE.colour));
+  draw_within(layer, place(FAR_WRIST[0] + 2, FAR_WRIST[1] - 1, -0.35, 0.95), () =>
+    grasping_hand(layer, HIDE.colour),
+  );
 }
