@@ -55,8 +55,12 @@ function return_to_site() {
   kdv_client_show_browser(last);
 }
 
-/** Touching the connection error tries the site's home page. */
+/** Touching the connection error tries again: the battle whose code has not come, else the site's home page. */
 export function error_button_click() {
+  if (shell.kdv_client_regwar_load_start && !combat_client()) {
+    client_newplayer_click();
+    return;
+  }
   client.browser_page = 'failed'; // the window shows again when the next page begins to load
   InAppBrowser_start(kdv_client_home_url(), 'awaited');
 }

@@ -10,6 +10,12 @@ export const postloader_load = (address: string, body: string) => postloader.pos
 
 /** Reports and shows a failure: its message or its stack text. */
 export function my_alert(text: string) {
+  const { warid, lastturn } = report_failure(text);
+  window.alert(`${warid} ${lastturn} ${text}`);
+}
+
+/** Alone where the player is told in other words. */
+export function report_failure(text: string) {
   console.error(text);
   const known = shell.war_start_time !== undefined;
   const warid = known ? battle.warid : -1;
@@ -19,7 +25,7 @@ export function my_alert(text: string) {
   // Half a character, as a cut server text may hold it, cannot be encoded.
   const body = encodeURI(report.replace(/\p{Surrogate}/gu, '\uFFFD'));
   postloader_load(`${shell.kdv_reg_server}save_html5_error.php`, body);
-  window.alert(`${warid} ${lastturn} ${text}`);
+  return { warid, lastturn };
 }
 
 /** What a caught failure says of itself, for `my_alert`. */

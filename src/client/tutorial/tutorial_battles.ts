@@ -1,5 +1,5 @@
 // The two tutorial battles: the first comes with the app, the second from the start server.
-import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { failure_text, report_failure } from '../../battle/page/error_reports.ts';
 import { start_placement_record } from '../../battle/page/placement_record.ts';
 import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -26,7 +26,7 @@ export async function load_first_battle() {
   try {
     await load_combat_client();
   } catch (failure) {
-    my_alert(failure_text(failure));
+    report_failure(failure_text(failure));
     if (is_shown('client_war')) kdv_go_to_error();
     return;
   } finally {

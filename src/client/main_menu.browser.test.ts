@@ -1,0 +1,26 @@
+import { expect, test, vi } from 'vitest';
+import start_page from '../../index.html?raw';
+import { take_fake_phone } from './fake_phone.ts';
+import { client_newplayer_click, error_button_click } from './main_menu.ts';
+import { load_combat_client } from './tutorial/battle_door.ts';
+
+vi.mock('./tutorial/battle_door.ts', () => ({
+  combat_client: () => undefined,
+  load_combat_client: vi.fn(() => Promise.reject(new Error('offline'))),
+  resume_battle_music: () => {},
+  stop_battle_music: () => {},
+}));
+
+test('a battle whose code does not come ends in the connection error, which tries it again', async () => {
+  document.body.innerHTML = new DOMParser().parseFromString(start_page, 'text/html').body.innerHTML;
+  take_fake_phone();
+  vi.spyOn(console, 'error').mockReturnValue();
+  const alert = vi.spyOn(window, 'alert').mockReturnValue();
+  const is_shown = (id: string) => !document.getElementById(id)!.hidden;
+  client_newplayer_click();
+  await expect.poll(() => is_shown('client_error')).toBe(true);
+  error_button_click();
+  expect(is_shown('client_war')).toBe(true);
+  expect(load_combat_client).toHaveBeenCalledTimes(2);
+  expect(alert).not.toHaveBeenCalled();
+});
