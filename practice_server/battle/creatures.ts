@@ -64,7 +64,7 @@ export const creatures: Record<string, Creature> = {
   minotaurani: [51, 'Минотавры#Minotaurs', 3, 31, 4, 7, 5, 8, 5, 2, 'alive doublestrike'],
 
   // Demons
-  familiarani: [74, 'Бесы#Imps', 1, 5, 1, 2, 5, 12, 3, 2, 'demonic_blood'],
+  familiarani: [74, 'Бесы#Imps', 1, 5, 1, 2, 5, 12, 3, 2, 'enraged'],
   demondogani: [75, 'Адские псы#Hell hounds', 3, 15, 3, 5, 8, 12, 4, 3, 'threehead big noretalation'],
   hdemonani: [76, 'Рогатые демоны#Horned demons', 2, 13, 1, 4, 5, 8, 2, 3, 'enraged'],
 

@@ -7,7 +7,7 @@ import { choose_action } from './computer.ts';
 import { result_records } from './result.ts';
 
 export interface Fight {
-  /** Records by turn number. The clients have their own numbers for the turns that they know. */
+  /** Records by turn number, from 1 on. */
   turns: string[];
   is_over: boolean;
 }
