@@ -7,7 +7,7 @@ import type { Layer } from '../tools/painting.ts';
 import * as armour from './ghostani/armour.ts';
 import { arm, FAR_ARM, NEAR_ARM } from './ghostani/arms.ts';
 import facts from './ghostani/facts.json' with { type: 'json' };
-import { dissolved, empty_hood, fallen_chain, hem, mound } from './ghostani/heap.ts';
+import { type Dissolving, dissolved, empty_hood, fallen_chain, hem, mound } from './ghostani/heap.ts';
 import { head } from './ghostani/hood.ts';
 import { motions } from './ghostani/motions.ts';
 import { tail } from './ghostani/tail.ts';
@@ -28,23 +28,30 @@ const rig: Rig = {
 const near_arm = (layer: Layer) => arm(layer, NEAR_ARM);
 const far_arm = (layer: Layer) => arm(layer, FAR_ARM);
 
+const model = as_facts(facts);
+const { joints } = rig;
+
 /** The parts that dissolve when he dies, in the order of their pictures. */
-const DISSOLVING = [
-  ['rhand/ruka', near_arm],
-  ['head', head],
-  ['puzo', trunk],
-  ['lhand/ruka', far_arm],
-] as const;
+const DISSOLVING: readonly (Dissolving & { shown_by: string })[] = [
+  { shown_by: 'rhand/ruka', draw: near_arm, at: joints.near_arm.at },
+  { shown_by: 'head', draw: head, at: joints.head.at },
+  { shown_by: 'puzo', draw: trunk, at: joints.body.at },
+  { shown_by: 'lhand/ruka', draw: far_arm, at: joints.far_arm.at },
+];
+/** Percents at which the parts of his body are painted. */
+const WHOLE = 45.4;
 const dissolving = Array.from({ length: 8 }, (_, step) =>
-  DISSOLVING.map(([shown_by, draw], index): [number, ExtraPicture] => [
-    33 + 4 * step + index,
-    { shown_by, draw: dissolved(draw, step + 1) },
-  ]),
+  DISSOLVING.map((part, index): [number, ExtraPicture] => {
+    const picture = 33 + 4 * step + index;
+    const [, , , , width, height] = model.atlas.rows[picture] as number[];
+    const size = [width / WHOLE, height / WHOLE] as const;
+    return [picture, { shown_by: part.shown_by, draw: dissolved(part, step + 1, size) }];
+  }),
 ).flat();
 
 export const figure: Figure = {
   name: 'ghostani',
-  facts: as_facts(facts),
+  facts: model,
   rig,
   room: [-200, -245, 170, 20],
   parts: {

@@ -1,9 +1,9 @@
 // What remains of him: while the body dissolves into mist, the empty shroud sinks to the ground.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { css, darker, lighter } from '../../tools/colour.ts';
-import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
+import { draw_on, draw_within, type Layer, pixel_at } from '../../tools/painting.ts';
 import { seeded_random } from '../../tools/random.ts';
-import { outline, place } from '../../tools/shapes.ts';
+import { outline, type Point, place } from '../../tools/shapes.ts';
 import { spot } from '../../tools/strokes.ts';
 import { claw_hand } from '../shared/claws.ts';
 import { BONE, cloth, DARK_LINE, LIGHT, LINING, SHROUD } from './shroud.ts';
@@ -11,37 +11,63 @@ import { chain } from './tail.ts';
 
 const painted = new Map<(layer: Layer) => void, Canvas>();
 
-/** A part of the body as it is after some of eight steps: torn by light from below until only shreds are left. */
-export const dissolved = (draw: (layer: Layer) => void, step: number) => (layer: Layer) => {
-  const known = painted.get(draw);
-  if (known) layer.pen.drawImage(known, 0, 0);
-  else {
-    draw(layer);
-    const copy = createCanvas(layer.canvas.width, layer.canvas.height);
-    copy.getContext('2d').drawImage(layer.canvas, 0, 0);
-    painted.set(draw, copy);
-  }
-  const share = step / 8;
-  draw_on(
-    layer,
-    (pen) => {
-      pen.fillStyle = css('#9cf4e4', share * 0.6);
-      pen.fillRect(-999, -999, 1998, 1998);
-    },
-    'source-atop',
-  );
-  const random = seeded_random(17);
-  draw_on(
-    layer,
-    (pen) => {
-      for (let hole = 0; hole < 1400; hole++) {
-        const [x, y, rank] = [-70 + random() * 200, -220 + random() * 160, random()];
-        if (rank < share * 0.9) spot(pen, x, y, 3 + 5 * share, 4 + 7 * share, '#000000', 0.5);
-      }
-    },
-    'destination-out',
-  );
+const copy_of = (canvas: Canvas): Canvas => {
+  const copy = createCanvas(canvas.width, canvas.height);
+  copy.getContext('2d').drawImage(canvas, 0, 0);
+  return copy;
 };
+
+/** Makes what is painted smaller, towards a point. */
+function shrink(layer: Layer, point: Point, [width, height]: readonly [number, number]) {
+  const { canvas, pen } = layer;
+  const whole = copy_of(canvas);
+  const [x, y] = pixel_at(layer, point);
+  pen.clearRect(0, 0, canvas.width, canvas.height);
+  pen.save();
+  pen.setTransform(width, 0, 0, height, x * (1 - width), y * (1 - height));
+  pen.imageSmoothingQuality = 'high';
+  pen.drawImage(whole, 0, 0);
+  pen.restore();
+}
+
+export interface Dissolving {
+  draw: (layer: Layer) => void;
+  /** The origin of the part, towards which its pictures shrink: it is flattened while they are seen. */
+  at: Point;
+}
+
+/** A part of the body as it is after some of eight steps: torn by light from below until only shreds are left. */
+export const dissolved =
+  ({ draw, at }: Dissolving, step: number, size: readonly [number, number]) =>
+  (layer: Layer) => {
+    const known = painted.get(draw);
+    if (known) layer.pen.drawImage(known, 0, 0);
+    else {
+      draw(layer);
+      painted.set(draw, copy_of(layer.canvas));
+    }
+    const share = step / 8;
+    draw_on(
+      layer,
+      (pen) => {
+        pen.fillStyle = css('#9cf4e4', share * 0.6);
+        pen.fillRect(-999, -999, 1998, 1998);
+      },
+      'source-atop',
+    );
+    const random = seeded_random(17);
+    draw_on(
+      layer,
+      (pen) => {
+        for (let hole = 0; hole < 1400; hole++) {
+          const [x, y, rank] = [-70 + random() * 200, -220 + random() * 160, random()];
+          if (rank < share * 0.9) spot(pen, x, y, 3 + 5 * share, 4 + 7 * share, '#000000', 0.5);
+        }
+      },
+      'destination-out',
+    );
+    shrink(layer, at, size);
+  };
 
 /** The shroud on the ground, from the hindmost piece to the front. */
 export function hem(layer: Layer) {

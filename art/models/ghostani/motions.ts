@@ -7,7 +7,7 @@ import type { Motion } from '../../tools/figure.ts';
 const die: Motion = {
   poses: between(
     {
-      1: { head: -10, near_arm: -50, far_arm: -24 },
+      1: { head: -10, near_arm: -50, far_arm: -24, heap: { width: 0.3, height: 0.08 } },
       3: {
         body: { x: -4, y: -6, width: 0.96, height: 1.02 },
         head: -20,

@@ -45,6 +45,21 @@ function accumulated_scales({ skeleton }: MadeModel, part: number): readonly [nu
   return [width, height];
 }
 
+/** The same in a frame, which may squeeze what the part hangs on. */
+function scales_in_frame({ skeleton }: MadeModel, part: number, keys: readonly number[][]) {
+  let [width, height] = [100, 100];
+  for (let id = part; id; id = skeleton[id].parent) {
+    const { a, b, c, d } = skeleton[id];
+    const [, ...matrix] = keys.find(([other]) => other === id) ?? [id, a, b, c, d];
+    width *= Math.hypot(matrix[0], matrix[1]);
+    height *= Math.hypot(matrix[2], matrix[3]);
+  }
+  return [width, height];
+}
+
+/** What dissolves on its way may be painted so much smaller than it is shown. */
+const COARSEST = 0.6;
+
 /**
  * Pictures that frames put in place of a part's own are there, and painted at a scale at which the part is shown: at
  * rest, or in that frame. One that shows it turned away is narrower or lower.
@@ -53,9 +68,8 @@ export const swapped_pictures: Rule = (model) => {
   const faults = new Map<number, string>();
   for (const sequence of Object.values(model.sequences)) {
     for (const frame of (sequence?.slice(1) ?? []) as Frame[]) {
-      for (const [part, a, b, c, d, , , , , picture] of Object.values(frame).filter(
-        Array.isArray,
-      ) as number[][]) {
+      const [, ...keys] = Object.values(frame).filter(Array.isArray) as number[][];
+      for (const [part, , , , , , , , , picture] of keys) {
         if (!picture) continue;
         const entry = model.markup[picture];
         if (!Array.isArray(entry)) {
@@ -63,13 +77,14 @@ export const swapped_pictures: Rule = (model) => {
           continue;
         }
         const at_rest = accumulated_scales(model, part);
-        const carrier = accumulated_scales(model, model.skeleton[part].parent);
-        const in_frame = [carrier[0] * Math.hypot(a, b), carrier[1] * Math.hypot(c, d)];
-        const is_near = [0, 1].some((side) =>
-          [at_rest, in_frame].some(
-            (scales) => !entry[4 + side] || Math.abs(entry[4 + side] / scales[side] - 1) < 0.06,
-          ),
-        );
+        const in_frame = scales_in_frame(model, part, keys);
+        const is_near = [0, 1].some((side) => {
+          const painted = entry[4 + side];
+          const share = painted / in_frame[side];
+          return (
+            !painted || Math.abs(painted / at_rest[side] - 1) < 0.06 || (share > COARSEST && share < 1.06)
+          );
+        });
         if (!is_near) {
           const wanted = at_rest.map((scale) => scale.toFixed(1)).join(' x ');
           faults.set(
