@@ -4,10 +4,13 @@ import { join } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
 import { type MadeFigure, read_made_figure } from '../made_figure.ts';
 import { GENERATED } from '../made_record.ts';
+import type { ModelFacts } from '../model_facts.ts';
 
 export interface MadeModel extends MadeFigure {
   name: string;
   text: string;
+  /** What is fixed of it whatever it looks like. */
+  facts: ModelFacts;
   /** Opacity of a rectangle of the atlas, pixel by pixel. */
   opacities(x: number, y: number, width: number, height: number): Uint8ClampedArray;
 }
@@ -23,6 +26,7 @@ export async function read_made_model(name: string): Promise<MadeModel> {
   return {
     ...figure,
     name,
+    facts: JSON.parse(readFileSync(join(import.meta.dirname, `../../models/${name}/facts.json`), 'utf8')),
     text: readFileSync(join(GENERATED, `i/anim_data40/${name}.js`), 'utf8'),
     opacities: (x, y, width, height) =>
       pen.getImageData(x, y, width, height).data.filter((_, index) => index % 4 === 3),

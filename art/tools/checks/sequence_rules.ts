@@ -91,7 +91,7 @@ export const cues: Rule = (model) => {
   return [
     ...[...missing].map((file) => `there is no sound ${file}`),
     ...in_frames(model, ({ sound }) =>
-      sound && !model.cues.includes(sound) ? [`${sound} is not among the cues`] : [],
+      sound && model.facts.cues && !model.cues.includes(sound) ? [`${sound} is not among the cues`] : [],
     ),
   ];
 };

@@ -7,7 +7,7 @@ export const part_ids = ({ skeleton }: MadeModel) =>
 const has_picture = ({ markup }: MadeModel, part: number) => !!markup[part];
 
 /** Guards and assignments in their order, nothing else, in plain ASCII. */
-export const file_form: Rule = ({ name, text }) => {
+export const file_form: Rule = ({ name, text, facts }) => {
   const faults = [...text].some((letter) => letter > '~') ? ['is not plain ASCII'] : [];
   const head = text.slice(0, text.indexOf(`statix['`));
   const guards = [...head.matchAll(/typeof (\w+) === 'undefined'/g)].map(([, table]) => table).join(' ');
@@ -15,7 +15,8 @@ export const file_form: Rule = ({ name, text }) => {
   const assigned = [...text.matchAll(/^(\w+)\['([^']+)'\] = /gm)].map(
     ([, table, model]) => `${table} ${model}`,
   );
-  const expected = ['statix', 'anim', 'sounds', 'razmetka'].map((table) => `${table} ${name}`);
+  const tables = facts.cues ? ['statix', 'anim', 'sounds', 'razmetka'] : ['statix', 'anim', 'razmetka'];
+  const expected = tables.map((table) => `${table} ${name}`);
   if (String(assigned) !== String(expected)) faults.push(`assigns ${assigned.join(', ')}`);
   return faults;
 };
@@ -25,10 +26,14 @@ const SKELETON_KEYS = 'nano_arts walkspeed obj_scale arrowtip weapontip c_length
 
 /** Parts stand from the root down to part 1, and all keys in their order. */
 export const key_order: Rule = (model) => {
-  const { text, skeleton } = model;
+  const { text, skeleton, facts } = model;
   const start = text.indexOf(`statix['`);
   const keys = [...text.slice(start, text.indexOf(`anim['`)).matchAll(/^"(\w+)":/gm)].map(([, key]) => key);
-  const expected = [...part_ids(model).reverse(), ...SKELETON_KEYS.split(' ')].join(' ');
+  // Who never strikes by a kind of his own has no tips.
+  const fixed = SKELETON_KEYS.split(' ').filter(
+    (key) => !key.endsWith('tip') || typeof facts[key as 'arrowtip' | 'weapontip'] === 'number',
+  );
+  const expected = [...part_ids(model).reverse(), ...fixed].join(' ');
   const faults = keys.join(' ') === expected ? [] : [`skeleton keys ${keys.join(' ')}`];
   for (const id of part_ids(model)) {
     const wanted = id === skeleton.c_length ? PART_KEYS.replace(' parent2', '') : PART_KEYS;
