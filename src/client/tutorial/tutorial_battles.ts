@@ -41,6 +41,8 @@ function insert_battle_page() {
   start_placement_record();
   element('client_war')!.innerHTML = war_simple_page;
   client_loc_translate('war');
+  // The field's labels are measured as they are drawn: their font must be there by then
+  void document.fonts.load('bold 16px "Alegreya Sans"', 'Aя');
 }
 
 function run_all() {
