@@ -7,6 +7,7 @@ import { reach_of_blow } from '../../src/forecast/reach/reach_of_blow.ts';
 import { reach_of_shot } from '../../src/forecast/reach/reach_of_shot.ts';
 import type { Cell } from '../../src/input/targets/cells.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
+import { living_objects } from '../../src/turn_order/occupancy.ts';
 import { record, take } from './turn_records.ts';
 
 /** Makes the acting stack do something. */
@@ -30,6 +31,13 @@ export const wait: Action = (actor) => take(record.waits(actor.obj_index)) + end
 
 export const defend: Action = (actor) =>
   take(record.defends(actor.obj_index, raised_defence)) + end_turn(actor);
+
+/** Its whole side gives up. */
+export const surrender: Action = ({ side }) =>
+  living_objects()
+    .filter((stack) => stack.side === side && !stack.traits.hero)
+    .map(({ obj_index }) => take(record.falls(obj_index)))
+    .join('');
 
 /** `target` is a cell of the enemy, `from` where the attacker's anchor stands when it strikes. */
 export const attack =

@@ -115,6 +115,21 @@ test.each([
   expect(report).not.toHaveBeenCalled();
 });
 
+test('waiting, defending and giving up', () => {
+  const newcomer = begin_first_battle();
+  const give = (key: string) => {
+    const order = newcomer.order();
+    order.delete('attack');
+    order.set(key, '1');
+    const { text = '', headers } = server.answer(order);
+    newcomer.take({ text, headers });
+    return text;
+  };
+  expect(give('wait')).toMatch(/^t=950turns=>2:w007i0070050;/);
+  expect(give('defend')).toMatch(/:Sdef007000100000030i0070100;/);
+  expect(give('finishbattle')).toMatch(/:(k\d{3})*k007f<font size="18"><b>Поражение/);
+});
+
 test('only who began a battle can ask for it', () => {
   const newcomer = begin_first_battle();
   newcomer.take(server.answer(newcomer.order()));

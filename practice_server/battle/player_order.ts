@@ -6,7 +6,7 @@ import { battle } from '../../src/battle/state.ts';
 import { can_stand, is_playable, same_cell } from '../../src/input/targets/cells.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { can_be_struck_from } from '../../src/input/targets/strike.ts';
-import { type Action, attack, defend, move_to, wait } from './actions.ts';
+import { type Action, attack, defend, move_to, surrender, wait } from './actions.ts';
 
 /** Undefined for what this stack cannot do now. */
 export function read_order(query: URLSearchParams, actor: BattleObject): Action | undefined {
@@ -14,6 +14,7 @@ export function read_order(query: URLSearchParams, actor: BattleObject): Action 
   if (query.has('magical')) return undefined; // nobody here knows a spell
   if (query.get('wait') === '1') return wait;
   if (query.get('defend') === '1') return defend;
+  if (query.get('finishbattle') === '1') return surrender;
   const place = cell('x', 'y');
   if (query.get('attack') !== '1') {
     return is_playable(place) && can_stand(place) && !same_cell(place, actor) ? move_to(place) : undefined;

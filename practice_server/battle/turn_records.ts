@@ -21,6 +21,7 @@ export const record = {
   /** Until its next turn its defence is `percent` higher. */
   defends: (object: number, percent: number) =>
     `Sdef${number(object)}${addzero(100, 6)}${addzero(percent, 6)}`,
+  falls: (object: number) => `k${number(object)}`,
   hero_falls: (object: number) => `h${number(object)}`,
   /** Sets counters, by object. */
   counters: (counters: [object: number, counter: number][]) => {
@@ -42,6 +43,10 @@ function lose_and_shoot(): void {
   target.nownumber = lose_health(target, amount_at(7, 17));
 }
 
+function fall(): void {
+  object_at_head().nownumber = 0;
+}
+
 const effects: Record<string, (() => void) | undefined> = {
   m: () => {
     const [x, y] = cell_of_record();
@@ -53,9 +58,8 @@ const effects: Record<string, (() => void) | undefined> = {
     object_at_head().nowinit += amount_at(4, 8);
     battle.lastattacker = -1;
   },
-  h: () => {
-    object_at_head().nownumber = 0;
-  },
+  k: fall,
+  h: fall,
   S: () => {
     const [, code, object, time, effect] = /^S(...)(...)(.{6})(.{6})/.exec(battle.command)!;
     battle.magic[Number(object)][code] = { nowinit: Number(time), effect: Number(effect) };

@@ -15,9 +15,11 @@ shell.client_android = true;
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';
 set_language_and_servers();
-// There is no registration here: after the second battle all begins anew
-operations.client_load = (tip, value) =>
-  tip === 'register' ? window.location.reload() : client_load(tip, value);
+operations.client_load = (tip, value) => {
+  if (tip === 'register')
+    location.reload(); // the site is not on this page
+  else client_load(tip, value);
+};
 client_newplayer_click();
 
 const faction = Number(new URLSearchParams(location.search).get('faction'));

@@ -83,7 +83,7 @@ function play_in_quiet(pass: Pass, length: number | undefined): void {
   battle.someactive = battle.obj_array.some((number) => is_acting(battle.obj[number]));
   if (names_missing_object(pass)) drop(length);
   else if (pass.was_v && kind === 'd') return;
-  else if (!battle.someactive || !needs_rest(kind)) when_quiet[kind]?.(pass);
+  else if (!battle.someactive || !needs_rest()) when_quiet[kind]?.(pass);
 }
 
 /** A bomb may burst while others go on. */

@@ -35,14 +35,14 @@ const is_at_rest = ({ active, doing }: BattleObject): boolean =>
   !active && (!doing || doing.startsWith('free'));
 
 /**
- * What an object shall do next ends what it plays. The frame stays: who walks on does not begin its walk anew, and only
- * its arrival ends it. Returns whether someone is busy; behind the first who is nobody hurries.
+ * What an object shall do next ends what it plays, but not a walk: only its arrival ends that. Returns whether someone is
+ * busy; behind the first who is nobody hurries.
  */
 function make_way_for_actions(): boolean {
   for (const number of battle.obj_array) {
     const object = battle.obj[number];
     const { donow, doing } = object;
-    if (donow === 'm' || (donow && !doing.startsWith('walk'))) object.doing = '';
+    if (donow && !doing.startsWith('walk')) object.doing = '';
     if (object.active || object.doing) return true;
   }
   return false;

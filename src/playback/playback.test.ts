@@ -133,6 +133,16 @@ const cases: Record<string, Case> = {
     stream: 'r0020204',
     result: { 2: { x: 2, y: 4, mvisible: true } },
   },
+  'a bomb, too, comes to rest between two walks': {
+    stacks: with_traits('bomb'),
+    stream: 'm0010306m0010408w001',
+    result: { 1: { x: 4, y: 8 } },
+  },
+  'who is hit on the way walks on': {
+    stream: 'd0020010000000001r0010308',
+    result: { 1: { x: 3, y: 8, nowhealth: 9 } },
+  },
+  'the fallen do not walk on the spot': { stream: 'k002m0020406w001', result: {}, log: ['S1 wait.'] },
   'the fallen rise': {
     stacks: [foes[0], { ...foes[1], count: 0, maxnumber: 7 }],
     stream: 'r0020404',

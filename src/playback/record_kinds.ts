@@ -12,7 +12,7 @@ import { change_mana } from './records/mana_records.ts';
 import { arrive, flee, move, slide_while_shooting } from './records/moves.ts';
 import { renew_object } from './records/re_sent_object.ts';
 import * as status from './records/status_records.ts';
-import { drop } from './stream/head.ts';
+import { drop, is_barrier } from './stream/head.ts';
 import type { Pass } from './stream/pass.ts';
 
 /** False when the record was not taken: it waits, or it is one for quiet moments. */
@@ -64,8 +64,8 @@ export const when_quiet: Record<string, ((pass: Pass) => void) | undefined> = {
   x: change_mana,
 };
 
-/** Some of them play even when the last look at the field has found someone busy. */
-export const needs_rest = (kind: string): boolean => '>hkfsSdmY'.includes(kind);
+/** Some of them play even when the last look at the field has found someone busy; the barriers never do. */
+export const needs_rest = (): boolean => '>hkfsSdmY'.includes(battle.command[0]) || is_barrier();
 
 const needed_objects = { first: 'mYbBrslkhopuwORGVTFAW', second: 'TFAWzx' };
 

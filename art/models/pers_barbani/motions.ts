@@ -3,6 +3,7 @@
 import { hero_back, hero_cast, hero_death, hero_rest, hero_walk } from '../../motions/hero.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge } from '../../motions/man.ts';
+import { free_hand } from '../../motions/two_hands.ts';
 import type { JointPose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { as_facts } from '../../tools/model_facts.ts';
@@ -12,24 +13,11 @@ import facts from './facts.json' with { type: 'json' };
 import { feet, measures } from './rig.ts';
 import { with_sweep } from './sweep.ts';
 
-const DEGREE = Math.PI / 180;
-
 /** The far hand lets go of the axe: the near hand moves as `axe` says, and the far one is at a point of its own. */
-function let_go(axe: JointPose, [x, y]: Point, turn: number): { near_hand: JointPose; far_hand: JointPose } {
-  const { x: right = 0, y: down = 0, turn: lean = 0 } = axe;
-  const near = measures.near_arm.hand;
-  const far = measures.far_arm.hand;
-  const [across, below] = [x - near[0] - right, y - near[1] - down];
-  const [cos, sin] = [Math.cos(lean * DEGREE), Math.sin(lean * DEGREE)];
-  return {
-    near_hand: axe,
-    far_hand: {
-      x: across * cos + below * sin + near[0] - far[0],
-      y: below * cos - across * sin + near[1] - far[1],
-      turn: turn - lean,
-    },
-  };
-}
+const let_go = (axe: JointPose, at: Point, turn: number) => ({
+  near_hand: axe,
+  far_hand: free_hand(axe, measures.near_arm.hand, measures.far_arm.hand, at, turn),
+});
 
 const back = hero_back({
   1: { near_hand: { x: -4, y: 0, turn: -6 }, cloak: 3 },

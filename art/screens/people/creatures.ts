@@ -18,12 +18,6 @@ const LION = { middle: '#a8763e', tips: '#f4ead0', roots: '#5c3a24' };
 
 export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   knight: {
-    paesantani: someone(
-      'steppe',
-      'man',
-      { skin: '#e8ab7a', hair: '#b8803c', hair_style: 'mane', beard: undefined },
-      { collar: undefined, shoulder: undefined },
-    ),
     griffonani: beast(bird({ feathers: LION, beak: '#e8a838', eye: '#ffb02a', crest: true })),
     priestani: someone('wizard', 'man', {
       hair: '#c8c4c0',
@@ -210,11 +204,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   },
   dwarf: {
     defenderani: someone('dwarf', 'man', { hair: '#8a5a30', hat: helmet('#a4afbf', '#1b7f8c') }),
-    spearwielderani: someone('dwarf', 'man', {
-      hair: '#e0b050',
-      beard: 'trimmed',
-      hat: helmet('#b8803c', '#a4afbf'),
-    }),
     brawlerani: someone(
       'dwarf',
       'man',
@@ -248,11 +237,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       { shoulder: undefined },
     ),
-    warriorani: someone('steppe', 'man', {
-      hair_style: 'mane',
-      beard: 'trimmed',
-      hat: helmet('#b8803c', '#b8402c', '#241a1c'),
-    }),
     shamanessani: someone('steppe', 'woman', {
       hair: '#d8d0c8',
       hair_style: 'straight',

@@ -116,10 +116,11 @@ const finger_plate = (shape: string, ridge: number) => (layer: Layer) =>
             [7, ridge],
           ],
           2,
-          RAISED,
-          0.9,
+          SUNK,
+          0.6,
           [0.9, 0.9],
         ),
+      lip: { width: 0.8, opacity: 0.4 },
     }),
   );
 export const first_bone = finger_plate('-6.2,-3,1 6.2,-3,1 6.6,8 5.4,14.4,1 0,16 -5.4,14.4,1 -6.6,8', 9);

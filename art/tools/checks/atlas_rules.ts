@@ -23,7 +23,9 @@ export const atlas_entries: Rule = (model) => {
     if (scale !== 40) faults.push(`is exported at ${scale}`);
     if (x < 0 || y < 0 || x + width > atlas.width || y + height > atlas.height)
       faults.push('reaches over the edge');
-    else if (!model.opacities(x, y, width, height).some(Boolean)) faults.push('is empty');
+    // A single pixel only marks a place.
+    else if (width * height > 1 && !model.opacities(x, y, width, height).some(Boolean))
+      faults.push('is empty');
     for (const { index: other, entry: next } of pictures) {
       const apart =
         x + width <= next[0] || next[0] + next[7] <= x || y + height <= next[1] || next[1] + next[8] <= y;

@@ -5,6 +5,9 @@ import { battle } from '../../battle/state.ts';
 /** Put before a record, it makes that record wait until the field has been quiet once more. It names no real object. */
 export const barrier = { after_a_move: 'i0010000', after_damage: 'i0-10000' };
 
+export const is_barrier = (): boolean =>
+  Object.values(barrier).some((record) => battle.command.startsWith(record));
+
 export const put_first = (record: string): void => {
   battle.command = record + battle.command;
 };

@@ -111,6 +111,7 @@ function arrive(object: BattleObject, facing: number): void {
   object.y = Math.round(object.y);
   if (object.change_position) object.change_position = false;
   else if (object.nownumber > 0) stop_walking(object);
+  else if (object.doing.startsWith('walk')) object.doing = ''; // it has fallen, and would walk on the spot for ever
   battle.someactive = true;
   set_pole_pos(object, object.x, object.y, object.b_view);
 }

@@ -1,0 +1,18 @@
+// Where his joints are, as he is drawn: larger than he stands on the field.
+import type { Point } from '../../tools/shapes.ts';
+
+/** The joints, as he is drawn. */
+export const J = {
+  near_shoulder: [-22, -134],
+  near_elbow: [-51, -108],
+  near_wrist: [-50, -74],
+  far_shoulder: [36, -132],
+  far_elbow: [63, -110],
+  far_wrist: [84, -135],
+  near_hip: [-12, -76],
+  near_knee: [-30, -46],
+  near_ankle: [-41, -18],
+  far_hip: [20, -76],
+  far_knee: [42, -50],
+  far_ankle: [44, -22],
+} satisfies Record<string, Point>;
