@@ -97,7 +97,7 @@ export interface Operations {
   /** Gives a stack the strength of its rage, level 0 to 3. */
   setrage?(object: number, level: number): void;
   /** Has a bonus object of some kind appear or end. */
-  setBonus?(object: BattleObject, kind: number, what: 'set' | 'die'): void;
+  setBonus?(object: number, kind: number, what: 'set' | 'die'): void;
   /** Counts the goblins that a thrower has beside it. */
   checkthrower?(object: number): void;
   /** Whether the acting shooter may as well strike. */

@@ -42,7 +42,7 @@ const shadowless = new Set([
 
 function set_bonus(object: BattleObject): void {
   const kind = bonus_kind(object);
-  if (kind !== undefined) operations.setBonus?.(object, kind, 'set');
+  if (kind !== undefined) operations.setBonus?.(object.obj_index, kind, 'set');
 }
 
 /** A rock looks like one of the terrain's stones: which, and how it lies, follows from battle and cell. */

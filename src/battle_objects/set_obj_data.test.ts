@@ -53,9 +53,16 @@ test('a record makes an object, the next one brings it up to date', () => {
   expect(battle.obj_array).toEqual([7]);
   expect(scene.obj_z_array).toEqual([object]);
 
-  object.attackmodifier = 2;
+  Object.assign(object, { attackmodifier: 2, bookpage: 1 });
   expect(apply({ count: 3, x: 5, abilities: 'flyer|' })).toBe(object);
-  expect(object).toMatchObject({ nownumber: 3, x: 5, l_nownumber: 5, l_x: 3, attackmodifier: 1 });
+  expect(object).toMatchObject({
+    nownumber: 3,
+    x: 5,
+    l_nownumber: 5,
+    l_x: 3,
+    attackmodifier: 1,
+    bookpage: 1,
+  });
   expect(object.traits).toEqual({ shooter: 1, big: 1, flyer: 1 });
   expect(battle.obj_array).toEqual([7]);
   apply({ effects: 'C013' });

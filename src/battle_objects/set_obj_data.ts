@@ -39,7 +39,6 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   Object.assign(object, status_values(), record.head, {
     obj_index: number,
     ontop: 0,
-    bookpage: 0,
     mvisible: true,
     scaling: field.scaling2,
   });
@@ -105,6 +104,7 @@ function new_object(number: number, text: string): BattleObject {
     filters_checksum: 0,
     lastb: 0,
     summonedc: 0,
+    bookpage: 0,
     ...action_values(),
   } as BattleObject;
   complete_figure(object);

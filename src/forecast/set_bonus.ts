@@ -1,8 +1,7 @@
 // A bonus object appears, or is taken.
-import type { BattleObject } from '../battle/battle_object.ts';
+import { battle } from '../battle/state.ts';
 
 /** Each kind has sequences of its own. */
-export function setBonus(object: BattleObject, kind: number, what: 'set' | 'die'): void {
-  object.doing = `${what}${kind}`;
-  object.mvisible = true;
+export function setBonus(object: number, kind: number, what: 'set' | 'die'): void {
+  Object.assign(battle.obj[object], { doing: `${what}${kind}`, mvisible: true });
 }

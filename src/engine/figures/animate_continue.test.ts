@@ -74,14 +74,20 @@ describe('playing a sequence', () => {
     expect(playsound).not.toHaveBeenCalled();
   });
 
-  test('who rises is drawn in the order of the skeleton again', () => {
+  test('who rises is drawn in the order of its form at rest again', () => {
     const order = puppet_figure().statix_d.depths;
     const fallen = [order[0], ...order.slice(1).reverse()];
-    const figure = puppet_figure({}, { die: empty_frames(3, { 2: { 0: [0, fallen] } }) });
+    const other = [order[0], ...order.slice(2), order[1]];
+    const die = empty_frames(3, { 1: { 0: [0, fallen] } });
+    const trans = empty_frames(1, { 1: { 0: [0, other] } });
+    const figure = puppet_figure({ traits: { dualforms: 1 } }, { die, die2: die, trans });
     play(figure, 'die');
     expect(figure.dynamic.depths).toEqual(fallen);
     play(figure, 'rise');
     expect(figure.dynamic.depths).toEqual(order);
+    battle.magic[1] = { dua: { nowinit: 1, effect: 1 } };
+    for (const doing of ['trans', 'die', 'rise']) play(figure, doing);
+    expect(figure.dynamic.depths).toEqual(other);
   });
 
   test('a walk loops, gathers speed, and stops in mid-stride', () => {

@@ -1,14 +1,14 @@
 // Back to rest at once, whatever the figure played last: who lay dead stands again.
 import type { Figure } from './figure.ts';
 import { restore_order } from './pose.ts';
-import { statix_to_dynamic } from './second_form.ts';
+import { pose_at_rest, statix_to_dynamic } from './second_form.ts';
 import { set_data } from './set_data.ts';
 import { set_statix } from './set_statix.ts';
 
-/** The rest pose with the skeleton's own drawing order. */
+/** The rest pose with its own drawing order. */
 export function begin_anew(figure: Figure): void {
   statix_to_dynamic(figure);
-  restore_order(figure.dynamic, figure.statix_d);
+  restore_order(figure.dynamic, pose_at_rest(figure));
 }
 
 export function back_to_rest(figure: Figure): void {

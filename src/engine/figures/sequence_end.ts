@@ -2,6 +2,7 @@
 
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { set_visible } from '../draw/node_place.ts';
+import { begin_anew } from './back_to_rest.ts';
 import type { Figure } from './figure.ts';
 import { send_away } from './moves.ts';
 import { save_cur_dynamic, statix_to_dynamic } from './second_form.ts';
@@ -15,7 +16,8 @@ export function end_sequence(figure: Figure, name: string): void {
   if (figure.magic_spell || figure.traits?.bonus || name === 'down' || (dying && forward)) {
     if (vanishes(figure, dying)) hide_figure(figure);
   } else {
-    statix_to_dynamic(figure);
+    if (forward) statix_to_dynamic(figure);
+    else begin_anew(figure); // its first frame may have an order of its own
     set_statix(figure, figure.dynamic);
   }
   if (name === 'upcast') {

@@ -16,7 +16,7 @@ export function die({ object: number }: Pass): void {
   object.doing = 'die';
   if (effect_value(object, 'sum') === 2) close_gate(number);
   const kind = is_bonus(object) ? bonus_kind(object) : undefined;
-  if (kind !== undefined) setBonus(object, kind, 'die');
+  if (kind !== undefined) setBonus(number, kind, 'die');
   set_number(object);
   battle.someactive = true;
   drop(4);
