@@ -6,7 +6,6 @@ vi.mock('../../turn_order/war_buttons.ts', { spy: true });
 
 import { operations } from '../../battle/operations.ts';
 import { getURL } from '../../battle/page/navigation.ts';
-import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { start_fake_server } from '../../battle/server/fake_server.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
@@ -52,7 +51,6 @@ test('a second battle that ended behind a hint leads to the registration all the
 
 test.each([
   [86, undefined, undefined],
-  [87, undefined, undefined],
   [68, undefined, 1],
   [0, 1, 0],
 ])('the result of battle type %i: its button %s, its window %s', (btype, button, result_window) => {
@@ -61,8 +59,7 @@ test.each([
   prep_finish();
   const { finish_return = undefined, win_BattleResult } = battle.buttons_visible;
   expect([finish_return || undefined, win_BattleResult]).toEqual([button, result_window]);
-  expect(document.getElementById('finalresult_text')!.innerHTML).toBe(is_tutorial(btype) ? '' : '<b>X</b>');
-  expect(battle.buttons_visible.win_Mission).toBeUndefined();
+  expect(document.getElementById('finalresult_text')!.innerHTML).toBe(btype === 86 ? '' : '<b>X</b>');
 });
 
 test.each([

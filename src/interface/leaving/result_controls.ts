@@ -1,6 +1,6 @@
 // Prepares the result window when the server has told the end, and lets the player close and open it.
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
-import { _2TU_FAST, _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
+import { _2TU_FAST, _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { showfinish } from '../../playback/battle_end/showfinish.ts';
 import { check_fin_pressed_level } from '../hint_arrows/after_battle.ts';
@@ -9,7 +9,6 @@ import { hide_windows } from '../windows.ts';
 /** The last turn is still to be played: until then the result waits behind a button. */
 export function prep_finish(): void {
   const { srt_fin, src_fin, btype, buttons_visible } = battle;
-  if (btype === _REGWAR2) return; // its message would cover the last blow: playback brings it
   const length = srt_fin.indexOf('|#');
   showfinish(srt_fin.slice(1, 1 + length), src_fin, btype === _REGWAR1);
   if (btype === _REGWAR1 || btype === _2TU_FAST || buttons_visible.fastbattle_off) return;
