@@ -1,0 +1,120 @@
+// White hair, long ears, half-closed eyes.
+
+import { soft_flesh } from '../../screens/people/faces/face.ts';
+import { paint_brow, paint_eye } from '../../screens/people/faces/features.ts';
+import { tress } from '../../screens/people/hair/tress.ts';
+import { darker, lighter } from '../../tools/colour.ts';
+import { draw_on, type Layer } from '../../tools/painting.ts';
+import { paint_piece } from '../../tools/piece.ts';
+import { ellipse, outline, read_points } from '../../tools/shapes.ts';
+import { type Pen, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { metal } from '../shared/bright_metal.ts';
+import { GLOW, HAIR, LINE, SILVER, SKIN } from './colours.ts';
+
+const FACE =
+  '2,-50 20,-46 31,-34 36,-17 37,-8 34.4,0 36.4,9 34,20 29.4,32 25,43 19,51.6 12,52 3,46 -7,36 -16,24 -21,9 -24,0 -30,-10 -28,-34 -14,-47';
+
+export function face_and_hair(layer: Layer) {
+  const { painting } = layer;
+  const { line_weight } = painting;
+  painting.line_weight = line_weight * 1.35;
+  const strands = (list: readonly (readonly [string, number, number])[]) => {
+    for (const [points, width, light] of list)
+      tress(layer, points, width, {
+        colour: light < 0 ? darker(HAIR, -light, '#4a3a78') : lighter(HAIR, light, '#ffffff'),
+        base: '#8a80b0',
+      });
+  };
+  strands([
+    ['-4,-44 -44,-20 -60,20 -90,44 -132,42', 26, -0.4],
+    ['-4,-40 -30,0 -44,44 -70,76 -112,90', 28, -0.45],
+    ['0,-30 -20,14 -24,50 -44,86 -70,112', 24, -0.5],
+  ]);
+  paint_piece(layer, outline(FACE), {
+    ...soft_flesh({ skin: SKIN, hair: HAIR, gaunt: 0.9, red_strength: 0.7 }, '#7a2a6a', '#4a2a5c'),
+    // The shadows of cloth are violet; those of skin would make him brown.
+    material: 'cloth',
+    gloss: 0.2,
+    bulge: 0.8,
+    relief_height: 10,
+    paint: (pen) => {
+      spot(pen, 8, -24, 26, 18, lighter(SKIN, 0.4, '#f4e8ff'), 0.6);
+      spot(pen, 2, 1, 14, 9, '#4a2470', 0.6);
+      spot(pen, 29, 1, 9, 8, '#4a2470', 0.6);
+      spot(pen, -4, 30, 14, 12, '#5a3a80', 0.5, 0.5);
+      spot(pen, 0, 15, 10, 5, lighter(SKIN, 0.4, '#f4e8ff'), 0.5, -0.3);
+    },
+  });
+  draw_on(layer, features);
+  paint_piece(
+    layer,
+    outline('37,-22 27,-32 13,-31 3,-23 -5,-11 -12,2 -22,6 -38,-8 -37,-34 -22,-51 4,-57 26,-51 38,-36'),
+    {
+      material: 'hair',
+      colour: darker(HAIR, 0.2, '#4a3a78'),
+      roundness: 12,
+      outline: LINE * 0.6,
+      outline_colour: '#4a4070',
+    },
+  );
+  strands([
+    ['22,-44 -10,-62 -48,-44 -84,-40 -126,-58', 20, 0],
+    ['20,-46 -14,-56 -48,-30 -82,-14 -140,-22', 22, 0.06],
+    ['18,-46 -12,-48 -40,-20 -66,8 -128,12', 22, 0.1],
+    ['16,-45 -4,-42 -28,-14 -44,24 -82,52 -110,52', 19, 0.16],
+    ['37,-27 26,-48 -8,-54 -36,-40 -76,-34', 15, 0.2],
+    ['14,-33 0,-26 -12,-8 -18,12 -16,34 -28,58', 9, 0.3],
+    ['34,-32 26,-36 14,-36 2,-28 -8,-12', 8, 0.3],
+  ]);
+  // The long ear stands out of the hair.
+  paint_piece(layer, outline('-14,14 -21,16 -28,7 -44,-8 -80,-34,1 -48,-26 -28,-16 -14,-3'), {
+    material: 'cloth',
+    brush: 0.3,
+    colour: lighter(SKIN, 0.1, '#f0c0f0'),
+    roundness: 6,
+    outline: LINE * 0.75,
+    relief_height: 6,
+    relief: (pen) => stroke(pen, '-18,8 -30,-4 -66,-27', 5, SUNK, 0.9),
+    paint: (pen) => spot(pen, -24, 0, 12, 10, '#7a2a6a', 0.5),
+  });
+  for (const [x, y] of read_points<readonly number[]>('-40,-6 -50,-13'))
+    metal(layer, ellipse(x, y, 4.4), SILVER, 2, { holes: [ellipse(x, y, 1.9)], outline: 1.2 });
+  painting.line_weight = line_weight;
+}
+
+function features(pen: Pen) {
+  const dusk = '#4a2456';
+  // A thin thorn of war paint below each eye.
+  stroke(pen, '-6,7 -2,16 7,26', 3.6, '#a01f78', 0.95, [0.9, 0]);
+  stroke(pen, '34,7 33,14 29,21', 3, '#a01f78', 0.95, [0.9, 0]);
+  // A straight nose with a sharp tip.
+  spot(pen, 15, 2, 4, 12, dusk, 0.5);
+  stroke(pen, '20,-5 24,4 29,13', 3, lighter(SKIN, 0.5, '#fff0ff'), 0.6);
+  stroke(pen, '24,-2 28.4,7 33,15.4 32,19 27,20.6', 1.7, dusk, 0.85);
+  stroke(pen, '27,20.6 22,22 18,20 18.4,16', 1.7, dusk, 0.9);
+  spot(pen, 24, 24, 8, 3, dusk, 0.5);
+  // A thin smile that rises at one corner.
+  stroke(pen, '6,29.6 12,33 18,33.4 22,33.8 28,32.4', 2.2, '#2e1034', 1, [0.3, 0.5]);
+  stroke(pen, '12,31 18,30.4 22,31 27,30.4', 2, '#7a2a68', 0.8);
+  stroke(pen, '13,36 19,37.4 26,35.4', 3, '#a8588e', 0.85);
+  spot(pen, 20, 41, 7, 2.4, dusk, 0.5);
+  const colours = { iris: '#ff4ac4', shadow: '#3a1450' };
+  paint_eye(
+    pen,
+    { x: 3, y: 1.8, width: 17, height: 8.4, gaze: 1.8, slant: 0.34, lid: 0.4 },
+    -1,
+    0.3,
+    colours,
+  );
+  paint_eye(
+    pen,
+    { x: 29, y: 1.8, width: 11, height: 7.8, gaze: 0.8, slant: 0.34, lid: 0.4 },
+    1,
+    0.2,
+    colours,
+  );
+  for (const [x, size] of read_points<readonly number[]>('5,1 30,0.8'))
+    spot(pen, x, 2, 8 * size, 6 * size, GLOW, 0.45);
+  paint_brow(pen, '14,-2 6,-7.4 -3,-12 -15,-15', 4.6, '#4a2a66', false);
+  paint_brow(pen, '21.6,-2.4 27,-8 31.4,-11.4 37,-13', 4, '#4a2a66', false);
+}
