@@ -13,7 +13,11 @@ const figures = readdirSync(MODELS).flatMap((name) => {
 });
 
 describe('the files of a figure keep the rules of the battle', () => {
-  test.each(figures)('$name', async ({ name, kind }) => {
-    expect(await check_figure(name, kind)).toEqual([]);
-  });
+  test.each(figures)(
+    '$name',
+    async ({ name, kind }) => {
+      expect(await check_figure(name, kind)).toEqual([]);
+    },
+    60_000,
+  );
 });

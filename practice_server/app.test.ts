@@ -4,6 +4,7 @@ import { type Browser, chromium, type Locator, type Page } from 'playwright';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { find_chromium } from '../tools/find_chromium.ts';
+import { follow_arrows } from './arrows_fixture.ts';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -30,8 +31,10 @@ afterAll(async () => {
 });
 
 /** A phone with the app. It notes its requests to the servers and its console lines. */
-async function take_phone({ locale = 'en-US', stored = {} } = {}) {
-  const context = await browser.newContext({ locale, hasTouch: true, isMobile: true });
+async function take_phone({ locale = 'en-US', stored = {}, on = browser } = {}) {
+  const context = await on.newContext({
+    ...{ locale, hasTouch: true, isMobile: true, viewport: { width: 800, height: 400 } },
+  });
   context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   await page.addInitScript((entries) => {
@@ -97,6 +100,31 @@ test('a newcomer registers, leaves, comes back and is logged in', async () => {
   const cookies = await page.context().cookies();
   expect(JSON.stringify([cookies, lines])).not.toContain(token);
 });
+
+const faction_choice = '#faction_Select:not([style*="opacity: 0"])';
+
+test('a newcomer follows the arrows through both battles, then names a character', async () => {
+  const { page } = await take_phone();
+  await page.locator('#client_newplayer').tap();
+  await follow_arrows(page, 86, faction_choice);
+  await page.locator('#faction4').tap();
+  await follow_arrows(page, 87, '#client_register #btn_next');
+  await page.locator('#btn_next').tap();
+  await page.locator('#nickname').fill('Rowan Reed');
+  await page.locator('#btn_reg.btns').tap();
+  await site(page).getByRole('heading', { name: 'Rowan Reed' }).waitFor();
+  expect(await page.evaluate('battle_client.currentTip')).toBe(1);
+}, 110_000);
+
+test('a device without WebGL plays the first battle too', async () => {
+  const args = ['--disable-3d-apis'];
+  const other_browser = await chromium.launch({ executablePath: find_chromium(), args });
+  const { page } = await take_phone({ on: other_browser });
+  await page.locator('#client_newplayer').tap();
+  await follow_arrows(page, 86, faction_choice);
+  expect(await page.evaluate('battle_client.currentTip')).toBe(0);
+  await other_browser.close();
+}, 110_000);
 
 test('on a phone the app starts as soon as its bridge is there', async () => {
   const page = await browser.newPage();

@@ -6,6 +6,7 @@ vi.mock('./engine/draw/highlight.ts', { spy: true });
 import { confirm_ins_data, start_placement_record } from './battle/page/placement_record.ts';
 import { cell_code } from './battle/rules/cell_codes.ts';
 import { start_fake_server } from './battle/server/fake_server.ts';
+import { razbor_data } from './battle/server/razbor_data.ts';
 import { shell } from './battle/shell_border.ts';
 import { back_to_load_values, battle } from './battle/state.ts';
 import { get_color } from './battle_objects/count_label.ts';
@@ -29,6 +30,8 @@ import { anim, razmetka, statix } from './engine/resources/animation_data.ts';
 import { image_obj } from './engine/resources/load_images.ts';
 import { resized_war_scr } from './field/layout/layout.ts';
 import { scene } from './field/scene.ts';
+import { confirm_insert2 } from './turn_order/placement/confirm_insert2.ts';
+import { make_ins_but } from './turn_order/placement/presets.ts';
 
 const requests = start_fake_server();
 
@@ -122,6 +125,31 @@ it("plays the opening of the first battle up to the player's turn", async () => 
   expect(get_visible(scene.sprites.ring1.layer)).toBe(true);
   expect(document.getElementById('win_Mission')!.style.display).toBe('');
 }, 70_000);
+
+it('places the army by a preset, and begins the battle where it stands', async () => {
+  shell.data_string = `t=120insertion/${record_text({ obj_index: 1 })}`;
+  await enter(first_battle_start, 's/');
+  Object.assign(battle, { randinsc: 1, randins: ['', '1#3#2#5^1#2#1#8^'] });
+  const places = () => objects().map(({ x, y, mvisible }) => (mvisible ? `${x},${y}` : 'hidden'));
+  expect([places(), labels()]).toEqual([['3,4'], '5']);
+  make_ins_but();
+  expect([places(), labels()]).toEqual([['2,5', '1,8'], '3 2']);
+
+  confirm_ins_data.pixel_ratio = 1;
+  confirm_insert2();
+  const sent = requests.find(({ method }) => method === 'POST')!;
+  expect(sent.body).toContain('&setinsertion=21|3|2|5|21|2|1|8|&');
+  sent.answer('t=120insok~z');
+  make_ins_but();
+  expect([battle.inssubmit, labels()]).toEqual([true, '3 2']);
+
+  const enemy = record_text({ obj_index: 2, owner: 2, count: 4, x: 9 });
+  razbor_data(`t=120turns=>1:;/${record_text({ obj_index: 1, x: 2, y: 5 })}${enemy}`);
+  await vi.waitFor(() => expect(battle.initialized && battle.inserted).toBe(true), 10_000);
+  expect([places(), labels()]).toEqual([['2,5', '9,4'], '5 4']);
+  expect(scene.obj_z_array.filter((entry) => entry === battle.obj[1])).toHaveLength(1);
+  expect(window.alert).not.toHaveBeenCalled();
+});
 
 it('leaves nothing of a battle to the next', async () => {
   await enter(first_battle_start, 's/');

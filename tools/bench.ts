@@ -1,11 +1,16 @@
-// `npm run bench`: what 40 figures of 30 parts cost in Chromium, beside the bare scene of the same pictures.
+// `npm run bench`: what 40 figures of 30 parts cost in Chromium, beside the bare scene of the same pictures, and what a
+// tick costs while a turn of the second battle plays.
 import { chromium } from 'playwright';
 import { createServer } from 'vite';
+import { practice_server } from '../practice_server/plugin.ts';
+import { measure_battle } from './bench/battle_ticks.ts';
 import { find_chromium } from './find_chromium.ts';
 
 const server = await createServer({
   configFile: false,
   cacheDir: 'node_modules/.vite/bench',
+  publicDir: 'generated',
+  plugins: [practice_server()],
   server: {
     port: 0,
     hmr: false,
@@ -24,7 +29,15 @@ try {
   page.on('pageerror', (error) => console.error(error));
   page.on('console', (message) => message.type() === 'log' && console.log(message.text()));
   await page.goto(`${server.resolvedUrls!.local[0]}tools/bench/index.html`);
-  await page.waitForFunction('window.bench_done', undefined, { timeout: 300_000 });
+  const done = await page.waitForFunction('window.bench_done', undefined, { timeout: 600_000 });
+  const bare_scene = (await done.jsonValue()) as number[];
+  await page.close();
+  const { tip, count, time } = await measure_battle(browser, server.resolvedUrls!.local[0]);
+  const what = `${['Canvas', 'WebGL'][tip]}: a turn of the second battle`;
+  const factor = (time / bare_scene[tip]).toFixed(1);
+  console.log(
+    `${what.padEnd(44)} ${time.toFixed(2).padStart(6)} ms   ${factor} x the bare scene (${count} ticks)`,
+  );
 } finally {
   await browser.close();
   await server.close();

@@ -93,7 +93,7 @@ export const figure: Figure = {
     'lleg2/downleg/stup/stup2/w1': cannon(FAR, FAR_HIND, (layer) => legs.leg_band(layer, false)),
     'lleg2/downleg/stup/stup2/w2': cannon(FAR, FAR_HIND, (layer) => legs.leg_band(layer, true)),
     ...leg('lleg', 'far_fore', FAR, [FAR_SHOULDER, SMALL, SMALL], {
-      thigh: legs.shoulder,
+      thigh: (layer) => legs.shoulder(layer, 9),
       shank: legs.lifted_forearm,
       hoof: legs.lifted_hoof,
     }),

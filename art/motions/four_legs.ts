@@ -9,8 +9,8 @@ import { contact_of, type Gait, type Stride, step } from './walk.ts';
 export interface Leg {
   /** The hoof or paw. */
   foot: Foot;
-  /** The joint of the lowest bone, at the foot. */
-  cannon: string;
+  /** The joint of the lowest bone, at the foot; without it the two are one piece, as with paws. */
+  cannon?: string;
   /** Turn at which that bone stands upright, where the stance has it bent. */
   upright?: number;
   /** Part of the cycle by which this leg is behind the first. */
@@ -25,6 +25,8 @@ export interface FourLegGait
   /** Frames before the loop; the last of them shows the same as the last one of the loop. */
   start: number;
   stop?: number;
+  /** Degrees by which the foot rolls when it touches down and when it leaves. */
+  roll?: Stride['roll'];
   /** Degrees by which the lowest bone leans when the foot is far in front or behind, and folds in the air. */
   lean?: number;
   fold?: number;
@@ -51,9 +53,10 @@ function cannon_turn({ lean = 20, fold = 70 }: FourLegGait, contact: number, pha
 }
 
 function move_leg(gait: FourLegGait, leg: Leg, phase: number): Record<string, JointPose> {
-  const stride: Stride = { ...gait, reach: leg.reach, roll: [0, 34] };
+  const stride: Stride = { roll: [0, 34], ...gait, reach: leg.reach };
   const own = (((phase - leg.phase) % 1) + 1) % 1;
   const foot = step(stride, leg.foot, own);
+  if (!leg.cannon) return { [leg.foot.joint]: foot };
   const turn = cannon_turn(gait, contact_of(stride), own) + (leg.upright ?? 0);
   return { [leg.foot.joint]: foot, [leg.cannon]: { turn: turn - (foot.turn ?? 0) } };
 }

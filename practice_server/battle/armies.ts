@@ -12,9 +12,10 @@ export function open_battle(btype: number, object_block: string): void {
   Object.assign(battle, field, { btype });
   make_cell_maps();
   for (const text of object_block.split(';').slice(0, -1)) {
-    const { head, traits, spells, effects } = read_object_record(text.slice(1));
+    const { head, names, traits, spells, effects } = read_object_record(text.slice(1));
     const { big = 0, bigx = 0, bigy = 0 } = traits;
-    const object = { ...status_values(), ...head, traits, spells, big, bigx, bigy } as BattleObject;
+    const record = { ...head, nametxt: names[0], traits, spells, big, bigx, bigy };
+    const object = { ...status_values(), ...record } as BattleObject;
     object.side = side_of(object);
     const { obj_index, owner } = object;
     battle.obj[obj_index] = object;

@@ -156,11 +156,6 @@ export interface Operations {
   /** Enables the runes that `runes_enable` allows. */
   prepare_runes?(): void;
   reset_temp_magic?(): void;
-  /** Mark the cells that the chosen ability can be aimed at. */
-  showleap?(): void;
-  showraisedead?(): void;
-  /** Fills the window of effects for an object. */
-  showmagicinfo?(object: number): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
   loadmagic?(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
@@ -186,8 +181,6 @@ export interface Operations {
   ): 0 | 1;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
-  /** Starts the ability of the acting stack, or leaves the targeting mode. */
-  oneskillbutton_onRelease?(): void;
   /** Opens the magic book where it was. */
   openbook?(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
@@ -243,8 +236,6 @@ export interface Operations {
   // Buttons of the site's battle page: the keyboard presses them too
   wait_button_release?(): void;
   defend_button_release?(): void;
-  magicbook_button_release?(): void;
-  rune_button_off_onRelease?(): void;
   pause_button_onRelease?(): void;
   play_button_onRelease?(): void;
   btn_SendChatMessage_release?(): void;

@@ -11,7 +11,17 @@ export type Changes = Omit<Partial<BattleObject>, 'traits'> & {
 export function test_object({ traits = '', effects = {}, ...changes }: Changes = {}): BattleObject {
   const object = {
     ...{ obj_index: 7, x: 3, y: 4, owner: 1, side: 1, nownumber: 5, nowhealth: 10 },
-    ...{ filename: 'orcani', doing: '', scaling: 1, big: 0, setInvis: 0, boss: 0, mega: 0, newsize: 0 },
+    ...{
+      nametxt: '',
+      filename: 'orcani',
+      doing: '',
+      scaling: 1,
+      big: 0,
+      setInvis: 0,
+      boss: 0,
+      mega: 0,
+      newsize: 0,
+    },
     ...{ spells: {}, traits: Object.fromEntries(traits.split(' ').map((name) => [name, 1])) },
     ...changes,
   } as BattleObject;

@@ -1,8 +1,10 @@
-// For development: `battle.html` opens the first tutorial battle at once, just as the app does after its menus.
+// For development: `battle.html` opens the first tutorial battle at once, just as the app does after its menus, and
+// `battle.html?faction=4` the second one with the army of a faction.
 import { operations } from '../battle/operations.ts';
 import { shell } from '../battle/shell_border.ts';
 import { client_newplayer_click } from '../client/main_menu.ts';
 import { set_language_and_servers } from '../client/site_choice.ts';
+import { load_combat_client } from '../client/tutorial/battle_door.ts';
 import { client_load } from '../client/tutorial/client_load.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
@@ -15,3 +17,6 @@ shell.img_bench.src = 'i/combat/btn_backward.png';
 set_language_and_servers();
 operations.client_load = client_load;
 client_newplayer_click();
+
+const faction = Number(new URLSearchParams(location.search).get('faction'));
+if (faction) void load_combat_client().then(() => client_load('regwar2', faction));

@@ -66,8 +66,8 @@ const windows: Record<string, string> = {
     </div>
     <div>${desktop_runes}</div>`,
   win_SeparateArmy: `
-    <img id="slider_creature1" alt="" /> <b id="slider_count1"></b>
-    <img id="slider_creature2" alt="" /> <b id="slider_count2"></b>
+    <div><img id="slider_creature1" alt="" /></div><b id="slider_count1"></b>
+    <div><img id="slider_creature2" alt="" /></div><b id="slider_count2"></b>
     <div>${button('slider_but1', '−')}<input type="range" data-slider min="0" />${button('slider_but2', '+')}</div>
     ${button('btn_separate_separate_army', 'OK')}${button('btn_cancel_separate_army', 'Cancel')}`,
   win_BattleResult: `

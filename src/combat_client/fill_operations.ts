@@ -55,13 +55,10 @@ import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
-import { calcpossiblemagic, oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
+import { calcpossiblemagic } from '../spellbook/abilities/ability_buttons.ts';
 import { reset_magicuse } from '../spellbook/abilities/leave_mode.ts';
-import { showleap } from '../spellbook/aiming/leap_marks.ts';
-import { showraisedead } from '../spellbook/aiming/raise_marks.ts';
-import { hide_magic_book, magicbook_button_release, openbook } from '../spellbook/book/book_window.ts';
-import { showmagicinfo } from '../spellbook/effects/showmagicinfo.ts';
-import { prepare_runes, rune_button_off_onRelease } from '../spellbook/runes/rune_buttons.ts';
+import { hide_magic_book, openbook } from '../spellbook/book/book_window.ts';
+import { prepare_runes } from '../spellbook/runes/rune_buttons.ts';
 import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
 import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
 import { show_chain_lighting } from '../spellbook/visuals/chain_lighting.ts';
@@ -144,7 +141,13 @@ const brought: Operations = {
   // Turn playback
   doComs,
   commandsproc,
+  addself,
+  showlose,
+  showreghint,
+  show_path_to_enemy,
+
   // Pointer
+  cancel_todo_onRelease,
   mouse_down_event,
   mouse_up_event,
   click_event,
@@ -163,10 +166,6 @@ const brought: Operations = {
   KeyisDown,
   showmap,
   show_coords,
-  showlose,
-  showreghint,
-  show_path_to_enemy,
-  addself,
 
   // Forecast
   setrage,
@@ -178,15 +177,9 @@ const brought: Operations = {
   // Spell book
   openbook,
   hide_magic_book,
-  magicbook_button_release,
   calcpossiblemagic,
-  oneskillbutton_onRelease,
   reset_magicuse,
-  showleap,
-  showraisedead,
   prepare_runes,
-  rune_button_off_onRelease,
-  showmagicinfo,
   loadmagic,
   set_spell_data,
   showmagic,
@@ -196,9 +189,6 @@ const brought: Operations = {
   checksnares,
   checkdemonic,
   showdefwait,
-
-  // Interface
-  cancel_todo_onRelease,
 
   // Interface
   init_html_data,

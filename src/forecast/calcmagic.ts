@@ -1,6 +1,6 @@
 // Forecasts the spell in aim: the sign beside the pointer tells its damage, and the initiative bar whom it delays.
-import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
 import { kills_of } from './losses.ts';
 import { showuron } from './showuron.ts';
 import { hits_of_spell } from './spell/hits_of_spell.ts';
@@ -17,7 +17,7 @@ export function calcmagic(i: number, xr: number, yr: number, magicuse: string): 
     attackmagic(i, defender.obj_index, eff, element, iname);
     preview_delay(battle.obj[i], defender, magicuse);
   }
-  if (delays_its_target(battle.obj[i], magicuse)) operations.showatb?.();
+  if (delays_its_target(battle.obj[i], magicuse)) showatb();
   showuron(1);
 }
 

@@ -1,13 +1,16 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
 import { cell_index } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import type { Changes } from '../battle_objects/object_fixture.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
 import { show_atb_raisedead } from './show_atb_raisedead.ts';
 import { preview_delay } from './spell_delays.ts';
 import { empty_field, stack } from './stack_fixture.ts';
 import { reset_temp_magic, setn_temp_magic } from './temp_magic.ts';
 import { check_possible_attack, checkthrower } from './turn_options.ts';
+
+vi.mock('../turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
 
 /** What the initiative bar saw whenever it was drawn. */
 let drawn: { nowinit: number; nownumber: number; waits?: number }[];
@@ -20,11 +23,10 @@ beforeEach(() => {
     addself: (i: number, code: string, nowinit: number, effect: number) => {
       battle.magic[i][code] = { nowinit, effect };
     },
-    convertfromselfmagic() {},
-    showatb: (waits?: number) => {
-      const { nowinit, nownumber } = battle.obj[2];
-      drawn.push({ nowinit, nownumber, waits });
-    },
+  });
+  vi.mocked(showatb).mockImplementation((waits?: number) => {
+    const { nowinit, nownumber } = battle.obj[2];
+    drawn.push({ nowinit, nownumber, waits });
   });
 });
 

@@ -1,6 +1,5 @@
 // Shows on the initiative bar how a raised stack would come back.
 import type { BattleObject } from '../battle/battle_object.ts';
-import { operations } from '../battle/operations.ts';
 import { getowner } from '../battle/rules/army_control.ts';
 import { registered_hero } from '../battle/rules/army_heroes.ts';
 import { object_at } from '../battle/rules/cell_maps.ts';
@@ -15,6 +14,7 @@ import {
 } from '../battle/rules/perks.ts';
 import { getspellpower } from '../battle/rules/spell_power.ts';
 import { battle } from '../battle/state.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
 import { getimmune2 } from './resistance.ts';
 
 const whole_turn = 100; // initiative units
@@ -112,5 +112,5 @@ const sorcery: [perk: number, turn: number][] = [
 function draw_bar(caster: BattleObject): void {
   const turn = sorcery.find(([perk]) => pu_isperk(caster.owner, perk))?.[1];
   if (turn) Object.assign(caster, { reset_init: 0, plus_init: turn, was_atb: 1 });
-  operations.showatb?.(turn ? caster.obj_index : undefined);
+  showatb(turn ? caster.obj_index : undefined);
 }

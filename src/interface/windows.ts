@@ -1,10 +1,12 @@
 // Closes what is open on the battle page: its windows, or all buttons and windows at once.
-import { operations } from '../battle/operations.ts';
 import { hide_button, is_visible_element, show_button } from '../battle/page/page_elements.ts';
 import { hide_atb_buttons } from '../battle/page/placement_controls.ts';
 import { is_survival } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import { hide_mini_info } from '../field/interface_sprites.ts';
+import { show_coords } from '../input/marks/coords.ts';
+import { showmitnv } from '../input/marks/mini_info.ts';
+import { hide_magic_book } from '../spellbook/book/book_window.ts';
 import { check_fin_pressed_level } from './hint_arrows/after_battle.ts';
 
 const windows =
@@ -13,7 +15,7 @@ const windows =
 
 /** A result window that is closed waits behind its button. */
 export function hide_windows(keep_log = false): void {
-  if (is_visible_element('magic_book')) operations.hide_magic_book?.();
+  if (is_visible_element('magic_book')) hide_magic_book();
   for (const id of windows) hide_button(id);
   if (!keep_log) close_full_log();
   if (is_visible_element('win_BattleResult')) {
@@ -47,7 +49,7 @@ export function hide_all_buttons(except?: 'info_on'): void {
     battle.info_button = false;
   }
   battle.shift_button = false;
-  if (battle.android) operations.show_coords?.(0, 0);
-  if (is_survival(battle.btype)) operations.showmitnv?.();
+  if (battle.android) show_coords(0, 0);
+  if (is_survival(battle.btype)) showmitnv();
   else hide_mini_info();
 }

@@ -12,7 +12,6 @@ import { commandsproc } from './commandsproc.ts';
 vi.mock('./calc_coms.ts', () => ({ calcComs: vi.fn() }));
 
 const calls = {
-  hide_war_buttons: vi.fn(),
   show_sound_dialog: vi.fn(),
   KeyisDown: vi.fn((key: number) => key === 17),
   onMouseMoveFlash: vi.fn(),
@@ -43,7 +42,7 @@ test('the first battle greets the player when the first own turn comes, once', (
   expect(requests.map(({ address }) => address.replace(/rand=.*/, ''))).toEqual([
     'battle.php?reg_anim_finish=1&pl_id=-1&warid=-1&',
   ]);
-  expect(calls.hide_war_buttons).toHaveBeenCalledExactlyOnceWith(true);
+  expect(battle.buttons_visible.wait_button).toBe(0);
   expect(calcComs).toHaveBeenCalledTimes(3);
 });
 

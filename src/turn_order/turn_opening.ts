@@ -71,7 +71,7 @@ function announce_turn(): void {
   if (soundon) playsound(0, 'readysound', 60);
 }
 
-/** Nothing is aimed any more. The target that was being chosen belonged to another turn, or the player has changed his mind. */
+/** Nothing is aimed any more: the turn has passed, or the player has changed his mind. */
 export function leave_targeting(): void {
   const carried = battle.obj[battle.carryo];
   if (battle.magicuse === 'teleport') hidepole();

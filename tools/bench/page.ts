@@ -107,8 +107,8 @@ function figure_scene(layer: DrawNode, shadow: boolean, playing = FIGURES): () =
 const report = (what: string, time: number, beside = '') =>
   console.log(`${what.padEnd(44)} ${time.toFixed(2).padStart(6)} ms   ${beside}`);
 
-/** The scenes take turns, so that a busy machine slows all of them alike. */
-async function compare(tip: Tip, name: string, atlas: HTMLCanvasElement): Promise<void> {
+/** The scenes take turns, so that a busy machine slows all of them alike. Returns the time of the bare one. */
+async function compare(tip: Tip, name: string, atlas: HTMLCanvasElement): Promise<number> {
   const scenes: [what: string, open: (layer: DrawNode) => () => void, times: number[]][] = [
     ['the bare scene', (layer) => bare_scene(layer, atlas), []],
     ['a drawn tick, all moving', (layer) => figure_scene(layer, false), []],
@@ -126,9 +126,11 @@ async function compare(tip: Tip, name: string, atlas: HTMLCanvasElement): Promis
     const time = median(times);
     report(`${name}: ${what}`, time, `${(time / bare).toFixed(1)} x the bare scene`);
   }
+  return bare;
 }
 
-async function run(): Promise<void> {
+/** Returns the time of the bare scene by renderer. */
+async function run(): Promise<number[]> {
   make_jointed_model();
   const atlas = paint_jointed_model();
   image_obj[JOINTED] = { image: atlas as never, link: '', loaded: true, numTries: 0, objs: [] };
@@ -145,10 +147,10 @@ async function run(): Promise<void> {
   });
   report('Stepping and composing alone', median(steps) / 100);
   Remove_App('stage');
-  await compare(1, 'WebGL', atlas);
-  await compare(0, 'Canvas', atlas);
+  const webgl = await compare(1, 'WebGL', atlas);
+  return [await compare(0, 'Canvas', atlas), webgl];
 }
 
 run()
-  .catch((error) => console.log(error.stack))
-  .finally(() => Object.assign(window, { bench_done: true }));
+  .catch((error) => void console.log(error.stack))
+  .then((bare_scene) => Object.assign(window, { bench_done: bare_scene ?? [] }));

@@ -40,7 +40,7 @@ const free2: Motion = {
   ),
 };
 
-/** Tries the string twice; between, he pushes his hat out of the eyes. */
+/** Tries the string twice; between, he puts his helmet straight. */
 const ON_STRING = { x: 0, y: 0 };
 const LET_GO = { 0: { x: 0 }, 1: { x: 2.4 }, 2: { x: -1.4 } };
 const free1: Motion = {
@@ -52,9 +52,9 @@ const free1: Motion = {
       18: { nock: LET_GO[2] },
       19: { nock: LET_GO[0] },
       20: { near_hand: { x: -4, y: 2 }, far_upper_arm: 2, nock: { x: 0 } },
-      33: { near_hand: { x: -11, y: -46 } },
-      36: { near_hand: { x: -13, y: -51 } },
-      40: { near_hand: { x: -9, y: -46 }, far_upper_arm: 4 },
+      31: { near_hand: { x: -11, y: -60 } },
+      34: { near_hand: { x: -15, y: -58 } },
+      43: { near_hand: { x: -12, y: -60 }, far_upper_arm: 4 },
       52: { near_hand: ON_STRING, nock: { x: 0 }, far_upper_arm: 0 },
       59: { nock: { x: -15 } },
       61: { nock: { x: -15 } },

@@ -104,14 +104,14 @@ function fore_shank(layer: Layer) {
   });
 }
 
-/** Shoulder and upper arm; the lower end fades out over the forearm. */
-export function shoulder(layer: Layer) {
+/** Shoulder and upper arm; the lower end fades out over the forearm, `sooner` where a raised leg would bare it. */
+export function shoulder(layer: Layer, sooner = 0) {
   hide(layer, '28,-103 40,-105 51,-102 56,-94 51.6,-76 45,-62 37,-57 29,-61 23.4,-74 20.6,-88 22,-100', BAY, {
     roundness: 16,
     relief_height: 5.5,
     relief_blur: 1.7,
     runs_into: [outline(BODY).map(([x, y]): Point => [x, y + LIFT]), outline(FORE_SHANK)],
-    fade: { from: [36, -82], to: [36, -65] },
+    fade: { from: [36, -82 - sooner], to: [36, -65 - sooner * 2.3] },
     open_at: [
       [24, -104, 18],
       [42, -109, 18],

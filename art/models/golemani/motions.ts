@@ -1,7 +1,8 @@
 // How the giant moves: tons of metal that take their time, and then cannot be stopped.
-import { type Foot, raise_heel } from '../../motions/feet.ts';
+import { raise_heel } from '../../motions/feet.ts';
 import { between } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
+import { below_its_hip } from '../../motions/wide_stance.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
@@ -170,15 +171,9 @@ const attack: Motion = {
   events: { 7: { sound: 'attack/medium_weapon' }, 12: { attacker: 1 } },
 };
 
-/** His hips lie far apart: each foot walks below its own one. */
-const below_its_hip = (foot: Foot, x: number): Foot => ({
-  ...foot,
-  ankle: [foot.ankle[0] + x, foot.ankle[1]],
-});
-
 /** His trunk stays as steady as a tower; the shoulders heave with every step. */
 const gait = walk_motions({
-  feet: [below_its_hip(FAR_FOOT, -17), below_its_hip(NEAR_FOOT, 17)],
+  feet: [below_its_hip(FAR_FOOT, 17), below_its_hip(NEAR_FOOT, -17)],
   speed: 14,
   cycle: 13,
   start: 16,

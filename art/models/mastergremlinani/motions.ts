@@ -206,7 +206,7 @@ const shoot: Motion = {
   ),
   pictures: { [RELEASE - 1]: { flare: 32 }, [RELEASE + 2]: { flare: 0 } },
   opacity: { [RELEASE - 1]: { flare: 60 }, [RELEASE]: { flare: 100 }, [RELEASE + 1]: { flare: 55 } },
-  flight: { part: 'arrow', start: RELEASE, hit: HIT, from: [104, -54] },
+  flight: { part: 'arrow', start: RELEASE, hit: HIT, from: [92, -58] },
   events: { [RELEASE]: { sound: 'attack/grem_shoot' }, [HIT]: { attacker: 1 } },
 };
 

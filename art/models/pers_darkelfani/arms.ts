@@ -1,15 +1,14 @@
-// Arms: thorns on one shoulder only, a star over the open hand.
-
+// The dark elf's arms: thorns on one shoulder only, and a spark between crooked fingers.
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, place, tube } from '../../tools/shapes.ts';
 import { fill, RAISED, spot, stroke } from '../../tools/strokes.ts';
-import { fist_on_shaft, metal } from '../shared/bright_metal.ts';
 import { sleeve } from '../shared/cloth.ts';
 import { open_hand } from '../shared/hands.ts';
+import { fist_on_shaft, metal } from '../shared/steel.ts';
 import { GLOVE, GLOW, NIGHT, SILVER, VIOLET_STEEL } from './colours.ts';
-import { WEAPON } from './rig.ts';
+import { BLADE } from './rig.ts';
 
 /** Steel around a forearm, with thorns against the elbow. */
 function vambrace(layer: Layer, from: Point, to: Point, size: number) {
@@ -30,13 +29,11 @@ export function larm1(layer: Layer) {
     '50,-140 52,-130 47,-124',
   ]);
 }
-
 export function larm2(layer: Layer) {
   sleeve(layer, '56,-124,12 66,-130,12 77,-140,8.6', NIGHT, []);
   vambrace(layer, [61, -127], [75, -138], 0.9);
 }
-
-export const larm3 = (layer: Layer) => draw_within(layer, WEAPON, () => fist_on_shaft(layer, 0, 1.14, GLOVE));
+export const larm3 = (layer: Layer) => draw_within(layer, BLADE, () => fist_on_shaft(layer, 0, 1.14, GLOVE));
 
 export function rarm1(layer: Layer) {
   sleeve(layer, '-8,-150,17 -26,-147,16 -46,-143,12', NIGHT, [

@@ -1,15 +1,14 @@
-// A blade as long as he is tall.
-
+// A blade as long as its owner is tall.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { combine, ellipse, outline, read_points, tube } from '../../tools/shapes.ts';
 import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
-import { metal } from '../shared/bright_metal.ts';
+import { metal } from '../shared/steel.ts';
 import { COOL_LIP, GLOW, glowing, SILVER, VIOLET_STEEL } from './colours.ts';
-import { WEAPON } from './rig.ts';
+import { BLADE } from './rig.ts';
 
-export function blade(layer: Layer) {
-  draw_within(layer, combine(WEAPON, [0.97, 0, 0, 0.91, 0, 0]), () => {
+export function weapon(layer: Layer) {
+  draw_within(layer, combine(BLADE, [0.96, 0, 0, 0.9, 0.6, 0]), () => {
     metal(layer, outline('-31,-4,1 -40,-9,1 -37,0 -40,9,1 -31,4,1'), SILVER, 3);
     paint_piece(layer, tube('-32,0,5.6 -10,0.6,6 14,0,6.4'), {
       material: 'leather',

@@ -1,10 +1,9 @@
-// Legs in violet steel and pointed shoes.
-
+// Greaves that run up into thorns, and pointed shoes of steel.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { outline, type Point, place, tube } from '../../tools/shapes.ts';
 import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
-import { metal } from '../shared/bright_metal.ts';
 import { sleeve } from '../shared/cloth.ts';
+import { metal } from '../shared/steel.ts';
 import { COOL_LIP, NIGHT, SILVER, VIOLET_STEEL } from './colours.ts';
 
 interface Leg {
@@ -15,7 +14,6 @@ interface Leg {
   foot: readonly [x: number, y: number, turn: number];
   size: number;
 }
-
 export const NEAR: Leg = {
   thigh: '-6,-94,22 -12,-82,22 -22,-62,15.6',
   creases: ['-28,-84 -14,-78 2,-84', '-30,-72 -20,-68 -8,-74'],
@@ -24,7 +22,6 @@ export const NEAR: Leg = {
   foot: [-61, -6, 0.36],
   size: 1.04,
 };
-
 export const FAR: Leg = {
   thigh: '14,-108,22 32,-92,21 48,-70,14.6',
   creases: ['18,-92 32,-86 44,-92', '30,-80 42,-74 54,-80'],

@@ -1,7 +1,8 @@
-// How the dark elf moves: with much grace, and no mercy.
+// How the dark elf moves: lightly, and never without showing off.
 import { hero_back, hero_cast, hero_death, hero_rest, hero_walk } from '../../motions/hero.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge } from '../../motions/man.ts';
+import { type Pictures, together } from '../../motions/pictures.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { as_facts } from '../../tools/model_facts.ts';
 import { numbers } from '../shared/whole_figure.ts';
@@ -9,53 +10,76 @@ import facts from './facts.json' with { type: 'json' };
 import { feet } from './rig.ts';
 
 const back = hero_back({
-  1: { near_hand: { x: -3, y: 4, turn: -8 }, far_hand: { x: -4, turn: -8 }, near_tail: 4, far_tail: 3 },
+  1: {
+    far_hand: { x: -3, y: -3, turn: -6 },
+    near_hand: { x: -4, y: 4, turn: -10 },
+    near_tail: 4,
+    far_tail: 3,
+  },
   4: {
-    near_hand: { x: -6, y: 16, turn: -18 },
-    far_hand: { x: -10, y: 2, turn: -24 },
+    far_hand: { x: -14, y: -10, turn: -24 },
+    near_hand: { x: -2, y: 20, turn: -34 },
     near_tail: 14,
     far_tail: 10,
   },
-  7: { near_hand: { x: 2, y: 6 }, far_hand: { x: -3, y: 3, turn: -4 }, near_tail: -6, far_tail: -5 },
+  7: {
+    far_hand: { x: -5, y: 0, turn: -6 },
+    near_hand: { x: 0, y: 8, turn: -8 },
+    near_tail: -6,
+    far_tail: -4,
+  },
 });
 
-const free1 = hero_rest(46, {
-  12: { near_hand: { y: 3, turn: 6 }, far_hand: { y: 2, turn: 2 }, near_tail: 4, far_tail: -3 },
-  23: { near_hand: { x: 1, y: -3, turn: -8 }, far_hand: { y: -1, turn: -3 }, near_tail: -3, far_tail: 3 },
-  35: { near_hand: { y: 2, turn: 5 }, far_hand: { y: 2, turn: 2 }, near_tail: 3, far_tail: -2 },
+const free1 = hero_rest(48, {
+  12: { near_hand: { y: 3, turn: 5 }, far_hand: { y: 3, turn: 3 }, near_tail: 4, far_tail: 2 },
+  24: { near_hand: { x: 1, y: -3, turn: -6 }, far_hand: { y: -1, turn: -2 }, near_tail: -3, far_tail: -3 },
+  36: { near_hand: { y: 2, turn: 4 }, far_hand: { y: 2, turn: 3 }, near_tail: 3, far_tail: 3 },
 });
 
-/** He looks along the blade and lets the star wander over it. */
-const LEVEL = { far_hand: { x: -14, y: -18, turn: -44 }, chest: -4, head: 6 };
+/** He holds the blade up to the light, cuts the air with it, and is pleased. */
 const free2: Motion = {
   poses: between(
     {
-      5: { far_hand: { x: 3, y: 5, turn: 6 }, chest: 3, hips: { y: 2 } },
-      14: { ...LEVEL, near_hand: { x: 8, y: 12, turn: 16 }, near_tail: 5, far_tail: 4 },
-      22: { ...LEVEL, near_hand: { x: 2, y: 4, turn: -12 }, near_tail: -4, far_tail: -3 },
-      30: { ...LEVEL, near_hand: { x: 9, y: 12, turn: 18 }, near_tail: 4, far_tail: 3 },
-      40: { far_hand: { x: 2, y: 3, turn: 3 }, chest: 1, head: 0, near_hand: { x: 0, y: 3, turn: 4 } },
+      4: { far_hand: { x: 2, y: 4, turn: -4 }, chest: 2, hips: { y: 2 } },
+      14: {
+        far_hand: { x: -12, y: -14, turn: -118 },
+        chest: -3,
+        head: -10,
+        near_hand: { y: 8, turn: 8 },
+        near_tail: 5,
+      },
+      26: {
+        far_hand: { x: -10, y: -18, turn: -126 },
+        chest: -4,
+        head: -14,
+        near_hand: { x: -2, y: -4, turn: -8 },
+      },
+      30: { far_hand: { x: -18, y: -28, turn: -146 }, chest: -7, head: -4, hips: { x: -3, y: 2 } },
+      33: {
+        far_hand: { x: 16, y: -14, turn: -34 },
+        chest: 6,
+        head: -3,
+        hips: { x: 5, y: 4 },
+        near_tail: 14,
+        far_tail: 10,
+      },
+      38: {
+        far_hand: { x: 15, y: -10, turn: -26 },
+        chest: 6,
+        head: 2,
+        hips: { x: 5, y: 4 },
+        near_tail: -3,
+        far_tail: -2,
+      },
+      47: { far_hand: { x: 2, y: 1, turn: -4 }, chest: 1, head: -4, near_tail: 3 },
     },
-    46,
+    54,
   ),
-  pictures: {
-    ...Object.fromEntries(numbers(15, 32).map((frame) => [frame, { udar: frame + 32 }])),
-    33: { udar: 0 },
-  },
 };
 
-const shine = (from: number) =>
-  Object.fromEntries(numbers(0, 8).map((step) => [from + step * 2, { weapon: step < 8 ? 25 + step : 0 }]));
-type Pictures = NonNullable<Motion['pictures']>;
-const together = (...tables: Pictures[]): Pictures => {
-  const all: Pictures = {};
-  for (const table of tables)
-    for (const [frame, shown] of Object.entries(table))
-      all[Number(frame)] = { ...all[Number(frame)], ...shown };
-  return all;
-};
-
-const casting = hero_cast({
+/** The point of the blade goes down, and the light gathers above the hilt. */
+const RAISED_HILT = { x: -2, y: -46, turn: 34 };
+const cast = hero_cast({
   gathers: 6,
   release: 20,
   frames: 32,
@@ -63,111 +87,138 @@ const casting = hero_cast({
   light: 'magia',
   pictures: numbers(33, 46),
   keys: {
-    6: {
-      far_hand: { x: -10, y: -14, turn: -50 },
-      near_hand: { x: 4, y: 6, turn: 10 },
-      chest: -4,
-      hips: { x: -3, y: 3 },
-    },
-    14: {
-      far_hand: { x: -22, y: -40, turn: -112 },
-      near_hand: { x: 0, y: -6, turn: -16 },
-      chest: -8,
+    4: { far_hand: { x: 0, y: 6, turn: -4 }, near_hand: { x: 4, y: 10, turn: 12 }, chest: 3, hips: { y: 4 } },
+    12: {
+      far_hand: RAISED_HILT,
+      near_hand: { x: -2, y: -6, turn: -8 },
+      chest: -5,
       head: -8,
-      near_tail: 8,
+      near_tail: 9,
       far_tail: 6,
     },
-    17: { far_hand: { x: -24, y: -42, turn: -118 }, chest: -9, head: -8, hips: { x: -4, y: 2 } },
+    17: {
+      far_hand: { ...RAISED_HILT, y: -50 },
+      near_hand: { x: -4, y: -8, turn: -12 },
+      chest: -8,
+      head: -8,
+      hips: { x: -3, y: 1 },
+      near_tail: 12,
+      far_tail: 9,
+    },
     20: {
-      far_hand: { x: 8, y: -24, turn: -44 },
-      near_hand: { x: 6, y: 16, turn: 20 },
-      chest: 9,
-      head: -3,
-      hips: { x: 7, y: 5 },
+      far_hand: { x: 18, y: -20, turn: -56 },
+      near_hand: { x: -8, y: 26, turn: -34 },
+      chest: 8,
+      head: -4,
+      hips: { x: 6, y: 5 },
       near_tail: 16,
       far_tail: 12,
     },
     24: {
-      far_hand: { x: 8, y: -22, turn: -42 },
-      near_hand: { x: 6, y: 14, turn: 16 },
-      chest: 9,
-      hips: { x: 7, y: 5 },
-      near_tail: -4,
-      far_tail: -3,
+      far_hand: { x: 18, y: -17, turn: -52 },
+      near_hand: { x: -7, y: 24, turn: -30 },
+      chest: 8,
+      head: -4,
+      hips: { x: 6, y: 5 },
+      near_tail: 5,
+      far_tail: 4,
     },
   },
 });
 
+const shine = (from: number, pace: number): Pictures =>
+  Object.fromEntries([
+    ...numbers(25, 32).map((picture, step) => [from + step * pace, { weapon: picture }]),
+    [from + 8 * pace, { weapon: 0 }],
+  ]);
+
+/** A star that turns on the pommel for as long as light gathers there. */
+const spinning: Pictures = {
+  ...Object.fromEntries(numbers(47, 64).map((picture, step) => [3 + step, { udar: picture }])),
+  21: { udar: 0 },
+};
+
+/** He draws the blade back over his shoulder and flings a moth of light from its edge. */
+const SWUNG = { far_hand: { x: 20, y: -18, turn: -18 }, chest: 9, head: -5, hips: { x: 8, y: 5 } };
 const shoot: Motion = {
   poses: between(
     {
       6: {
-        far_hand: { x: -14, y: 4, turn: 22 },
-        near_hand: { x: 4, y: 4, turn: 8 },
-        chest: -8,
-        hips: { x: -5, y: 4 },
-      },
-      8: { far_hand: { x: -16, y: 4, turn: 26 }, chest: -9, hips: { x: -6, y: 4 }, near_tail: -4 },
-      // From below the blade cuts the air open.
-      11: {
-        far_hand: { x: 6, y: -34, turn: -62 },
-        near_hand: { x: -4, y: 20, turn: -20 },
-        chest: 7,
-        head: -4,
-        hips: { x: 7, y: 4 },
-        near_tail: 18,
-        far_tail: 12,
-      },
-      13: { far_hand: { x: 0, y: -44, turn: -92 }, chest: 4, hips: { x: 7, y: 3 } },
-      19: {
-        far_hand: { x: 0, y: -40, turn: -86 },
-        near_hand: { x: -3, y: 16, turn: -14 },
-        chest: 4,
-        hips: { x: 6, y: 3 },
+        far_hand: { x: -30, y: -46, turn: -150 },
+        near_hand: { x: 8, y: 16, turn: 20 },
+        chest: -9,
+        head: 4,
+        hips: { x: -6, y: 3 },
         near_tail: -5,
-        far_tail: -4,
       },
-      26: { far_hand: { x: 1, y: -8, turn: -18 }, chest: 1, hips: { x: 1, y: 2 } },
+      9: { far_hand: { x: -34, y: -48, turn: -164 }, chest: -11, head: 5, hips: { x: -7, y: 4 } },
+      12: { ...SWUNG, near_hand: { x: -6, y: 24, turn: -30 }, near_tail: 16, far_tail: 12 },
+      14: { far_hand: { x: 19, y: -12, turn: -14 }, chest: 11, head: -6, hips: { x: 8, y: 6 } },
+      20: {
+        ...SWUNG,
+        far_hand: { x: 16, y: -10, turn: -14 },
+        near_hand: { x: -4, y: 18, turn: -22 },
+        near_tail: 3,
+        far_tail: 2,
+      },
+      27: { far_hand: { x: 3, y: -3, turn: -3 }, chest: 2, hips: { x: 1, y: 2 }, near_tail: -3 },
     },
     33,
   ),
-  pictures: shine(4),
-  flight: { part: 'arrow', start: 11, hit: 20 },
-  events: { 10: { sound: 'attack/darkelf_shoot' }, 20: { attacker: 1 } },
+  pictures: shine(3, 2),
+  flight: { part: 'arrow', start: 12, hit: 21, from: [140, -140] },
+  events: { 10: { sound: 'attack/darkelf_shoot' }, 21: { attacker: 1 } },
 };
 
 const attack: Motion = {
   poses: between(
-    merge_keys(lunge({ hit: 10, front_foot: feet.far, rear_foot: feet.near, reach: 30 }), {
-      5: { far_hand: { x: -22, y: -36, turn: -120 }, near_hand: { x: 2, y: 4 } },
-      7: { far_hand: { x: -24, y: -38, turn: -132 } },
-      10: { far_hand: { x: 4, y: -18, turn: -46 }, near_tail: 18, far_tail: 14 },
-      12: { far_hand: { x: 4, y: -14, turn: -34 } },
-      18: { far_hand: { x: 1, y: -4, turn: -8 }, near_tail: -4 },
+    merge_keys(lunge({ hit: 10, front_foot: feet.far, rear_foot: feet.near, reach: 28 }), {
+      5: { far_hand: { x: -30, y: -44, turn: -140 }, near_hand: { x: 6, y: 12, turn: 16 } },
+      7: { far_hand: { x: -34, y: -46, turn: -156 }, near_tail: -5 },
+      10: {
+        far_hand: { x: 22, y: -14, turn: -44 },
+        near_hand: { x: -8, y: 22, turn: -30 },
+        near_tail: 18,
+        far_tail: 12,
+      },
+      12: { far_hand: { x: 20, y: -8, turn: -26 } },
+      17: { far_hand: { x: 8, y: -4, turn: -12 }, near_tail: -4, far_tail: -3 },
     }),
-    24,
+    23,
   ),
+  pictures: shine(3, 2),
   events: { 8: { sound: 'attack/medium_weapon' }, 10: { attacker: 1 } },
 };
 
-/** Once more he lifts the blade; then it sinks, and he bows over it. */
+/** The blade rises once more, then it takes him down with it, on his knees and over the flat steel. */
 export const collapse = between(
   {
-    5: {
-      far_hand: { x: -6, y: -14, turn: -18 },
-      chest: -4,
-      head: 4,
-      near_hand: { x: 2, y: 6, turn: 8 },
-      near_tail: 6,
+    4: {
+      far_hand: { x: -6, y: -13, turn: -17 },
+      near_hand: { x: 6, y: 8, turn: 10 },
+      chest: -6,
+      head: -12,
+      near_tail: 8,
+      far_tail: 6,
+    },
+    8: {
+      far_hand: { x: -14, y: 6, turn: -24 },
+      near_hand: { x: 20, y: 34, turn: 30 },
+      hips: { x: 2, y: 14 },
+      chest: 4,
+      head: 10,
+      near_tail: -4,
     },
     13: {
-      hips: { x: 2, y: 14 },
-      chest: 11,
-      head: 15,
-      far_hand: { x: -22, y: 30, turn: -48 },
-      near_hand: { x: 0, y: 56, turn: -34 },
-      near_tail: -16,
-      far_tail: -14,
+      ground: { size: 0.86 },
+      hips: { x: 2, y: 36 },
+      chest: 14,
+      head: 24,
+      far_hand: { x: -32, y: 50, turn: -50 },
+      near_hand: { x: 52, y: 94, turn: 120 },
+      near_foot: { x: 4, y: 0, turn: 20 },
+      near_tail: -30,
+      far_tail: -12,
     },
   },
   13,
@@ -177,18 +228,18 @@ export const collapse = between(
 const { walk, stopwalk } = hero_walk({
   feet: [feet.far, feet.near],
   speed: 11,
-  reach: [44, -46],
-  lift: 16,
+  reach: [38, -42],
+  lift: 14,
   carriage: {
-    hips: { x: 2, y: 6 },
+    hips: { x: 2, y: 4 },
     chest: 6,
     head: -4,
-    far_hand: { x: -2, y: -4, turn: -10 },
-    near_tail: 8,
+    far_hand: { x: -4, y: 4, turn: -6 },
+    near_tail: 9,
     far_tail: 6,
   },
-  swing: { far_hand: { x: 4, turn: 3 }, near_hand: { x: -3 }, chest: 2 },
-  bounce: { hips: { y: -4 }, near_tail: 5, far_tail: -4 },
+  swing: { far_hand: { x: 5, turn: 4 }, near_hand: { x: -8, y: 2, turn: -6 }, chest: 2 },
+  bounce: { hips: { y: -3 }, near_tail: 5, far_tail: 4, far_hand: { y: 3 } },
 });
 
 export const motions: Record<string, Motion> = {
@@ -199,6 +250,10 @@ export const motions: Record<string, Motion> = {
   stopwalk,
   walk,
   shoot,
-  cast: { ...casting, pictures: together(casting.pictures ?? {}, shine(8)) },
+  cast: {
+    ...cast,
+    pictures: together(cast.pictures, shine(4, 2), spinning),
+    opacity: { ...cast.opacity, 6: { magia: 25 }, 7: { magia: 50 }, 8: { magia: 75 }, 9: { magia: 100 } },
+  },
   attack,
 };

@@ -1,24 +1,34 @@
-// The dark elf's joints: a star over the near hand, the long blade in the far one.
-import { type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
-import { move_point, type Point, place } from '../../tools/shapes.ts';
+// The dark elf's joints.
+import { type ArmPoints, type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
+import { move_point, place } from '../../tools/shapes.ts';
 
-/** The far hand at the origin, the blade along x. */
-export const GRIP: Point = [80, -142];
-export const WEAPON = place(...GRIP, 0.8);
-/** A point of the blade. */
-export const on_blade = (along: number): Point => move_point(WEAPON, [along, 0]);
+export const NEAR_ARM: ArmPoints = { shoulder: [-8, -150], elbow: [-46, -143], hand: [-61, -182] };
+export const FAR_ARM: ArmPoints = { shoulder: [32, -150], elbow: [58, -124], hand: [80, -142] };
 
 const measures: HeroMeasures = {
   waist: [6, -102],
-  neck: [20, -160],
-  collar: [4, -154],
-  near_arm: { shoulder: [-8, -150], elbow: [-46, -143], hand: [-61, -182] },
-  far_arm: { shoulder: [32, -150], elbow: [58, -124], hand: GRIP },
-  near_leg: { hip: [-4, -98], knee: [-22, -62], ankle: [-58, -24] },
-  far_leg: { hip: [18, -98], knee: [48, -70], ankle: [46, -26] },
-  arm_stretch: 1.2,
+  neck: [26, -163],
+  collar: [4, -150],
+  near_arm: NEAR_ARM,
+  far_arm: FAR_ARM,
+  near_leg: { hip: [-6, -94], knee: [-22, -62], ankle: [-58, -24] },
+  far_leg: { hip: [16, -102], knee: [48, -70], ankle: [46, -26] },
+  arm_stretch: 1.3,
 };
+/** The far hand holds the blade, which lies along x in its own space. */
+export const BLADE_TURN = 0.8;
+export const BLADE = place(...FAR_ARM.hand, BLADE_TURN);
+/** Beyond the pommel: here his magic gathers. */
+export const POMMEL = move_point(BLADE, [-48, 0]);
+
+export const HEAD = place(32, -184, 0.06, 0.37);
+
 export const rig = hero_rig(measures, {
-  joints: { near_tail: { at: [-12, -146], on: 'chest' }, far_tail: { at: [4, -144], on: 'chest' } },
+  joints: {
+    near_tail: { at: [0, -152], on: 'chest' },
+    far_tail: { at: [2, -134], on: 'chest' },
+    pommel: { at: POMMEL, on: 'far_hand' },
+    spark: { at: [-62, -204], on: 'near_hand' },
+  },
 });
-export const feet = hero_feet(measures, 1, -6);
+export const feet = hero_feet(measures, 1, -5);

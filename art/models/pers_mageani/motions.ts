@@ -2,6 +2,7 @@
 import { hero_back, hero_cast, hero_death, hero_rest, hero_walk } from '../../motions/hero.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge } from '../../motions/man.ts';
+import { type Pictures, together } from '../../motions/pictures.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { as_facts } from '../../tools/model_facts.ts';
 import facts from './facts.json' with { type: 'json' };
@@ -75,15 +76,6 @@ const cast = hero_cast({
     },
   },
 });
-type Pictures = NonNullable<Motion['pictures']>;
-/** Pictures of several parts, frame by frame. */
-const together = (...tables: Pictures[]): Pictures => {
-  const all: Pictures = {};
-  for (const table of tables)
-    for (const [frame, shown] of Object.entries(table))
-      all[Number(frame)] = { ...all[Number(frame)], ...shown };
-  return all;
-};
 const shine = (from: number): Pictures =>
   Object.fromEntries([
     ...Array.from({ length: 8 }, (_, step) => [from + step * 2, { weapon: 25 + step }]),
@@ -200,6 +192,6 @@ export const motions: Record<string, Motion> = {
   stopwalk,
   walk,
   shoot,
-  cast: { ...cast, pictures: together(cast.pictures ?? {}, shine(9)) },
+  cast: { ...cast, pictures: together(cast.pictures, shine(9)) },
   attack,
 };

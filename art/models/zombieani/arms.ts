@@ -5,10 +5,11 @@ import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, move_point, outline, type Point, place, tube } from '../../tools/shapes.ts';
 import { fold, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { grasping_hand } from '../shared/grasping_hand.ts';
 import { fist } from '../shared/hands.ts';
 import { BRASS, DEAD_SKIN, RUST, STEEL } from '../shared/palette.ts';
 import { SMOCK } from './body.ts';
-import { claw, cut, flesh, rot } from './flesh.ts';
+import { cut, flesh, rot } from './flesh.ts';
 
 const GLOW = FACTIONS.necromancer.glow;
 const DEGREE = Math.PI / 180;
@@ -258,5 +259,5 @@ export function far_forearm(layer: Layer) {
       paint: (pen) => rot(pen, 48, -120, 74, -104, 8, 2),
     },
   );
-  draw_within(layer, place(FAR_HAND[0] - 1, FAR_HAND[1], -0.2, 0.68), () => claw(layer));
+  draw_within(layer, place(FAR_HAND[0] - 1, FAR_HAND[1], -0.2, 0.68), () => grasping_hand(layer, DEAD_SKIN));
 }

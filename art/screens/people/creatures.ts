@@ -102,12 +102,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
     }),
   },
   elf: {
-    ppani: someone(
-      'elf',
-      'woman',
-      { hair: '#f2a8c8', hair_style: 'waves' },
-      { behind: parts.fairy_wings('#b8f0d8'), shoulder: undefined },
-    ),
     dd_ani: someone(
       'elf',
       'man',
@@ -120,15 +114,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   },
   barbarian: {
     goblinani: someone('barbarian', 'man', { ...goblin('#8fae4a'), hat: parts.large_ear('#8fae4a') }),
-    wolfriderani: beast(
-      hound({ coat: '#7a7684', muzzle: '#c8c4cc', eye: '#ffd24a', tall_ears: false, teeth: true }),
-    ),
-    orcani: someone('barbarian', 'man', {
-      ...goblin('#7f9a5a'),
-      hair_style: 'crest',
-      ears: 'pointed',
-      hat: parts.tusks,
-    }),
     ogreani: someone(
       'barbarian',
       'man',
@@ -170,16 +155,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       hat: hood('#4a2a5c', '#9a1f63'),
       hat_behind: hood_behind('#2a1f3e'),
     }),
-    maidenani: someone('dark_elf', 'woman', { hair_style: 'long_braid' }),
-    minotaurani: beast(
-      bull({
-        coat: { middle: '#7a4a34', tips: '#b07a50', roots: '#3a2220' },
-        muzzle: '#b08070',
-        horns: '#e3d6b0',
-        eye: '#ff6a3a',
-        ring: '#e0ae4c',
-      }),
-    ),
     lizardriderani: someone('dark_elf', 'man', { hat: helmet('#6a5a84', '#b9c0d6', '#9a1f63') }),
     hydraani: beast(hydra({ scales: '#5a6a9a', belly: '#c8a8c0', horns: '#d8d0e0', eye: '#ff6ad4' })),
     witchani: someone(
@@ -212,8 +187,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       },
       { shoulder: undefined },
     ),
-    hdemonani: someone('demon', 'man', { ...horns('#e3d6b0'), hair_style: 'none', beard: undefined }),
-    demondogani: beast(hound({ coat: '#7a3028', muzzle: '#c86a3a', eye: '#ffd24a', teeth: true })),
     succubani: someone('demon', 'woman', { skin: '#e8a48c', hair: '#8a1c2c', ...horns('#3a2428') }),
     nightmareani: beast(smaller(horse({ coat: '#3a2a34', mane: '#ff8a2a', eye: '#ffd24a', burns: true }))),
     pitfiend_ani: someone(
@@ -242,12 +215,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
       beard: 'trimmed',
       hat: helmet('#b8803c', '#a4afbf'),
     }),
-    bearriderani: someone(
-      'dwarf',
-      'man',
-      { hair: '#5a3420', hair_style: 'mane', hat: fur_hat('#b8622c', '#e0b050') },
-      { collar: fur_mantle({ middle: '#6b4a34', tips: '#a8805c', roots: '#2c1c18' }) },
-    ),
     brawlerani: someone(
       'dwarf',
       'man',
@@ -309,8 +276,6 @@ export const PORTRAITS: Record<ArmsName, Record<string, Paint>> = {
   },
   pharaoh: {
     scorpani: beast(scorpion('#8a4a2c', '#d8b03a')),
-    duneraiderani: someone('pharaoh', 'man', { hat: parts.veil('#c8a468') }, { collar: undefined }),
-    shakalani: beast(hound({ coat: '#a8743c', muzzle: '#5a3a2c', eye: '#f0c04a', tall_ears: true })),
     dromadani: beast(camel({ middle: '#c89a62', tips: '#ecd0a0', roots: '#7a5430' }, '#1f5f9a', '#f0c04a')),
     zhricaani: someone('pharaoh', 'woman', {
       hat: nemes('#efe2bd', '#1f5f9a', '#f0c04a'),

@@ -151,36 +151,3 @@ export const antlers =
       paint_piece(layer, tube(points, 8), { ...bone(colour), material: 'wood' });
     }
   };
-
-/** A cloth wound around head and mouth. */
-export const veil =
-  (colour: Colour): Paint =>
-  (layer) => {
-    const wrap: PieceStyle = {
-      material: 'cloth',
-      colour,
-      roundness: 9,
-      outline: FACE_LINE,
-      relief_height: 7,
-    };
-    paint_piece(layer, outline('-22,14 4,13 20,14 40,10 40,30 34,50 20,62 0,66 -24,56 -30,34'), {
-      ...wrap,
-      relief: (pen) => {
-        for (const y of [24, 36, 48])
-          stroke(pen, `-26,${y + 8} 4,${y} 38,${y - 6}`, 4, SUNK, 0.8, [0.5, 0.5]);
-      },
-    });
-    paint_piece(
-      layer,
-      outline(
-        '40,-18,1 38,-40 22,-58 -4,-64 -34,-54 -50,-28 -52,6 -44,44 -60,70,1 -26,62 -20,30 -16,4 -10,-12 6,-20 24,-20',
-      ),
-      {
-        ...wrap,
-        relief: (pen) => {
-          for (const band of ['-44,-10 -14,-30 38,-34', '-46,10 -26,-24 30,-46', '-40,-36 -8,-54 26,-54'])
-            stroke(pen, band, 4, SUNK, 0.9, [0.4, 0.4]);
-        },
-      },
-    );
-  };

@@ -69,20 +69,24 @@ export const ROOT = {
 const REACH = 330;
 const PIXELS_PER_UNIT = 4;
 
+/** Where the battle turns or stretches a picture, a clear edge keeps its neighbours in the atlas out. */
+const edge_of = (width: number, height: number) => (Math.min(width, height) > 5 ? 1 : 0);
+
 function paint_picture({ offset: [left, top], size: [width, height], draw, fills }: SpritePicture): Canvas {
-  if (!fills) {
-    const painting = new_painting(left, top, left + width, top + height, PIXELS_PER_UNIT);
-    paint_layer(painting, 'picture', { shadow: 0 }, draw);
-    return reduce(merge_layers(painting), width, height);
-  }
-  const painting = new_painting(-REACH, -REACH, REACH, REACH, PIXELS_PER_UNIT);
+  const edge = edge_of(width, height);
+  const [inner_width, inner_height] = [width - 2 * edge, height - 2 * edge];
+  const room = fills
+    ? ([-REACH, -REACH, REACH, REACH] as const)
+    : ([left + edge, top + edge, left + width - edge, top + height - edge] as const);
+  const painting = new_painting(...room, PIXELS_PER_UNIT);
   const { canvas } = paint_layer(painting, 'picture', { shadow: 0 }, draw);
-  // A clear edge keeps the neighbours in the atlas out, but would eat up the smallest pictures.
-  const edge = Math.min(width, height) > 5 ? 1 : 0;
+  const painted = reduce(fills ? canvas : merge_layers(painting), inner_width, inner_height);
   const picture = createCanvas(width, height);
-  picture.getContext('2d').drawImage(reduce(canvas, width - 2 * edge, height - 2 * edge), edge, edge);
+  picture.getContext('2d').drawImage(painted, edge, edge);
   return picture;
 }
+
+const to_hundredths = (value: number) => Math.round(value * 100) / 100;
 
 function make_atlas({ name, pictures, count, listed = count, atlas: [width, height] }: SpellSprite) {
   const wanted = [...pictures.values()];
@@ -99,7 +103,8 @@ function make_atlas({ name, pictures, count, listed = count, atlas: [width, heig
   [...pictures].forEach(([index, picture], position) => {
     const { x, y } = packed.places[position];
     pen.drawImage(paint_picture(picture), x, y);
-    markup[index] = [x, y, ...picture.offset, ...picture.painted_at, EXPORT_SCALE, ...picture.size];
+    const offset = picture.offset.map(to_hundredths);
+    markup[index] = [x, y, ...offset, ...picture.painted_at, EXPORT_SCALE, ...picture.size];
   });
   for (let index = 1; index <= listed; index++) markup[index] ??= 0;
   return { png: canvas.toBuffer('image/png'), markup };
@@ -138,7 +143,9 @@ export function spell_tasks(sprite: SpellSprite): ArtTask[] {
       async make() {
         const facts = facts_of(sprite);
         const stance = parts_in_stance({ facts, rig: { joints: {}, limbs: [] }, parts: {} });
-        const offsets = new Map([...pictures].map(([index, { offset }]) => [index, offset]));
+        const offsets = new Map(
+          [...pictures].map(([index, { offset }]) => [index, offset.map(to_hundredths) as [number, number]]),
+        );
         const { png, markup } = make_atlas(sprite);
         const parts = make_skeleton_parts(facts, stance, offsets);
         return { [data]: write_data_file({ name, facts, parts, sequences, markup }), [atlas]: png };

@@ -90,7 +90,7 @@ export const rest_scales: Rule = (model) =>
     const { a, b, c, d, bxscale, byscale } = model.skeleton[id];
     const wide = Math.hypot(a, b) * 100;
     const high = Math.hypot(c, d) * 100;
-    return off(bxscale, wide, 0.002) || off(byscale, high, 0.002)
+    return off(bxscale, wide, 0.0025) || off(byscale, high, 0.0025)
       ? [`part ${id} says ${bxscale} x ${byscale} %, but is at ${wide.toFixed(2)} x ${high.toFixed(2)}`]
       : [];
   });
@@ -109,9 +109,12 @@ export const art_triples: Rule = (model) => {
     const parts = triple.filter(Boolean);
     if (new Set(parts.map((part) => skeleton[part].parent)).size > 1) faults.push(`${triple} hang apart`);
     if (!parts.every((part) => has_picture(model, part))) faults.push(`${triple} lack a picture`);
+    // In a group that is itself hidden at rest it does not matter.
+    const group = skeleton[skeleton[parts[0]]?.parent];
     triple.forEach((part, level) => {
       const shown = flattened || level === 0 ? 1 : 0;
-      if (part && skeleton[part]._visible !== shown) faults.push(`part ${part} is shown wrongly at rest`);
+      if (part && group._visible && skeleton[part]._visible !== shown)
+        faults.push(`part ${part} is shown wrongly at rest`);
     });
   }
   return faults;

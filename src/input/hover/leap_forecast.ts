@@ -19,7 +19,7 @@ export function forecast_leap(
   const blow = [obj_index, target.x, target.y, from.x, from.y, defender, 0] as const;
   clear_forecast();
   setmap(x, y, left_cell);
-  if (battle.magicuse === 'leap6') attackmonster(...blow, 1 + length * 0.05);
+  if (battle.magicuse === 'leap6') attackmonster(...blow, 1 + length * 0.05, 'lep');
   else {
     leaper.attackaddon += Math.floor((attack + attackaddon + rageattack) * length * 0.1);
     try {

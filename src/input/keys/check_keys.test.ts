@@ -1,22 +1,31 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { operations } from '../../battle/operations.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import { check_keys } from './check_keys.ts';
 import { KeyisDown, key } from './key_state.ts';
 
-const names = [
-  ...['hide_magic_book', 'oneskillbutton_onRelease', 'info_off_onRelease', 'btn_SendChatMessage_release'],
-  ...['defend_button_release', 'wait_button_release', 'pause_button_onRelease', 'play_button_onRelease'],
-  'magicbook_button_release',
-];
+const { pressed, press } = vi.hoisted(() => {
+  const pressed: string[] = [];
+  return { pressed, press: (name: string) => ({ [name]: () => void pressed.push(name) }) };
+});
 
-let pressed: string[] = [];
+vi.mock('../../spellbook/abilities/ability_buttons.ts', () => press('oneskillbutton_onRelease'));
+vi.mock('../../spellbook/book/book_window.ts', () => ({
+  ...press('hide_magic_book'),
+  ...press('magicbook_button_release'),
+}));
+vi.mock('../../spellbook/runes/rune_buttons.ts', () => press('rune_button_off_onRelease'));
+
+const names = [
+  ...['info_off_onRelease', 'btn_SendChatMessage_release', 'defend_button_release'],
+  ...['wait_button_release', 'pause_button_onRelease', 'play_button_onRelease'],
+];
 
 beforeEach(() => {
   globalThis.document ??= { getElementById: () => null } as unknown as Document;
   back_to_load_values();
-  pressed = [];
-  for (const name of names) Object.assign(operations, { [name]: () => pressed.push(name) });
+  pressed.length = 0;
+  for (const name of names) Object.assign(operations, press(name));
 });
 
 test.each<[string, number, string[], string[]]>([

@@ -3,6 +3,9 @@
 import { operations } from '../../battle/operations.ts';
 import { hide_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
+import { oneskillbutton_onRelease } from '../../spellbook/abilities/ability_buttons.ts';
+import { hide_magic_book, magicbook_button_release } from '../../spellbook/book/book_window.ts';
+import { rune_button_off_onRelease } from '../../spellbook/runes/rune_buttons.ts';
 import { info_windows, is_any_shown } from '../hover/shown_windows.ts';
 import { key } from './key_state.ts';
 
@@ -14,14 +17,13 @@ type Shortcut = [keys: number[], ...buttons: Button[]];
 
 const both = (id: string) => [id, `${id}2`];
 
-const close_book: Button = [both('magicbook_button_close'), () => operations.hide_magic_book?.()];
-const skill = () => operations.oneskillbutton_onRelease?.();
+const close_book: Button = [both('magicbook_button_close'), hide_magic_book];
 
 const closing: Shortcut[] = [
   [[key.escape], close_book],
-  [[key.escape], [['rune_off_button'], () => operations.rune_button_off_onRelease?.()]],
+  [[key.escape], [['rune_off_button'], rune_button_off_onRelease]],
   [[key.escape], [['info_off'], () => operations.info_off_onRelease?.()]],
-  [[key.escape], [both('oneskill_button_close'), skill]],
+  [[key.escape], [both('oneskill_button_close'), oneskillbutton_onRelease]],
 ];
 
 const acting: Shortcut[] = [
@@ -35,8 +37,8 @@ const acting: Shortcut[] = [
     [['play_button'], () => operations.play_button_onRelease?.()],
   ],
   [[key.w], [both('wait_button'), () => operations.wait_button_release?.()]],
-  [[key.c], [both('magicbook_button'), () => operations.magicbook_button_release?.()], close_book],
-  [[key.c], [[...both('oneskill_button'), ...both('oneskill_button_close')], skill]],
+  [[key.c], [both('magicbook_button'), magicbook_button_release], close_book],
+  [[key.c], [[...both('oneskill_button'), ...both('oneskill_button_close')], oneskillbutton_onRelease]],
 ];
 
 function press(shortcuts: Shortcut[], code: number): void {

@@ -1,10 +1,11 @@
 // Brings the stacks up to date after turn commands: what is shown, where it stands, that nothing glows any more.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { get_visible, set_visible } from '../../engine/draw/node_place.ts';
+import { checkdemonic } from '../../spellbook/visuals/demon_gate.ts';
+import { checksnares } from '../../spellbook/visuals/markers.ts';
 import { showshadow } from './glow.ts';
 
 /** All stacks; with true those that took part since the last time, with 3 also those whose sequence has ended. */
@@ -27,8 +28,8 @@ function refresh(object: BattleObject): void {
       set_number(object);
     }
   }
-  operations.checkdemonic?.(obj_index);
-  operations.checksnares?.(obj_index);
+  checkdemonic(obj_index);
+  checksnares(obj_index);
   object.need_refresh = 1;
   object.was_walk = false;
   object.was_free2 = 0;

@@ -1,16 +1,18 @@
 // The shaded cells of the field, as far as the pointer changes them.
-import { operations } from '../../battle/operations.ts';
+
 import { playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { shade_cell, show_cell_shades } from '../../field/cell_marks.ts';
+import { showleap } from '../../spellbook/aiming/leap_marks.ts';
+import { showraisedead } from '../../spellbook/aiming/raise_marks.ts';
 import { createpole2 } from '../../turn_order/zone_shades.ts';
 import { can_land } from '../spells/carried.ts';
 
 /** After the pointer has left a stack: the zone of the acting one alone, or where the chosen ability can be aimed. */
 export function clearpole2(): void {
   const { magicuse } = battle;
-  if (magicuse === 'leap' || magicuse === 'leap6') operations.showleap?.();
-  if (magicuse === 'raisedead' || magicuse === 'resurrection') operations.showraisedead?.();
+  if (magicuse === 'leap' || magicuse === 'leap6') showleap();
+  if (magicuse === 'raisedead' || magicuse === 'resurrection') showraisedead();
   createpole2(0);
   battle.lastpole = 0;
   if (magicuse === 'teleport' && battle.carryo > 0 && battle.activeobj) show_landing_places();

@@ -8,6 +8,7 @@ import { loader, loadmy } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
 import { carries } from '../spells/carried.ts';
 import type { Cell } from '../targets/cells.ts';
+import { shoots_always } from '../targets/shot.ts';
 import { is_strike_mode } from '../targets/strike_modes.ts';
 import { put_down } from './pick_up.ts';
 
@@ -23,7 +24,8 @@ export function give_order(cell: Cell): void {
 
 function find_order(cell: Cell): Order | undefined {
   const { magicuse, magicx, magicy, movex, movey, attackx, attacky, shiftdown, defxn, defyn } = battle;
-  const { x, y, traits } = battle.obj[battle.activeobj];
+  const acting = battle.obj[battle.activeobj];
+  const { x, y } = acting;
   const target = { ax: cell.x, ay: cell.y };
   if (magicuse && magicx >= 0 && magicx < defxn && magicy >= 1 && magicy <= defyn) {
     const aim = is_strike_mode(magicuse)
@@ -31,10 +33,9 @@ function find_order(cell: Cell): Order | undefined {
       : { x, y, ax: magicx, ay: magicy };
     return { magical: magicuse, ...aim, magicp: spell_extra() };
   }
-  const shoots_always = traits.hero || traits.ballista || traits.warmachine;
-  const can_attack = (attackx && attacky) || shoots_always;
+  const can_attack = (attackx && attacky) || shoots_always(acting);
   if (!magicuse && can_attack && getmap(cell.x, cell.y) === cell_code.enemy) {
-    const magicp = shiftdown && !shoots_always ? 'noreturn' : 0;
+    const magicp = shiftdown && !shoots_always(acting) ? 'noreturn' : 0;
     return { attack: 1, x: attackx, y: attacky, ...target, magicp };
   }
   return movex && movey ? { x: movex, y: movey } : undefined;

@@ -2,6 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { field_distance, further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import { has_any } from '../../battle/rules/has_any.ts';
 import { isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_TWILIGHT } from '../../battle/rules/perks.ts';
 import { getspellpower } from '../../battle/rules/spell_power.ts';
@@ -16,7 +17,7 @@ import {
   same_cell,
   squared_distance,
 } from '../targets/cells.ts';
-import { has_any, has_any_effect, is_free, is_friend, stack_at } from './rule.ts';
+import { has_any_effect, is_free, is_friend, stack_at } from './rule.ts';
 
 export const carries = (mode: string): boolean => mode === 'teleport' || mode === 'carry';
 

@@ -2,9 +2,10 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { field_distance, further_columns, further_rows, touch } from '../../battle/rules/footprint.ts';
+import { has_any } from '../../battle/rules/has_any.ts';
 import { full_speed, get_unit_speed } from '../../battle/rules/unit_speed.ts';
 import { type Cell, cells_between, footprint_at, is_playable } from '../targets/cells.ts';
-import { code_of, has_any, has_any_effect, is_free, type Rule, stack_at } from './rule.ts';
+import { code_of, has_any_effect, is_free, type Rule, stack_at } from './rule.ts';
 
 /** Cells between the nearest parts of two stacks, and one. */
 function distance(caster: BattleObject, target: BattleObject): number {

@@ -4,10 +4,12 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { getowner } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
+import { has_any } from '../../battle/rules/has_any.ts';
 import { has_room, is_friendly, is_taken, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
+import { total_health } from '../../forecast/losses.ts';
 import { type Cell, can_stand, cells_between, footprint_at, same_cell } from '../targets/cells.ts';
-import { code_of, has_any, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
+import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
 
 const is_there = (test: (object: BattleObject) => boolean): boolean =>
   battle.obj_array.some((number) => test(battle.obj[number]));
@@ -139,8 +141,8 @@ export const revival_rules: Record<string, Rule> = {
   },
 };
 
-const is_wounded_in_all = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject): boolean =>
-  (nownumber - 1) * maxhealth + nowhealth < maxnumber * maxhealth;
+const is_wounded_in_all = (stack: BattleObject): boolean =>
+  total_health(stack) < stack.maxnumber * stack.maxhealth;
 
 /** A large body is offered on the cells up and left of its anchor, too. */
 function is_offered({ x, y, big }: BattleObject, cell: Cell): boolean {

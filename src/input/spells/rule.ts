@@ -19,14 +19,8 @@ export interface Rule {
   only_on_field?: true;
 }
 
-/** Abilities in one text, with blanks between them. */
-const words = (list: string) => list.split(' ').filter(Boolean);
-
-export const has_any = ({ traits }: BattleObject, abilities: string): boolean =>
-  words(abilities).some((ability) => traits[ability]);
-
 export const has_any_effect = (object: BattleObject, codes: string): boolean =>
-  words(codes).some((code) => has_effect(object, code));
+  codes.split(' ').some((code) => has_effect(object, code));
 
 /** The living stack on a cell. */
 export function stack_at({ x, y }: Cell): BattleObject | undefined {

@@ -3,6 +3,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
+import { has_any } from '../../battle/rules/has_any.ts';
 import { isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_FALLEN_KNIGHT, _PERK_TWILIGHT } from '../../battle/rules/perks.ts';
 import { getspellpower } from '../../battle/rules/spell_power.ts';
@@ -10,7 +11,7 @@ import { battle } from '../../battle/state.ts';
 import { checkwall2 } from '../../forecast/line_of_fire.ts';
 import { total_health } from '../../forecast/losses.ts';
 import { getimmune2 } from '../../forecast/resistance.ts';
-import { code_of, has_any, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
+import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
 
 type Test = (target: BattleObject, caster: BattleObject) => boolean;
 

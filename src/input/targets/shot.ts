@@ -14,7 +14,7 @@ const aim_cell = (shooter: BattleObject, target: Cell): Cell => ({
   y: target.y > shooter.y ? shooter.y + further_rows(shooter) : shooter.y,
 });
 
-const shoots_always = ({ traits }: BattleObject) =>
+export const shoots_always = ({ traits }: BattleObject): boolean =>
   Boolean(traits.hero || traits.ballista || traits.warmachine);
 
 /** An enemy beside it keeps a shooter from shooting. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 vi.mock('../../battle/page/navigation.ts', () => ({ getURL: vi.fn() }));
 vi.mock('../../playback/tutorial/help_overlay.ts', () => ({ showreghint: vi.fn() }));
+vi.mock('../../turn_order/war_buttons.ts', { spy: true });
 
 import { operations } from '../../battle/operations.ts';
 import { getURL } from '../../battle/page/navigation.ts';
@@ -11,12 +12,13 @@ import { shell } from '../../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import war_simple_page from '../../client/pages/war_simple.html?raw';
 import { showreghint } from '../../playback/tutorial/help_overlay.ts';
+import { show_war_buttons } from '../../turn_order/war_buttons.ts';
 import * as leave from './leave_battle.ts';
 import { mission_ok_onRelease } from './mission_button.ts';
 import { prep_finish } from './result_controls.ts';
 
 const requests = start_fake_server();
-const calls = { client_load: vi.fn(), show_war_buttons: vi.fn(), InAppBrowser_start: vi.fn() };
+const calls = { client_load: vi.fn(), InAppBrowser_start: vi.fn() };
 
 beforeEach(() => {
   back_to_load_values();
@@ -35,7 +37,7 @@ test('closing the first task is reported once, and brings the help', () => {
     's/battle.php?reg_dalee=1&pl_id=-1&warid=-1&',
   ]);
   expect(showreghint).toHaveBeenCalledTimes(2);
-  expect(calls.show_war_buttons).toHaveBeenCalledTimes(2);
+  expect(show_war_buttons).toHaveBeenCalledTimes(2);
 });
 
 test('a second battle that ended behind a hint leads to the registration all the same', () => {
@@ -45,7 +47,7 @@ test('a second battle that ended behind a hint leads to the registration all the
   expect(calls.client_load).not.toHaveBeenCalled();
   mission_ok_onRelease();
   expect(calls.client_load).toHaveBeenCalledExactlyOnceWith('register');
-  expect(calls.show_war_buttons).not.toHaveBeenCalled();
+  expect(show_war_buttons).not.toHaveBeenCalled();
 });
 
 test.each([

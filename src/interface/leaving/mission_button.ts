@@ -13,6 +13,7 @@ import { battle } from '../../battle/state.ts';
 import { announce_victory } from '../../playback/battle_end/showfinish.ts';
 import { calcComs } from '../../playback/calc_coms.ts';
 import { showreghint } from '../../playback/tutorial/help_overlay.ts';
+import { show_war_buttons } from '../../turn_order/war_buttons.ts';
 
 /** Also called by a press on the field while the window is open. */
 export function mission_ok_onRelease(): void {
@@ -28,7 +29,7 @@ export function mission_ok_onRelease(): void {
     announce_victory(); // a hint was open when the battle ended
     return;
   }
-  operations.show_war_buttons?.();
+  show_war_buttons();
   if (needs_help()) showreghint();
   else calcComs();
 }

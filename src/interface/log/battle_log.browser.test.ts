@@ -21,7 +21,9 @@ test('finished lines move from the pending text into the log; what has no end is
   expect(battle.full_chat.map(({ type }) => type)).toEqual([-1, -1]);
   expect(battle.log_lines[1]).toBe('<br>');
   expect(battle.htmllog).toBe('');
-  expect(text_of('win_ShortLog')).toBe('<font color="#0000FF">Archers</font> wait.<br><br>');
+  expect(text_of('win_ShortLog')).toBe(
+    '<font color="#0000FF">Archers&lt;img src=x onerror=steal()&gt;</font> wait.<br><br>',
+  );
   expect(text_of('win_FullLog_txt')).toBe(text_of('win_ShortLog'));
   expect(document.getElementById('log_panel')!.style.display).toBe('');
 });

@@ -1,9 +1,9 @@
 // Reads the player's battle preferences from the page's cookies, at the start of every battle.
-import { operations } from '../../battle/operations.ts';
 import { getCookie } from '../../battle/page/cookies.ts';
 import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { update_music_volume } from '../../engine/sound/music.ts';
+import { set_atb_size } from '../../turn_order/atb_size.ts';
 
 type Stored = NonNullable<ReturnType<typeof getCookie>>;
 
@@ -42,7 +42,7 @@ const preferences: Record<string, (value: Stored) => void> = {
   },
   combat_small_portraits: (value) => {
     battle.small_portraits = value ? 1 : 0;
-    operations.set_atb_size?.();
+    set_atb_size();
   },
   combat_show_numbers: (value) => {
     battle.show_numbers = value ? 1 : 0;
@@ -55,7 +55,7 @@ const preferences: Record<string, (value: Stored) => void> = {
   },
   combat_classic_chat: (value) => {
     battle.classic_chat = value && !battle.android && !battle.demomode ? 1 : 0;
-    if (battle.classic_chat) operations.set_atb_size?.();
+    if (battle.classic_chat) set_atb_size();
   },
 };
 

@@ -1,10 +1,10 @@
 // The end of a battle. It is told twice: when the server's answer arrives, so that the window can be prepared while the
 // last turn still plays, and when playback reaches it.
-import { operations } from '../../battle/operations.ts';
 import { hide_button, is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
+import { hide_war_buttons } from '../../turn_order/war_buttons.ts';
 import { show_reg_screen } from '../tutorial/faction_choice.ts';
 import { victory } from '../tutorial/task_texts.ts';
 import { interrupt_with_task } from '../tutorial/task_window.ts';
@@ -23,7 +23,7 @@ export function showfinish(result: string, commands: string, prep_finish: boolea
 function end_first_battle(prepare: boolean): void {
   for (const id of ['help_button', 'info_on', 'info_off']) hide_button(id);
   show_reg_screen(prepare);
-  operations.hide_war_buttons?.(true);
+  hide_war_buttons(true);
 }
 
 /** The end of the second battle: closing this message leads to the registration. */

@@ -64,6 +64,12 @@ test('arrows point at the enemies that the acting stack can strike', () => {
   expect(arrows()).toHaveLength(1);
 });
 
+test('a shooter sees its last target although others stand all around it', () => {
+  stand(['1..32', '...44'], { 1: { shooter: 1 } });
+  for (const friend of [3, 4]) battle.obj[friend].side = 1;
+  expect(arrows()).toEqual([[5, 1.2, 2]]);
+});
+
 test('a big enemy has one arrow, in its middle; a big stack needs room for all its cells', () => {
   stand(['1,,22', ',,,22'], {}, [2]);
   expect(arrows()).toEqual([[4.5, 1.7, 2]]);

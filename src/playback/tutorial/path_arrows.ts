@@ -40,24 +40,26 @@ export function show_path_to_enemy(): void {
     if (!nearest || distance(cell, acting()) < distance(nearest, acting())) nearest = cell;
     if (targets.size < most_arrows && can_attack(cell)) targets.add(enemy);
   }
+  // An enemy without a free cell beside it can still be shot
+  if (!targets.size && nearest && can_shoot()) targets.add(enemy_on(nearest)!);
   if (targets.size) [...targets].forEach(point_at_enemy);
   else if (nearest) point_at_way(nearest);
   operations.scale_arrow?.();
 }
 
 const acting = () => battle.obj[battle.activeobj];
+const can_shoot = () => Boolean(acting().traits.shooter) && acting().shots > 0;
 const distance = (a: Cell, b: Cell) => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
 
 /** Whether the acting stack finds room beside an enemy's cell. One that can shoot need not reach it. */
 function can_attack(enemy: Cell): boolean {
-  const { big, shots, traits } = acting();
-  const can_shoot = Boolean(traits.shooter) && shots > 0;
-  const size = big ? 2 : 1;
+  const size = acting().big ? 2 : 1;
+  const is_shooter = can_shoot();
   return [...field_cells()].some(
     (cell) =>
       is_between(enemy.x - size, cell.x, enemy.x + 1) &&
       is_between(enemy.y - size, cell.y, enemy.y + 1) &&
-      (can_shoot || can_reach(cell)) &&
+      (is_shooter || can_reach(cell)) &&
       has_room(cell),
   );
 }

@@ -1,8 +1,8 @@
 // The task window `win_Mission`: tutorial hints, the server's quest hints, and the tutorial's messages. While it is open
 // the buttons of a turn stay hidden and quest hints wait in the stream.
-import { operations } from '../../battle/operations.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
+import { hide_war_buttons } from '../../turn_order/war_buttons.ts';
 
 const element = (id: string) => document.getElementById(id);
 
@@ -19,6 +19,6 @@ export function show_task(header: string, text: string, picture?: HTMLElement): 
 /** Takes the buttons of the turn away for it. */
 export function interrupt_with_task(header: string, text: string): void {
   hide_button('info_on');
-  operations.hide_war_buttons?.(true);
+  hide_war_buttons(true);
   show_task(header, text);
 }

@@ -2,6 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
+import { has_any } from '../../battle/rules/has_any.ts';
 import { magic_book } from '../../battle/rules/magic_book.ts';
 import { is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
@@ -11,9 +12,6 @@ type Test = (stack: BattleObject) => boolean;
 
 /** The score after a step; every step may overrule those before it. */
 type Step = (score: number, stack: BattleObject) => number;
-
-const has_any = ({ traits }: BattleObject, abilities: string): boolean =>
-  abilities.split(' ').some((ability) => traits[ability]);
 
 const without =
   (...codes: string[]): Test =>

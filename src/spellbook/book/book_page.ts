@@ -15,7 +15,10 @@ let shown: BookEntry[] = [];
 /** The entry in block `n` of the page, from 1 on. */
 export const entry_in_block = (n: number): BookEntry | undefined => shown[n - 1];
 
-/** Draws page `page`, from 0 on; one past the end is page 0. With `iszak` 1 an enchanted arrow still waits for its spell. */
+/**
+ * Draws page `page`, from 0 on; one past the end is page 0. With `iszak` 1 an enchanted arrow still waits for its
+ * spell.
+ */
 export function showmagicbook(page: number, iszak?: 1): void {
   if (iszak !== 1) battle.zakarrow = false;
   const entries = book_entries(battle.activeobj);
@@ -36,8 +39,8 @@ export function showmagicbook(page: number, iszak?: 1): void {
   }
 }
 
-const below_block =
-  'position: absolute; left: calc(50% - 25px); top: 90%; width: 50px; height: 50px; transform: rotate(270deg); pointer-events: none;';
+const below_block = `position: absolute; left: calc(50% - 25px); top: 90%; width: 50px; height: 50px;
+  transform: rotate(270deg); pointer-events: none;`;
 
 function element(tag: string, look: string, text = ''): HTMLElement {
   const made = document.createElement(tag);

@@ -38,9 +38,10 @@ export function openbook(): void {
 }
 
 export function hide_magic_book(): void {
-  if (battle.android) operations.cancel_todo_onRelease?.();
   if (battle.need_hide_hint_arrow) hide_hint_arrow_data();
-  if (Date.now() - magic_book_opened_timer >= shortest_look) close_book();
+  if (Date.now() - magic_book_opened_timer < shortest_look) return;
+  if (battle.android) operations.cancel_todo_onRelease?.();
+  close_book();
 }
 
 /** Closes the book, or takes the choice of a spell back. */

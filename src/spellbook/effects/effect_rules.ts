@@ -13,7 +13,7 @@ type Rule = (v: number, stack: BattleObject) => Partial<EffectLine>;
 
 const not_listed: Partial<EffectLine> = { mdo: '' };
 
-/** Full strength of an artifact that a spell has weakened. */
+/** What an artifact gives now may stand under a code of its own. */
 const value_of =
   (code: string): Rule =>
   (v, stack) => ({ meffect: effect_value(stack, code) ?? v });
@@ -45,11 +45,8 @@ export const effect_rules: Record<string, Rule | undefined> = {
     const [initiative, speed] = split(Math.abs(v));
     const sign = v > 0 ? '+' : '-';
     const by_speed = v > 0 || speed ? sign + speed : '0';
-    const texts = [`Инициатива ${sign}${initiative}%, Скорость ${by_speed}`] as const;
-    return {
-      mtype: v > 0 ? good : bad,
-      mdo: in_language([texts[0], `Initiative ${sign}${initiative}%, Speed ${by_speed}`]),
-    };
+    const [faster, further] = battle.lang ? ['Initiative', 'Speed'] : ['Инициатива', 'Скорость'];
+    return { mtype: v > 0 ? good : bad, mdo: `${faster} ${sign}${initiative}%, ${further} ${by_speed}` };
   },
   fbd(v) {
     const [damage, speed] = split(v);

@@ -6,32 +6,16 @@ const copies = 32;
 
 type Offset = [dx: number, dy: number];
 
-const neighbours: Offset[] = [
-  ...([
-    [-1, -1],
-    [0, -1],
-    [1, -1],
-    [-1, 0],
-  ] as Offset[]),
-  ...([
-    [1, 0],
-    [-1, 1],
-    [0, 1],
-    [1, 1],
-  ] as Offset[]),
-];
+const offsets = (text: string): Offset[] =>
+  text.split(' ').map((cell) => cell.split(',').map(Number) as Offset);
+
+const neighbours = '-1,-1 0,-1 1,-1 -1,0 1,0 -1,1 0,1 1,1';
 
 /** Cells from the target cell, in the order in which their pictures are placed. */
 const patterns: Record<string, Offset[]> = {
-  circle_of_winter: neighbours,
-  stonespikes: [
-    [0, 0],
-    [-1, 0],
-    [0, -1],
-    [0, 1],
-    [1, 0],
-  ],
-  meteor: [...neighbours, [0, 0], [2, -1], [2, 0], [2, 1], [2, 2], [-1, 2], [0, 2], [1, 2]],
+  circle_of_winter: offsets(neighbours),
+  stonespikes: offsets('0,0 -1,0 0,-1 0,1 1,0'),
+  meteor: offsets(`${neighbours} 0,0 2,-1 2,0 2,1 2,2 -1,2 0,2 1,2`),
 };
 
 const falls = 4; // ways in which a meteor comes down

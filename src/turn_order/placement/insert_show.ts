@@ -28,7 +28,9 @@ export function mark_start_zone(): void {
     ...{ army: playero, armies: yourside || 1, tactics: isperk(0, tactics, playero) },
     is_built_up: (x, y) => walls[x][y] === wall_kind.obstacle,
   });
-  for (const [x, y] of playable_cells()) setmap(x, y, is_in_zone(x, y) ? cell_code.zone : cell_code.free);
+  for (const [x, y] of playable_cells()) {
+    setmap(x, y, playero && is_in_zone(x, y) ? cell_code.zone : cell_code.free);
+  }
   setotherobjs();
 }
 

@@ -7,7 +7,6 @@ import { battle } from '../../battle/state.ts';
 import { army_slots, empty_slot, is_filled, read_slot, type Slot, write_slot } from './placement_slots.ts';
 import { lay_out_by_creature, lay_out_by_level, type PlacementField, type Stack } from './preset_layout.ts';
 import { setactivestek } from './setactivestek.ts';
-import { showinsatb } from './showinsatb.ts';
 import { own_rows } from './start_zone.ts';
 
 export function make_ins_but(): void {
@@ -51,6 +50,5 @@ function take(slots: Slot[] | undefined): boolean {
   if (!slots) return false;
   for (const slot of army_slots()) write_slot(slot, slots[slot - 1] ?? empty_slot);
   setactivestek(0);
-  showinsatb();
   return true;
 }

@@ -1,0 +1,154 @@
+// How the minotaur moves: the head goes first, the weight follows.
+import { between, merge_keys } from '../../motions/key_poses.ts';
+import { breathe, fall_back, lunge, with_stiff_back } from '../../motions/man.ts';
+import { walk_motions } from '../../motions/walk.ts';
+import type { Pose } from '../../rigs/rig.ts';
+import type { Motion } from '../../tools/figure.ts';
+import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
+
+/** Nothing moves his legs: the blow only throws back his head and both arms. */
+const back: Motion = {
+  poses: between(
+    {
+      1: { head: -5 },
+      3: { chest: -6, head: -14, near_arm: 18, far_arm: -22 },
+      5: {
+        chest: -11,
+        head: -21,
+        near_arm: 36,
+        near_forearm: 14,
+        near_axe: 12,
+        far_arm: -48,
+        far_forearm: -22,
+        far_axe: -10,
+      },
+      8: { chest: 2, head: 6, near_arm: 2, far_arm: 4 },
+    },
+    10,
+  ),
+};
+
+const die: Motion = {
+  poses: between(
+    merge_keys(
+      fall_back({
+        landed: 7,
+        frames: 10,
+        near_foot: NEAR_FOOT,
+        far_foot: FAR_FOOT,
+        depth: 52,
+        leg_length: 70,
+      }),
+      {
+        3: { near_arm: 20, far_arm: -30, tail: -8, chest: -8 },
+        6: { hips: { x: -14, y: 40, turn: -78 }, chest: 0 },
+        7: {
+          hips: { x: -14, y: 48, turn: -93 },
+          chest: 0,
+          head: 6,
+          near_arm: -10,
+          near_forearm: 10,
+          far_arm: -40,
+          far_forearm: -20,
+          tail: -14,
+        },
+        9: { hips: { x: -14, y: 66, turn: -80 }, chest: 0, head: -10 },
+        // The axes slide out of his hands.
+        10: {
+          hips: { x: -13.8, y: 67.8, turn: -73 },
+          chest: 0,
+          head: -18,
+          near_arm: -45,
+          near_forearm: 10,
+          near_axe: { x: 33.3, y: 23.8, turn: 75.7, height: 0.59 },
+          far_axe: { x: 53.4, y: 12.5, turn: 78 },
+          far_arm: 50,
+          far_forearm: 10,
+          tail: -52,
+          near_foot: { x: 62, y: 18, turn: -60 },
+          far_foot: { x: 22, y: 20, turn: -66 },
+        },
+      },
+    ),
+    10,
+    { stays: true },
+  ),
+};
+
+/** Leans into his shadow, lowers the horns and scrapes the ground with a hoof. */
+const BENT: Pose = { hips: { x: 10, y: 5, turn: 9 }, near_foot: 0, far_foot: 0 };
+const free2: Motion = {
+  poses: between(
+    {
+      6: { ...BENT, head: 8, near_arm: -8, far_arm: 8 },
+      12: { head: 24, near_arm: -14, near_forearm: -8, far_arm: 18, far_forearm: 10 },
+      18: { head: 16, near_arm: -8 },
+      24: { head: 26, near_arm: -16, far_arm: 22 },
+      30: { head: 14, far_forearm: 4 },
+      34: { ...BENT, head: 20, near_arm: -10, far_arm: 14 },
+      42: { hips: { x: 3, y: 2, turn: 1 }, head: -12, near_arm: 6, far_arm: -8 },
+    },
+    52,
+  ),
+};
+
+/** Snorts, rolls his shoulders, and weighs the axes. */
+const free1: Motion = {
+  poses: between(
+    merge_keys(breathe(50, 3), {
+      8: { near_axe: -8, far_axe: 6, tail: 8 },
+      14: { near_arm: 12, near_forearm: -18, near_axe: 14, tail: -6 },
+      20: { near_arm: 4, near_forearm: 0, near_axe: -6, far_arm: 4 },
+      27: { far_arm: -12, far_forearm: -12, far_axe: -14, tail: 10 },
+      34: { far_arm: 2, far_forearm: 4, far_axe: 8, head: 12 },
+      37: { head: -8, tail: -8 },
+      40: { head: 6 },
+    }),
+    50,
+  ).map((pose) => ({ near_foot: 0, far_foot: 0, ...pose })),
+};
+
+/** Both axes, one after the other: the near one over his head, the far one from below. */
+const HIT = 12;
+const attack: Motion = {
+  poses: between(
+    merge_keys(with_stiff_back(lunge({ hit: HIT, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 36 })), {
+      6: { near_arm: 50, near_forearm: -10, near_axe: 10, far_arm: 20, tail: -10 },
+      9: { near_arm: 92, near_forearm: -20, near_axe: 20, far_arm: 30, head: -4 },
+      10: { near_arm: 140, near_forearm: -20 },
+      11: { near_arm: 196, near_forearm: -14, near_axe: -40 },
+      [HIT]: { near_arm: 236, near_forearm: -8, near_axe: -78, far_arm: 26, tail: 20 },
+      [HIT + 1]: { near_arm: 252, near_axe: -76 },
+      [HIT + 3]: { near_arm: 256, near_axe: -70, far_arm: -24, far_forearm: -16 },
+      [HIT + 6]: { near_arm: 210, near_axe: -40, far_arm: 6, far_axe: 16 },
+      [HIT + 9]: { near_arm: 100, near_forearm: -16, near_axe: 10, tail: -6 },
+      [HIT + 12]: { near_arm: 10, near_forearm: 0, near_axe: 0, far_axe: 0 },
+    }),
+    HIT + 14,
+  ),
+  events: { 9: { sound: 'attack/medium_weapon' }, [HIT]: { attacker: 1 } },
+};
+
+const SPEED = 10;
+const { walk, stopwalk } = walk_motions({
+  feet: [FAR_FOOT, NEAR_FOOT],
+  speed: SPEED,
+  cycle: 12,
+  reach: [48, -38],
+  lift: 16,
+  roll: [0, 30],
+  carriage: { hips: { x: 5, y: 7, turn: 10 }, head: 6, near_arm: -8, far_arm: 10, tail: 14 },
+  swing: { near_arm: -12, far_arm: 10, hips: { turn: 2 }, tail: 8 },
+  bounce: { hips: { y: -5 }, head: 3, near_axe: 5, far_axe: -5 },
+  step_sound: 'step2',
+});
+
+export const motions: Record<string, Motion> = {
+  die,
+  back,
+  free2,
+  free1,
+  attack,
+  walk: { ...walk, speeds: walk.poses.map(() => SPEED) },
+  stopwalk: { ...stopwalk, speeds: stopwalk.poses.map(() => SPEED) },
+};

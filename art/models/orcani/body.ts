@@ -1,0 +1,18 @@
+// Where his joints are, as he is drawn: larger than he stands on the field.
+import type { Point } from '../../tools/shapes.ts';
+
+/** The joints, as he is drawn. */
+export const J = {
+  near_shoulder: [-6, -138],
+  near_elbow: [-39, -134],
+  near_wrist: [-43, -166],
+  far_shoulder: [36, -134],
+  far_elbow: [61, -110],
+  far_wrist: [90, -117],
+  near_hip: [-5, -88],
+  near_knee: [-23, -54],
+  near_ankle: [-41, -20],
+  far_hip: [14, -88],
+  far_knee: [39, -58],
+  far_ankle: [42, -23],
+} satisfies Record<string, Point>;

@@ -1,0 +1,216 @@
+// How the orc moves: like a drawn bow, always about to leap.
+import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
+import { lunge, with_stiff_back } from '../../motions/man.ts';
+import { walk_motions } from '../../motions/walk.ts';
+import type { Pose } from '../../rigs/rig.ts';
+import type { Motion } from '../../tools/figure.ts';
+import { FAR_FOOT, NEAR_FOOT, NEAR_GRIP } from './rig.ts';
+
+const STILL = { x: 0, y: 0, turn: 0 };
+const STANDING: Pose = { near_foot: STILL, far_foot: STILL };
+
+const back: Motion = {
+  poses: between(
+    {
+      3: { hips: { turn: -9 }, head: -10, near_arm: 14, far_arm: -16 },
+      7: {
+        hips: { turn: -20 },
+        head: -14,
+        near_arm: 34,
+        near_forearm: -20,
+        near_axe: 16,
+        far_arm: -40,
+        far_forearm: -24,
+        far_axe: -20,
+      },
+      11: { hips: { turn: -2 }, head: 8, near_arm: 2, far_arm: 6 },
+    },
+    15,
+  ).map((pose) => ({ ...STANDING, ...pose })),
+};
+
+/** Down on his knees, axes still up; then he falls on his face. */
+const die: Motion = {
+  poses: between(
+    {
+      1: { hips: { x: -1, y: 1.7 }, head: -10 },
+      5: { hips: { x: -6, y: 12, turn: -12 }, head: -22, near_arm: 24, far_arm: -34, ...STANDING },
+      10: {
+        hips: { x: 0, y: 36, turn: -4 },
+        head: -4,
+        near_arm: -10,
+        near_forearm: -30,
+        far_arm: 6,
+        near_foot: { x: -10, y: 5, turn: 50 },
+        far_foot: { x: -30, y: 5, turn: 56 },
+      },
+      14: {
+        hips: { x: 12, y: 74, turn: 58 },
+        trunk: { x: -6 },
+        head: -20,
+        near_arm: -60,
+        far_arm: -40,
+        far_axe: 30,
+      },
+      16: {
+        hips: { x: 3, y: 99, turn: 94 },
+        trunk: { x: -24 },
+        head: -16,
+        near_arm: -100,
+        near_forearm: -20,
+        far_arm: -100,
+        far_forearm: 0,
+        near_foot: { x: -40, y: 8, turn: 76 },
+        far_foot: { x: -94, y: 12, turn: 76 },
+      },
+      17: { hips: { x: 3, y: 97, turn: 89 } },
+      18: {
+        hips: { x: 3, y: 102.6, turn: 92 },
+        trunk: { x: -26 },
+        head: -24,
+        near_arm: -96,
+        near_forearm: -44,
+        near_axe: -30,
+        far_arm: -116,
+        far_forearm: 4,
+        far_axe: 40,
+        near_foot: { x: -40, y: 10, turn: 90 },
+        far_foot: { x: -92, y: 11, turn: 90 },
+      },
+    },
+    18,
+    { stays: true },
+  ),
+};
+
+/** Where the free axe is, from the hand that threw it. */
+const axe_at = (x: number, y: number) => ({ x: x - NEAR_GRIP[0], y: y - NEAR_GRIP[1] });
+const THROWN: KeyPoses = {
+  12: { near_arm: 96, near_forearm: -50, head: -4, far_arm: 10 },
+  13: { near_arm: 100, near_forearm: -52, free_axe: axe_at(42, -167.5), whirl: 46, head: -8 },
+  24: { free_axe: axe_at(44, -225.6), head: -26, far_arm: 4 },
+  36: { near_arm: 98, near_forearm: -40, free_axe: axe_at(42, -160.7), whirl: 766, head: -6 },
+  41: { near_arm: 104, near_forearm: -30 },
+  48: { near_arm: 100, near_forearm: -50, free_axe: axe_at(42, -166), whirl: 770 },
+  56: { near_arm: 34, near_forearm: 6, near_axe: 14, head: 8, far_arm: -4 },
+};
+
+/** Throws an axe up, watches it turn, and catches it. */
+const free2: Motion = {
+  poses: between(merge_keys(THROWN, { 20: { hips: { y: 1 } }, 34: { hips: { y: 2 } } }), 64).map((pose) => ({
+    ...STANDING,
+    ...pose,
+  })),
+  shown: {
+    13: { 'rhand/downhand/axe': 0, 'rhand/downhand/axe/w0': 0, arrow: 1, 'arrow/w0': 1 },
+    49: { 'rhand/downhand/axe': 1, 'rhand/downhand/axe/w0': 1, arrow: 0, 'arrow/w0': 0 },
+  },
+};
+
+/** Beats the air with both axes, and dares everybody to come. */
+const free1: Motion = {
+  poses: between(
+    {
+      6: { hips: { turn: -7 }, near_arm: 26, far_arm: -60 },
+      12: {
+        hips: { turn: -12, y: 1 },
+        head: -16,
+        near_arm: 52,
+        near_axe: 20,
+        far_arm: -100,
+        far_forearm: -30,
+      },
+      18: { hips: { turn: 2, y: 3 }, near_arm: 0, near_axe: -20, far_arm: -30, far_forearm: 10 },
+      24: {
+        hips: { turn: 11, y: 4 },
+        head: -16,
+        near_arm: -66,
+        near_forearm: -20,
+        far_arm: 36,
+        far_forearm: 10,
+        far_axe: 24,
+      },
+      33: { hips: { turn: 2, y: 1 }, head: 4, near_arm: 6, far_arm: -6 },
+    },
+    40,
+  ).map((pose) => ({ ...STANDING, ...pose })),
+};
+
+/** The axe from behind his head, the other one close after it. */
+const HIT = 11;
+const attack: Motion = {
+  poses: between(
+    merge_keys(with_stiff_back(lunge({ hit: HIT, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 36 })), {
+      5: { near_arm: 14, near_forearm: -14, near_axe: -14, far_arm: 26 },
+      8: { near_arm: 46, near_forearm: -20, near_axe: -20, far_arm: 34 },
+      9: { near_arm: 96, near_forearm: -40 },
+      10: { near_arm: 138, near_forearm: -66, near_axe: 4 },
+      [HIT]: { near_arm: 168, near_forearm: -76, near_axe: 26, far_arm: 24 },
+      [HIT + 1]: { near_arm: 186, near_forearm: -64, near_axe: 34 },
+      [HIT + 3]: { near_arm: 192, near_forearm: -54, near_axe: 30, far_arm: -34, far_forearm: -24 },
+      [HIT + 5]: { far_arm: 18, far_forearm: 10, far_axe: 30 },
+      [HIT + 8]: { near_arm: 92, near_forearm: -40, near_axe: 0, far_axe: 4 },
+      [HIT + 11]: { near_arm: 12, near_forearm: -6 },
+    }),
+    HIT + 13,
+  ),
+  events: { 8: { sound: 'attack/medium_weapon' }, [HIT]: { attacker: 1 } },
+};
+
+/** The axe whirls to its target; till it hits, his body must be still, or it would fly askew. */
+const RELEASE = 10;
+const LANDED = RELEASE + 10;
+const shoot: Motion = {
+  poses: between(
+    {
+      5: {
+        hips: { x: -6, y: 3, turn: -12 },
+        head: 6,
+        near_arm: 30,
+        near_forearm: -24,
+        near_axe: -20,
+        far_arm: -14,
+      },
+      7: { hips: { x: -5, y: 3, turn: -12 }, near_arm: 36, near_forearm: -30, near_axe: -26, far_arm: -10 },
+      [RELEASE]: {
+        hips: STILL,
+        head: 0,
+        near_arm: 136,
+        near_forearm: -70,
+        near_axe: 0,
+        far_arm: 26,
+        whirl: 66,
+      },
+      [RELEASE + 1]: { near_arm: 168, near_forearm: -66 },
+      [RELEASE + 3]: { near_arm: 192, near_forearm: -50, far_arm: 30 },
+      [LANDED]: { hips: STILL, near_arm: 150, near_forearm: -40, far_arm: 10, whirl: 1506 },
+      // Another one from his back.
+      [LANDED + 4]: { hips: { x: -2, y: 2, turn: -5 }, near_arm: 60, near_forearm: 50, head: 6, whirl: 1506 },
+      [LANDED + 7]: { near_arm: 50, near_forearm: 40 },
+    },
+    LANDED + 14,
+  ).map((pose) => ({ ...STANDING, ...pose })),
+  shown: { [RELEASE]: { 'rhand/downhand/axe': 0 }, [LANDED + 6]: { 'rhand/downhand/axe': 1 } },
+  flight: { part: 'arrow', start: RELEASE, hit: LANDED, from: [36, -158] },
+  events: { [RELEASE - 1]: { sound: 'attack/hand_weapon' }, [LANDED]: { attacker: 1 } },
+};
+
+export const motions: Record<string, Motion> = {
+  die,
+  back,
+  free2,
+  free1,
+  shoot,
+  attack,
+  ...walk_motions({
+    feet: [FAR_FOOT, NEAR_FOOT],
+    speed: 12,
+    cycle: 12,
+    reach: [42, -42],
+    lift: 14,
+    carriage: { hips: { x: 3, y: 5, turn: 9 }, head: -6, near_arm: -14, far_arm: 20 },
+    swing: { hips: { turn: 2 }, near_arm: -14, far_arm: 14 },
+    bounce: { hips: { y: -4 }, near_axe: 7, far_axe: -7 },
+    step_sound: 'step1',
+  }),
+};

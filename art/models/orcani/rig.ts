@@ -1,0 +1,60 @@
+// The joints of the orc. He turns around his breast; hips and legs follow.
+import type { Foot } from '../../motions/feet.ts';
+import type { Rig } from '../../rigs/rig.ts';
+import { combine, type Matrix, move_point, type Point, place, turn_around } from '../../tools/shapes.ts';
+import { FAR_ARM, grip_of, NEAR_ARM } from './arms.ts';
+import { J } from './body.ts';
+
+/** He is drawn larger than he stands on the field, and upright: from the belt up he leans into the fight. */
+export const STANDING: Matrix = place(0, 0, 0, 0.83);
+export const LEANING: Matrix = combine(STANDING, turn_around(4, -84, 0.08));
+export const CHEST: Matrix = combine(STANDING, turn_around(4, -84, 0.18));
+const low = (point: Point): Point => move_point(STANDING, point);
+const high = (point: Point): Point => move_point(LEANING, point);
+
+export const NEAR_GRIP = high(grip_of(NEAR_ARM));
+
+export const rig: Rig = {
+  joints: {
+    hips: { at: [15.5, -97.2] },
+    /** Carries all the rest of him; it only moves when he lies on the ground. */
+    trunk: { at: [15.5, -97.2], on: 'hips' },
+    head: { at: high([26, -138]), on: 'trunk' },
+    near_arm: { at: high(J.near_shoulder), on: 'trunk' },
+    near_forearm: { at: high(J.near_elbow), on: 'near_arm' },
+    near_axe: { at: NEAR_GRIP, on: 'near_forearm' },
+    far_arm: { at: high(J.far_shoulder), on: 'trunk' },
+    far_forearm: { at: high(J.far_elbow), on: 'far_arm' },
+    far_axe: { at: high(grip_of(FAR_ARM)), on: 'far_forearm' },
+    // The axe that he throws, and the point around which it whirls.
+    free_axe: { at: NEAR_GRIP, on: 'hips' },
+    whirl: { at: [NEAR_GRIP[0] - 20, NEAR_GRIP[1] - 13], on: 'free_axe' },
+    near_thigh: { at: low(J.near_hip), on: 'trunk' },
+    near_shin: { at: low(J.near_knee), on: 'near_thigh' },
+    near_foot: { at: low(J.near_ankle) },
+    far_thigh: { at: low(J.far_hip), on: 'trunk' },
+    far_shin: { at: low(J.far_knee), on: 'far_thigh' },
+    far_foot: { at: low(J.far_ankle) },
+  },
+  limbs: [
+    { upper: 'near_thigh', lower: 'near_shin', end: 'near_foot', stretch: 1.1 },
+    { upper: 'far_thigh', lower: 'far_shin', end: 'far_foot', stretch: 1.1 },
+  ],
+};
+
+export const NEAR_FOOT: Foot = {
+  joint: 'near_foot',
+  ankle: low(J.near_ankle),
+  ground: -1,
+  height: 15.6,
+  heel: 7,
+  ball: 16,
+};
+export const FAR_FOOT: Foot = {
+  joint: 'far_foot',
+  ankle: low(J.far_ankle),
+  ground: -5,
+  height: 14,
+  heel: 7,
+  ball: 15,
+};

@@ -1,0 +1,9 @@
+// The fairy: hands and chest first, hair and legs behind; leaves for clothes, and no weapon but dew.
+import { figure_task } from '../tools/figure_task.ts';
+import { as_facts } from '../tools/model_facts.ts';
+import { fairy } from './fairy/figure.ts';
+import facts from './ppani/facts.json' with { type: 'json' };
+
+export const figure = fairy('ppani', as_facts(facts), 51);
+
+export const tasks = [figure_task(figure)];

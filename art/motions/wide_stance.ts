@@ -1,0 +1,8 @@
+// For figures that are seen half from the front: their hips lie apart on the picture.
+import type { Foot } from './feet.ts';
+
+/** A foot that walks below its own hip, so many pixels before (or, below 0, behind) the middle of the body. */
+export const below_its_hip = (foot: Foot, x: number): Foot => ({
+  ...foot,
+  ankle: [foot.ankle[0] - x, foot.ankle[1]],
+});

@@ -1,0 +1,43 @@
+// For tests and measurements: plays the battles of the app with real taps, as a newcomer does who follows the arrows.
+import type { Page } from 'playwright';
+
+/** What the player would tap now: a window's button, or the place to which an arrow points. */
+function next_target(): [x: number, y: number] | undefined {
+  // biome-ignore lint/suspicious/noExplicitAny: the console offers every value of the combat client
+  const client = (globalThis as any).battle_client;
+  if (!client?.initialized) return undefined;
+  const button = document.getElementById('btn_next_Mission')!.getBoundingClientRect();
+  if (button.width) return [button.x + button.width / 2, button.y + button.height / 2];
+  if (!client.completed || client.finished || !client.activeobj) return undefined;
+  const arrow = client.sprites.hintarrow.find((sprite?: { layer: object }) => {
+    return sprite && client.get_visible(sprite.layer);
+  });
+  if (!arrow) return undefined;
+  const { x, y } = client.obj[arrow.obj_link] ?? { x: arrow.x1, y: arrow.y1 };
+  const { xc, yc } = client.getxa(x, y);
+  const { left, top } = document.getElementById('pole')!.getBoundingClientRect();
+  return [left + xc / client.MainPixelRatio, top + yc / client.MainPixelRatio];
+}
+
+/** Waits a moment when there is nothing to tap. */
+export async function tap_next(page: Page): Promise<void> {
+  const target = await page.evaluate(next_target);
+  if (target) await page.touchscreen.tap(...target);
+  await page.waitForTimeout(200);
+}
+
+export const wait_for_battle = (page: Page, btype: number) =>
+  page.waitForFunction(
+    `globalThis.battle_client?.initialized && battle_client.btype === ${btype}`,
+    undefined,
+    { timeout: 40_000 },
+  );
+
+const frames_a_tick = 6; // it plays three times as fast as for players
+
+/** Fights the battle of that type until it is over and an element can be seen. */
+export async function follow_arrows(page: Page, btype: number, until: string): Promise<void> {
+  await wait_for_battle(page, btype);
+  await page.evaluate(`battle_client.animspeed_def = ${frames_a_tick}`);
+  while (!(await page.locator(until).isVisible())) await tap_next(page);
+}
