@@ -112,7 +112,7 @@ const shoot: Motion = {
     27: { shoot: 0 },
   },
   opacity: { 20: { shoot: 60 }, 24: { shoot: 25 }, 27: { shoot: 100 } },
-  flight: { part: 'arrow', start: 12, hit: 21, from: [150, -196] },
+  flight: { part: 'arrow', start: 12, hit: 21, from: [146, -226] },
   events: { 11: { sound: 'attack/darkelf_shoot' }, 21: { attacker: 1 } },
 };
 

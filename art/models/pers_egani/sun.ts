@@ -50,6 +50,7 @@ export const sun_pictures = {
   }),
   ...light_run(42, FLASH, 'shoot', SUN, (pen, half_width, half_height, share, step) => {
     rays(pen, half_width, half_height, 16, step * 0.1, GOLDEN, 0.85 - share * 0.5);
+    spot(pen, 0, 0, half_width * 0.6, half_height * 0.6, '#fff8dc', 1 - share * 0.7);
     ring(pen, half_width * (0.4 + share * 0.55), half_height * (0.4 + share * 0.55), 5, SEA, 1 - share * 0.6);
     sparks(pen, half_width, half_height, 10, share, GOLDEN);
   }),

@@ -15,4 +15,5 @@ export const elf = elf_rig({
   near_leg: NEAR_LEG,
   far_leg: FAR_LEG,
   bow: BOW,
+  dagger: [-16, -98],
 });

@@ -2,7 +2,7 @@
 import type { Colour } from '../../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
-import { type Matrix, move_point, type Point, place, tube } from '../../../tools/shapes.ts';
+import { type Matrix, move_point, place, tube } from '../../../tools/shapes.ts';
 import { SUNK, stroke } from '../../../tools/strokes.ts';
 import { at_each } from '../details.ts';
 import { fingers, palm, thumb } from '../hands.ts';
@@ -77,16 +77,12 @@ export function bow_grip(layer: Layer, space: Matrix, size = 0.82) {
 export const bow_palm = (layer: Layer, space: Matrix, size = 0.82) =>
   draw_within(layer, space, () => draw_within(layer, place(0, 0, 0, size), () => palm(layer, GLOVE)));
 
-/** Half of the string, from the tip of a limb to its middle or to the hand that holds it. */
-export function half_string(
-  layer: Layer,
-  space: Matrix,
-  side: 1 | -1,
-  middle: Point = move_point(space, [BRACE, 0]),
-) {
+/** Half of the string, from the tip of a limb to its middle; `aside` moves it out of the middle of its picture. */
+export function half_string(layer: Layer, space: Matrix, side: 1 | -1, aside = 0) {
   draw_on(layer, (pen) => {
-    const line = [move_point(space, [BRACE, -HALF * side]), middle];
-    stroke(pen, line, 2.3, '#4a3a2c', 0.9, [1, 1]);
-    stroke(pen, line, 1.3, '#fff8e0', 1, [1, 1]);
+    const x = BRACE + side * aside;
+    const line = [move_point(space, [x, -HALF * side]), move_point(space, [x, -0.4 * aside * side])];
+    stroke(pen, line, aside ? 1.7 : 2.3, '#4a3a2c', 0.9, [1, 1]);
+    stroke(pen, line, aside ? 1.1 : 1.3, '#fff8e0', 1, [1, 1]);
   });
 }

@@ -1,9 +1,11 @@
 // An elven archer as a figure: parts, pictures and motions are the same for man and woman, the drawings are not.
+import type { Pose } from '../../../rigs/rig.ts';
 import type { Figure } from '../../../tools/figure.ts';
 import type { ModelFacts } from '../../../tools/model_facts.ts';
 import { draw_on, draw_within, type Layer } from '../../../tools/painting.ts';
 import { type Point, place } from '../../../tools/shapes.ts';
 import { wake } from '../glow.ts';
+import { lean_of } from '../limbs.ts';
 import { type FigureBody, fading } from '../whole_figure.ts';
 import { arrow, dagger } from './gear.ts';
 import { elf_light } from './light.ts';
@@ -44,6 +46,11 @@ export interface ElfHero {
   draw: Record<Drawn, Draw>;
   feather: string;
   portrait: { centre: Point; height: number };
+  /** What is different in the last pose of the death, and how far that pose reaches. */
+  fallen?: Pose;
+  last_room?: Figure['room'];
+  /** Where the far forearm's picture is measured from, if not from the elbow. */
+  forearm_at?: Point;
 }
 
 const FAR = { dimmed: 0.26, dimmed_with: '#1c2840' };
@@ -60,7 +67,18 @@ const flying_arrow =
     draw_within(layer, place(x - 38, y), () => arrow(layer, 62, feather));
   };
 
-export function elf_hero({ name, facts, elf, room, draw, feather, portrait }: ElfHero): Figure {
+export function elf_hero({
+  name,
+  facts,
+  elf,
+  room,
+  draw,
+  feather,
+  portrait,
+  fallen,
+  last_room,
+  forearm_at,
+}: ElfHero): Figure {
   const { near_arm, far_arm, lean } = elf;
   const flies_at: Point = [near_arm.shoulder[0] + 92, near_arm.shoulder[1] - 8];
   const light_at: Point = [near_arm.hand[0] + 2, near_arm.hand[1] - 14];
@@ -72,7 +90,14 @@ export function elf_hero({ name, facts, elf, room, draw, feather, portrait }: El
     parts: {
       body: { at: elf.waist },
       cloak: { joint: 'cloak', shadow: 0, draw: draw.cloak },
-      larm2: { joint: 'far_forearm', dimmed: 0.1, shadow: 0.35, draw: draw.larm2 },
+      larm2: {
+        joint: 'far_forearm',
+        at: forearm_at,
+        turn: lean_of(far_arm.elbow, far_arm.hand),
+        dimmed: 0.1,
+        shadow: 0.35,
+        draw: draw.larm2,
+      },
       larm1: { joint: 'far_upper_arm', dimmed: 0.12, shadow: 0.15, draw: draw.larm1 },
       larm3: { joint: 'far_hand', dimmed: 0.08, shadow: 0, draw: draw.larm3 },
       bow: { joint: 'bow', turn: lean },
@@ -101,7 +126,9 @@ export function elf_hero({ name, facts, elf, room, draw, feather, portrait }: El
       nozh: { joint: 'hips', shadow: 0.3, draw: draw.nozh },
       dagger: {
         joint: 'dagger',
-        draw: (layer) => draw_within(layer, place(...near_arm.hand), () => dagger(layer)),
+        turn: 97.8,
+        // Its point hangs down.
+        draw: (layer) => draw_within(layer, place(...elf.dagger, 3.278, 0.8), () => dagger(layer)),
       },
       rarm1: { joint: 'near_upper_arm', ...NEAR, draw: draw.rarm1 },
       plecho: { joint: 'chest', ...NEAR, draw: draw.plecho },
@@ -120,11 +147,11 @@ export function elf_hero({ name, facts, elf, room, draw, feather, portrait }: El
       without: ['rarm2', 'rarm3', 'duga1', 'duga2', 'struna1', 'struna2', 'larm3', 'larm2'],
     },
   };
-  const { motions, last_pose } = elf_motions(elf, facts);
-  const last = { pose: last_pose, room: [-130, -214, 176, 6] } as const;
+  const { motions, last_pose } = elf_motions(elf, facts, fallen);
+  const last = { pose: last_pose, room: last_room ?? ([-130, -214, 176, 6] as const) };
   return {
     ...body,
-    extra_pictures: { ...elf_light(light_at), ...fading(body, 46, 60, last, 1, 36) },
+    extra_pictures: { ...elf_light(light_at), ...fading(body, 46, 60, last, 0, 34) },
     motions,
   };
 }

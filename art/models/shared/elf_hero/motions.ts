@@ -3,7 +3,7 @@ import { hero_back, hero_cast, hero_death, hero_rest, hero_walk } from '../../..
 import { between, type KeyPoses, merge_keys } from '../../../motions/key_poses.ts';
 import { lunge } from '../../../motions/man.ts';
 import { hero_feet } from '../../../rigs/hero.ts';
-import type { JointPose } from '../../../rigs/rig.ts';
+import type { JointPose, Pose } from '../../../rigs/rig.ts';
 import type { Motion } from '../../../tools/figure.ts';
 import type { ModelFacts } from '../../../tools/model_facts.ts';
 import { type ElfRig, with_string } from './rig.ts';
@@ -11,7 +11,8 @@ import { type ElfRig, with_string } from './rig.ts';
 const RELEASE = 16;
 const HIT = 25;
 
-export function elf_motions(elf: ElfRig, facts: ModelFacts) {
+/** `fallen` changes the last pose of the collapse. */
+export function elf_motions(elf: ElfRig, facts: ModelFacts, fallen: Pose = {}) {
   const feet = hero_feet(elf.all, 1, -4);
   const [near, far] = [elf.near_arm.hand, elf.far_arm.hand];
   /** The near hand at a point of the figure, measured from the shoulder. */
@@ -138,18 +139,26 @@ export function elf_motions(elf: ElfRig, facts: ModelFacts) {
   });
 
   /** Out with the dagger: one stab, and the hand is back at the quiver. */
+  const stab = (x: number, y: number, turn: number) => ({
+    near_hand: hand(x, y, turn),
+    dagger: {
+      x: elf.near_arm.shoulder[0] + x - elf.dagger[0],
+      y: elf.near_arm.shoulder[1] + y - elf.dagger[1],
+      turn: turn - 186,
+    },
+  });
   const attack: Motion = {
     poses: between(
       merge_keys(lunge({ hit: 10, front_foot: feet.far, rear_foot: feet.near, reach: 30 }), {
-        5: { near_hand: hand(-26, 20, 60), near_forearm: { bend: 1 }, far_hand: { x: -6, y: 6, turn: -10 } },
-        7: { near_hand: hand(-24, 22, 66), near_forearm: { bend: 1 } },
-        10: { near_hand: hand(66, 6, 90), near_forearm: { bend: 0.3 }, far_hand: bow(30, 40, 10), cloak: 14 },
-        12: { near_hand: hand(64, 12, 94), near_forearm: { bend: 0.3 } },
-        17: { near_hand: hand(10, 20, 50), near_forearm: { bend: 1 } },
+        5: { ...stab(-26, 20, 60), near_forearm: { bend: 1 }, far_hand: { x: -6, y: 6, turn: -10 } },
+        7: { ...stab(-24, 22, 66), near_forearm: { bend: 1 } },
+        10: { ...stab(66, 6, 90), near_forearm: { bend: 0.3 }, far_hand: bow(30, 40, 10), cloak: 14 },
+        12: { ...stab(64, 12, 94), near_forearm: { bend: 0.3 } },
+        17: { ...stab(10, 20, 50), near_forearm: { bend: 1 } },
       }),
       23,
     ),
-    shown: { 4: { dagger: 1 }, 18: { dagger: 0 } },
+    shown: { 5: { dagger: 1 }, 18: { dagger: 0 } },
     events: { 8: { sound: 'attack/small_weapon' }, 10: { attacker: 1 } },
   };
 
@@ -176,6 +185,7 @@ export function elf_motions(elf: ElfRig, facts: ModelFacts) {
         near_hand: hand(22, 26, 60),
         near_forearm: { bend: 1 },
         cloak: -5,
+        ...fallen,
       },
     },
     12,

@@ -13,6 +13,8 @@ export interface ElfMeasures {
   far_leg: LegPoints;
   /** Where the bow stands. */
   bow: Matrix;
+  /** Where the dagger hangs until it is drawn. */
+  dagger: Point;
 }
 
 /** The strings hang on the bow, so far in front of them is its own point. */
@@ -42,7 +44,7 @@ export function elf_rig(measures: ElfMeasures): ElfRig {
       upper_string: { at: upper_end },
       lower_string: { at: lower_end },
       held_arrow: { at: near_arm.hand, on: 'near_hand' },
-      dagger: { at: near_arm.hand, on: 'near_hand' },
+      dagger: { at: measures.dagger, on: 'chest' },
     },
     spans: { upper_string: ['upper_end', 'nock'], lower_string: ['lower_end', 'nock'] },
   });
