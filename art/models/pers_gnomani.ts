@@ -11,6 +11,7 @@ import * as legs from './pers_gnomani/legs.ts';
 import { eruptions, shaft_of_light, speck, whirl } from './pers_gnomani/magic.ts';
 import { collapse, motions } from './pers_gnomani/motions.ts';
 import { HAMMER_LEAN, LEAN, LIFTED, rig } from './pers_gnomani/rig.ts';
+import { thrown_hammer } from './pers_gnomani/thrown.ts';
 import { tors } from './pers_gnomani/trunk.ts';
 import { type FigureBody, fading, numbers, whole_figures } from './shared/whole_figure.ts';
 
@@ -45,8 +46,6 @@ const body: FigureBody = {
     rarm1: { joint: 'near_upper_arm', shadow: 0.4, ...leaning(arms.rarm1) },
     rarm2: { joint: 'near_forearm', shadow: 0.25, ...leaning(arms.rarm2) },
     rarm3: { joint: 'near_hand', shadow: 0.2, ...leaning(arms.rarm3) },
-    // It flies as the picture of his hammer, head first.
-    'all/arrow': { turn: 90 },
   },
   portrait: {
     faction: 'dwarf',
@@ -71,13 +70,9 @@ export const figure = {
     ...whole_figures(body, numbers(47, 53), standing, (share) => ({
       across: 22 - 8 * share,
       down: 50 - 20 * share,
-      x: -120 + 40 * share,
+      x: -120 + 110 * share,
     })),
-    ...whole_figures(body, numbers(54, 58), standing, (share) => ({
-      across: 26 - 8 * share,
-      down: 16 - 8 * share,
-      x: -70 + 60 * share,
-    })),
+    ...thrown_hammer,
     ...whole_figures(body, numbers(59, 65), standing, (share) => ({
       across: 12 - 11.4 * share,
       down: 7 - 6.4 * share,

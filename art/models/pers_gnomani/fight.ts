@@ -5,6 +5,7 @@ import type { Motion } from '../../tools/figure.ts';
 import { numbers } from '../shared/whole_figure.ts';
 import { ERUPTION } from './magic.ts';
 import { feet } from './rig.ts';
+import { SPINNING } from './thrown.ts';
 
 const UP = { x: 26, y: -44, turn: 4 };
 const ON_THE_GROUND = { x: 94, y: 48, turn: 122 };
@@ -65,7 +66,7 @@ export const cast: Motion = {
   events: { 6: { sound: 'cast/gnom_cast' }, 20: { attacker: 1, waiting_start: 1 } },
 };
 
-const THROWN = { x: 96, y: -12, turn: 86 };
+const THROWN = { x: 94, y: 14, turn: 96 };
 export const shoot: Motion = {
   poses: between(
     {
@@ -91,8 +92,8 @@ export const shoot: Motion = {
         head: -6,
         hips: { x: 8, y: 5 },
       },
-      16: {
-        near_hand: { x: 86, y: 38, turn: 124 },
+      15: {
+        near_hand: { x: 78, y: 48, turn: 124 },
         far_hand: { x: -14, y: 6, turn: 20 },
         chest: 12,
         head: -8,
@@ -113,7 +114,12 @@ export const shoot: Motion = {
   ),
   shown: { 12: { weapon: 0 }, 23: { weapon: 1 } },
   opacity: { 23: { weapon: 25 }, 24: { weapon: 60 }, 25: { weapon: 100 } },
-  pictures: { 12: { 'all/arrow': 6 }, 22: { 'all/arrow': 0 } },
+  pictures: {
+    ...Object.fromEntries(
+      numbers(12, 21).map((frame) => [frame, { 'all/arrow': SPINNING[(frame - 12) % SPINNING.length] }]),
+    ),
+    22: { 'all/arrow': 0 },
+  },
   flight: { part: 'all/arrow', start: 12, hit: 21, from: [96, -138] },
   events: { 10: { sound: 'attack/medium_weapon' }, 21: { attacker: 1 } },
 };
@@ -143,9 +149,11 @@ export const arrive: Motion = {
   poses: Array.from({ length: 22 }, () => ({})),
   shown: { 1: RIG, 22: { teleport: 0, stolb: 0, voronka: 0 } },
   pictures: {
-    ...Object.fromEntries(numbers(47, 65).map((picture, step) => [2 + step, { body: picture }])),
+    ...Object.fromEntries(
+      [...numbers(47, 53), ...numbers(59, 65)].map((picture, step) => [2 + step, { body: picture }]),
+    ),
     1: { body: 47 },
-    21: { body: 0 },
+    16: { body: 0 },
   },
   opacity: Object.fromEntries(
     numbers(1, 22).map((frame) => [
