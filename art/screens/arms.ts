@@ -22,6 +22,23 @@ const FILES: Record<ArmsName, string> = {
 };
 const path = (name: ArmsName) => `i/reg_html/factions_COAs/COA_${FILES[name]}.png`;
 
+/** The same arms beside a hero's name */
+const ICON_WIDTH = 44;
+const ICON_HEIGHT = 52;
+const ICON_FILES: Record<ArmsName, string> = {
+  knight: 'knight',
+  necromancer: 'necromancer',
+  wizard: 'mage',
+  elf: 'elveon',
+  barbarian: 'barbarian',
+  dark_elf: 'darkelves',
+  demon: 'demon',
+  dwarf: 'dwarf',
+  steppe: 'steppebarbarian',
+  pharaoh: 'egypt',
+};
+const icon_path = (name: ArmsName) => `i/combat/factions_icons/faction_${ICON_FILES[name]}.png`;
+
 function shield_outline(pen: Pen) {
   const scale = pen.canvas.width / 200;
   pen.scale(scale, scale);
@@ -34,14 +51,14 @@ function shield_outline(pen: Pen) {
   pen.fill();
 }
 
-function paint(name: ArmsName) {
+function paint(name: ArmsName, width = WIDTH, height = HEIGHT) {
   const sign = (pen: Pen) => {
     const { width, height } = pen.canvas;
     pen.translate(width / 2, height * 0.45);
     pen.scale((width / 200) * 0.8, (width / 200) * 0.8);
     CHARGES[name](pen);
   };
-  return paint_arms({ ...HERALDRY[name], outline: shield_outline, sign }, WIDTH, HEIGHT);
+  return paint_arms({ ...HERALDRY[name], outline: shield_outline, sign }, width, height);
 }
 
 const names = Object.keys(HERALDRY) as ArmsName[];
@@ -53,5 +70,14 @@ export const tasks: ArtTask[] = [
     stage: 'first',
     make: async () =>
       Object.fromEntries(names.map((name) => [path(name), paint(name).toBuffer('image/png')])),
+  },
+  {
+    name: 'faction_icons',
+    outputs: names.map(icon_path),
+    stage: 'later',
+    make: async () =>
+      Object.fromEntries(
+        names.map((name) => [icon_path(name), paint(name, ICON_WIDTH, ICON_HEIGHT).toBuffer('image/png')]),
+      ),
   },
 ];

@@ -31,6 +31,7 @@ const page_values = () => ({
   access_code: undefined as string | undefined,
   kdv_demo_pl_id_hash: '', // proves a guest's identity to the server
   count_time: Date.now(), // when the combat client was loaded
+  cur_unit_info: 0, // object that was described last
   pl_level: 0, // the viewer's character level
   ReferrerID: 'in_combat', // sent along to the app stores
 

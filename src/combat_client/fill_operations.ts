@@ -40,6 +40,8 @@ import { onMouseUpFlash, touch_cancel_event } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
 import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
+import { get_name_html } from '../interface/info/get_name_html.ts';
+import { show_any_info } from '../interface/info/show_any_info.ts';
 import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
 import { show_replay_buttons } from '../interface/leaving/replay_controls.ts';
 import { finish_battle_close_onRelease, prep_finish } from '../interface/leaving/result_controls.ts';
@@ -203,6 +205,8 @@ const brought: Operations = {
   check_fin_pressed_level,
   combat_field_zoom,
   check_fullscreen,
+  get_name_html,
+  show_any_info,
   show_replay_buttons,
   prep_finish,
   finish_battle_close_onRelease,

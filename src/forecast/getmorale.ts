@@ -1,38 +1,49 @@
 // The morale of a stack: its own, and what the stacks around it do to it.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { has_effect } from '../battle/rules/effect_value.ts';
-import { placed_at, touch } from '../battle/rules/footprint.ts';
+import { type Footprint, placed_at, touch } from '../battle/rules/footprint.ts';
 import { battle } from '../battle/state.ts';
 
-const brave_morale = 3;
+export const brave_morale = 3;
 
 /** With a cell: the morale that the stack would have there. */
 export function getmorale(i: number, xx = battle.obj[i].x, yy = battle.obj[i].y): number {
   const stack = battle.obj[i];
   const place = placed_at(stack, xx, yy);
-  const living = battle.obj_array.map((index) => battle.obj[index]).filter(({ nownumber }) => nownumber > 0);
-  const friends = living.filter(({ side }) => side === stack.side);
-  const enemies = living.filter(({ side }) => side !== stack.side);
-  const has = (ability: string) => (other: BattleObject) => Boolean(other.traits[ability]);
-  const has_beside = (ability: string) => (other: BattleObject) =>
-    Boolean(other.traits[ability]) && touch(other, place);
-
-  let change = 0;
-  if (!has_effect(stack, 'wfr') && stack.traits.twistedmind !== 1) {
-    if (enemies.some(has_beside('frightful_aura'))) change -= 3;
-    if (!stack.traits.undead && enemies.some(has_beside('festeringaura'))) change -= 2;
-    if (enemies.some(has('deathstare'))) change -= 1;
-  }
-  if (stack.traits.packpower) change += pack_strength(friends.filter((friend) => friend !== stack));
-
-  const morale = stack.morale + change;
+  const morale = stack.morale + fear(stack, place) + pack_strength(stack);
   const { bravery, auraofbravery } = stack.traits;
-  const is_brave = bravery || auraofbravery || friends.some(has_beside('auraofbravery'));
+  const is_brave = bravery || auraofbravery || is_encouraged(stack, place);
   return is_brave ? Math.max(brave_morale, morale) : morale;
 }
 
-/** A pack mate counts while it is on the field, its leader twice. */
-const pack_strength = (mates: BattleObject[]): number =>
-  mates
+const living = (): BattleObject[] =>
+  battle.obj_array.map((index) => battle.obj[index]).filter(({ nownumber }) => nownumber > 0);
+
+const has_beside = (ability: string, place: Footprint) => (other: BattleObject) =>
+  Boolean(other.traits[ability]) && touch(other, place);
+
+/** What enemies take from its morale, 0 or less. */
+export function fear(stack: BattleObject, place: Footprint = stack): number {
+  if (has_effect(stack, 'wfr') || stack.traits.twistedmind === 1) return 0;
+  const enemies = living().filter(({ side }) => side !== stack.side);
+  let change = 0;
+  if (enemies.some(has_beside('frightful_aura', place))) change -= 3;
+  if (!stack.traits.undead && enemies.some(has_beside('festeringaura', place))) change -= 2;
+  if (enemies.some(({ traits }) => traits.deathstare)) change -= 1;
+  return change;
+}
+
+/** What its pack adds: a mate counts while it is on the field, the leader twice. */
+export function pack_strength(stack: BattleObject): number {
+  if (!stack.traits.packpower) return 0;
+  return living()
+    .filter((mate) => mate !== stack && mate.side === stack.side)
     .filter(({ traits, x }) => traits.packpower && x <= battle.defxn)
     .reduce((strength, { traits }) => strength + (traits.packboss ? 2 : 1), 0);
+}
+
+/** Whether a friend beside it gives courage, or the stack itself. */
+export const is_encouraged = (stack: BattleObject, place: Footprint = stack): boolean =>
+  living()
+    .filter(({ side }) => side === stack.side)
+    .some(has_beside('auraofbravery', place));

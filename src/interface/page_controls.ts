@@ -27,6 +27,7 @@ import * as runes from '../spellbook/runes/rune_buttons.ts';
 import { combine_army } from '../turn_order/placement/exchangestek.ts';
 import { separate_army_apply, separate_army_cancel } from '../turn_order/placement/separaty_apply.ts';
 import { slider_but1_onRelease, slider_but2_onRelease } from '../turn_order/placement/split_window.ts';
+import { show_next_info } from './info/show_any_info.ts';
 import * as leave from './leaving/leave_battle.ts';
 import { mission_ok_onRelease } from './leaving/mission_button.ts';
 import { finish_battle_close_onRelease, finish_return_onRelease } from './leaving/result_controls.ts';
@@ -73,6 +74,12 @@ const releases: Record<string, Handler> = {
   slider_but2: slider_but2_onRelease,
   btn_separate_separate_army: separate_army_apply,
   btn_cancel_separate_army: separate_army_cancel,
+  btn_effects_info_hero: show_next_info,
+  btn_effects_info_creature: show_next_info,
+  btn_effects_info: show_next_info,
+  btn_close_info_hero: () => hide_button('win_InfoHero'),
+  btn_close_info_creature: () => hide_button('win_InfoCreature'),
+  btn_close_info_creature_effect: () => hide_button('win_InfoCreatureEffect'),
 };
 for (let slot = 1; slot <= 10; slot++) {
   releases[`atb_combine${slot}`] = atb_combine_onRelease;

@@ -32,6 +32,12 @@ export function is_visible_element(id: string) {
   return control !== null && control.style.display !== 'none';
 }
 
+/** The callers see to it that names in the markup are safe. */
+export function write_markup(id: string, markup: string | number): void {
+  const holder = element(id);
+  if (holder) holder.innerHTML = String(markup);
+}
+
 export const disable_button = (id: string) => element(id)?.classList.add('btn_disabled');
 
 export const enable_button = (id: string) => element(id)?.classList.remove('btn_disabled');

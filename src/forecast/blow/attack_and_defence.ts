@@ -70,7 +70,7 @@ const own_defence = ({ defence, defenceaddon, ragedefence, defencemodifier }: Ba
   (defence + defenceaddon + extra + ragedefence) * defencemodifier;
 
 /** A living enemy beside it spreads decay. */
-const is_festered = (stack: BattleObject): boolean =>
+export const is_festered = (stack: BattleObject): boolean =>
   objects_around(stack).some(
     ({ side, traits, nownumber }) => side !== stack.side && traits.festeringaura && nownumber > 0,
   );

@@ -1,5 +1,6 @@
 // Fills the window of effects: what lies on a stack and on the hero of its army, and for how long.
 import { operations } from '../../battle/operations.ts';
+import { write_markup } from '../../battle/page/page_elements.ts';
 import { first_hero } from '../../battle/rules/army_heroes.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
@@ -15,18 +16,13 @@ export function showmagicinfo(i: number): void {
   const { owner, traits } = battle.obj[i];
   const hero = traits.hero ? undefined : first_hero(owner);
   const lines = [i, ...(hero ? [hero.obj_index] : [])].flatMap((bearer) => effects_of(bearer, i));
-  write(
+  write_markup(
     'effects_list',
     `<table>${lines.length ? heading() + lines.map(row_of).join('') : nothing()}</table>`,
   );
-  write('effects_info_head', operations.get_name_html?.(i) ?? '');
+  write_markup('effects_info_head', operations.get_name_html?.(i) ?? '');
   if (traits.hero) operations.make_perks_html?.(owner, scene.subpath);
   else hide_perks();
-}
-
-function write(id: string, markup: string): void {
-  const element = document.getElementById(id);
-  if (element) element.innerHTML = markup;
 }
 
 function hide_perks(): void {

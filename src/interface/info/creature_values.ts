@@ -1,0 +1,86 @@
+// The figures of a creature as they stand at this moment: with its effects, its rage and the stacks around it. A small
+// note tells how far each lies from the creature's own.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { registered_hero } from '../../battle/rules/army_heroes.ts';
+import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
+import { has_any } from '../../battle/rules/has_any.ts';
+import { full_speed } from '../../battle/rules/unit_speed.ts';
+import { battle } from '../../battle/state.ts';
+import { is_festered } from '../../forecast/blow/attack_and_defence.ts';
+import { brave_morale, fear, is_encouraged, pack_strength } from '../../forecast/getmorale.ts';
+import { effective_initiative } from '../../turn_order/initiative.ts';
+import { note, to_tenth } from './value_notes.ts';
+
+const without_mana = 'repair incorporeal randomcasterd manadestroyer manastealer explosion siphonmana';
+
+export const has_mana = (stack: BattleObject): boolean =>
+  stack.maxmanna !== 0 && !has_any(stack, without_mana);
+
+/** By the names of their places in the window. */
+export function creature_values(stack: BattleObject): Record<string, string | number> {
+  const { nowhealth, maxhealth, ragehp, nowmanna, maxmanna, shots, range, traits } = stack;
+  const { attack, defence } = attack_and_defence(stack);
+  const speed = (effect_value(stack, 'ent') ?? 0) > 0 ? 0 : full_speed(stack);
+  const initiative = to_tenth(effective_initiative(stack));
+  const has_shots = (shots !== 0 || traits.shooter) && !traits.shadowattack;
+  return {
+    attack: note(attack - stack.attack) + attack,
+    defence: note(defence - stack.defence) + defence,
+    maxdam: damage(stack),
+    health: `${nowhealth}/${note(Math.max(0, ragehp))}${maxhealth}`,
+    mana: has_mana(stack) ? `${nowmanna}/${maxmanna}` : '-',
+    speed: note(speed - stack.speed) + speed,
+    init: note(to_tenth(initiative - stack.maxinit)) + initiative,
+    shots: has_shots ? shots : '-',
+    morale: morale(stack),
+    luck: note(stack.luckaddon) + (stack.luck + stack.luckaddon),
+    range: range || '-',
+  };
+}
+
+const stance = 5;
+const festering = 4;
+
+function attack_and_defence(stack: BattleObject): { attack: number; defence: number } {
+  const { attackaddon, rageattack, defenceaddon, ragedefence, defencemodifier, traits } = stack;
+  let attack = Math.round(stack.attack) + attackaddon + rageattack;
+  let defence = stack.defence + defenceaddon + ragedefence;
+  if (traits.defensivestance && !has_effect(stack, 'mvd')) defence += stance;
+  if (battle.inserted && !traits.undead && is_festered(stack)) {
+    attack -= festering;
+    if (!has_any(stack, 'armoured organicarmor')) defence -= festering;
+  }
+  defence = Math.round(defence * defencemodifier);
+  if (effect_value(stack, 'bsr') === 1) {
+    attack += defence;
+    defence = 0;
+  }
+  if (effect_value(stack, 'rof') === 1) attack += defence;
+  return { attack: Math.max(0, attack), defence: Math.max(0, defence) };
+}
+
+/** A lowered minimum has no note. */
+function damage({ mindam, maxdam, damageaddon, mindamaddon, maxdamaddon, ragedamage }: BattleObject): string {
+  const spread = maxdam - mindam;
+  const least = to_tenth(mindam + damageaddon + spread * mindamaddon) + ragedamage;
+  const most = to_tenth(maxdam + damageaddon - spread * maxdamaddon) + ragedamage;
+  const raised = Math.max(0, to_tenth(least - mindam));
+  return `${note(raised)}${to_tenth(least)} - ${note(to_tenth(most - maxdam))}${to_tenth(most)}`;
+}
+
+function morale(stack: BattleObject): string | number {
+  if (!has_morale(stack)) return 0;
+  const { inserted } = battle;
+  const change = stack.moraleaddon + pack_strength(stack) + (inserted ? fear(stack) : 0);
+  const value = stack.morale + change;
+  const is_brave = stack.traits.bravery || (inserted && is_encouraged(stack));
+  return is_brave && value < brave_morale ? brave_morale : value + note(change);
+}
+
+/** A hero of the day gives morale to those who have none. */
+function has_morale(stack: BattleObject): boolean {
+  if (has_any(stack, 'stone statix portal')) return false;
+  const hero = registered_hero(stack.owner);
+  if (hero && effect_value(hero, 'day') === 1) return true;
+  return !has_any(stack, 'undead elemental mechanical warmachine') && !has_effect(stack, 'und');
+}

@@ -1,0 +1,47 @@
+// The window with a hero's figures. A hero's record has them in the fields of a stack: its level as health, its
+// knowledge as speed.
+
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { show_button, write_markup } from '../../battle/page/page_elements.ts';
+import { getspellpower } from '../../battle/rules/spell_power.ts';
+import { battle } from '../../battle/state.ts';
+import { hide_windows } from '../windows.ts';
+import { get_name_html } from './get_name_html.ts';
+import { to_tenth } from './value_notes.ts';
+
+export function showheroinfo(i: number): void {
+  battle.cur_unit_info = i;
+  prepare_hero_info(i);
+  hide_windows();
+  show_button('win_InfoHero');
+}
+
+export function prepare_hero_info(i: number): void {
+  const hero = battle.obj[i];
+  const values = {
+    attack: Math.round(hero.attack),
+    defence: Math.round(hero.defence),
+    damage: damage_of(hero),
+    power: getspellpower(i, ''),
+    knowledge: Math.round(hero.speed),
+    init: to_tenth(hero.maxinit),
+    mana: mana_of(hero),
+    morale: hero.morale + hero.moraleaddon,
+    luck: hero.luck,
+    head: get_name_html(i),
+  };
+  for (const [name, value] of Object.entries(values)) write_markup(`hero_info_${name}`, value);
+}
+
+// Figures that stand in a hero's place
+const harmless = 541;
+const strikes_by_power = 346;
+
+function damage_of({ id, maxnumber, mindam, maxdam }: BattleObject): string | number {
+  if (id === harmless) return '';
+  if (id === strikes_by_power) return 20 + 20 * Math.round(maxnumber);
+  return `${Math.round(mindam)} - ${Math.round(maxdam)}`;
+}
+
+const mana_of = ({ nowmanna, maxmanna, traits }: BattleObject): string =>
+  traits.repair || (maxmanna === 0 && nowmanna <= 0) ? '-' : `${nowmanna}/${maxmanna}`;

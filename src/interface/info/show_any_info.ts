@@ -1,0 +1,28 @@
+// Describes an object on request: first its own window, then what lies on it, and so on in turn.
+import { show_button } from '../../battle/page/page_elements.ts';
+import { _CRE_TOUR, _NEWCRE_EVENT } from '../../battle/rules/battle_type_names.ts';
+import { battle } from '../../battle/state.ts';
+import { showmagicinfo } from '../../spellbook/effects/showmagicinfo.ts';
+import { hide_windows } from '../windows.ts';
+import { showinfo } from './creature_info.ts';
+import { showheroinfo } from './hero_info.ts';
+
+export function show_any_info(i: number): void {
+  const object = battle.obj[i];
+  const { btype, cur_unit_info, buttons_visible } = battle;
+  if (i <= 0 || !object) return;
+  if (object.traits.rock && btype !== _CRE_TOUR && btype !== _NEWCRE_EVENT) return;
+  const is_described = buttons_visible.win_InfoCreature || buttons_visible.win_InfoHero;
+  if (i === cur_unit_info && is_described) show_effects();
+  else if (object.traits.hero) showheroinfo(i);
+  else showinfo(i);
+}
+
+function show_effects(): void {
+  hide_windows();
+  showmagicinfo(battle.cur_unit_info);
+  show_button('win_InfoCreatureEffect');
+}
+
+/** The button of each window that leads to the next one. */
+export const show_next_info = (): void => show_any_info(battle.cur_unit_info);
