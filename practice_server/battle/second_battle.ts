@@ -27,21 +27,8 @@ export function second_battle_objects(faction: number): string {
 const draw_up =
   (owner: number) =>
   ([model, count]: [string, number], place: number): Stack => {
-    const [
-      id,
-      name,
-      level,
-      health,
-      mindam,
-      maxdam,
-      speed,
-      maxinit,
-      attack,
-      defence,
-      words,
-      shots = 0,
-      range = 0,
-    ] = creatures[model];
+    const [id, name, level, health, mindam, maxdam, speed, maxinit, attack, defence, words, shots, range] =
+      creatures[model];
     const abilities = words.split(' ');
     const column = columns[owner][shots ? 0 : 1];
     const row = 2 + 2 * place;

@@ -16,7 +16,7 @@ export interface RecordTail {
 export function object_record_text(head: Partial<RecordHead>, tail: RecordTail): string {
   const digits = new Array<string>(tail_start).fill('0');
   digits[3] = ':';
-  for (const [field, value] of Object.entries(head) as [keyof RecordHead, number][]) {
+  for (const [field, value = 0] of Object.entries(head) as [keyof RecordHead, number?][]) {
     const [start, length] = head_fields[field];
     const text = (value < 0 ? '-' : '') + String(Math.abs(value)).padStart(length - (value < 0 ? 1 : 0), '0');
     digits.splice(start, length, ...text.slice(0, length));
