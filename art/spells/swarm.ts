@@ -100,9 +100,8 @@ const picture_of = (own: Fly, number: number) => numbers.get(`${own.name} ${step
 
 /** Wasps that tumble around each other: place as a share of the picture, size, the farthest first. */
 const TUMBLING = [
-  [0.32, 0.46],
-  [0.27, 0.58],
-  [0.1, 0.86],
+  [0.3, 0.4],
+  [0.02, 0.96],
 ] as const;
 
 function near_wasps(layer: Layer, [x, y]: Point, side: number, id: number, step: number) {
@@ -136,7 +135,7 @@ function wasp_picture(own: Fly, offset: Point, size: Point, id: number, step: nu
     draw: (layer) =>
       size[0] > 8
         ? near_wasps(layer, middle, size[0], id, step)
-        : draw_wasp(layer, { at: middle, size: size[0] / 50, turn: step, beat: step }),
+        : draw_wasp(layer, { at: middle, size: size[0] / 46, turn: step, beat: step }),
   };
 }
 

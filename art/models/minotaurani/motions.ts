@@ -28,6 +28,8 @@ const back: Motion = {
   ),
 };
 
+const HELD = { x: 0, y: 0, turn: 0, height: 1 };
+/** The ground throws his near arm over his head. */
 const die: Motion = {
   poses: between(
     merge_keys(
@@ -46,27 +48,29 @@ const die: Motion = {
           hips: { x: -14, y: 48, turn: -93 },
           chest: 0,
           head: 6,
-          near_arm: -10,
+          near_arm: -40,
           near_forearm: 10,
+          near_axe: HELD,
+          far_axe: HELD,
           far_arm: -40,
           far_forearm: -20,
           tail: -14,
         },
-        9: { hips: { x: -14, y: 66, turn: -80 }, chest: 0, head: -10 },
+        9: { hips: { x: -14, y: 66, turn: -82 }, chest: -6, head: -4, near_arm: -180 },
         // The axes slide out of his hands.
         10: {
           hips: { x: -13.8, y: 67.8, turn: -73 },
-          chest: 0,
-          head: -18,
-          near_arm: -45,
-          near_forearm: 10,
+          chest: -13,
+          head: -14,
+          near_arm: -222,
+          near_forearm: 14,
           near_axe: { x: 33.3, y: 23.8, turn: 75.7, height: 0.59 },
           far_axe: { x: 53.4, y: 12.5, turn: 78 },
-          far_arm: 50,
+          far_arm: 82,
           far_forearm: 10,
           tail: -52,
-          near_foot: { x: 62, y: 18, turn: -60 },
-          far_foot: { x: 22, y: 20, turn: -66 },
+          near_foot: { x: 66, y: 32, turn: -66 },
+          far_foot: { x: 26, y: 30, turn: -72 },
         },
       },
     ),
@@ -108,21 +112,32 @@ const free1: Motion = {
   ).map((pose) => ({ near_foot: 0, far_foot: 0, ...pose })),
 };
 
-/** Both axes, one after the other: the near one over his head, the far one from below. */
+/**
+ * Both axes, one after the other: the near one goes a full turn, over his head, down and back to his side; the far
+ * one falls into the room that it leaves.
+ */
 const HIT = 12;
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: HIT, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 36 })), {
-      6: { near_arm: 50, near_forearm: -10, near_axe: 10, far_arm: 20, tail: -10 },
-      9: { near_arm: 92, near_forearm: -20, near_axe: 20, far_arm: 30, head: -4 },
-      10: { near_arm: 140, near_forearm: -20 },
-      11: { near_arm: 196, near_forearm: -14, near_axe: -40 },
-      [HIT]: { near_arm: 236, near_forearm: -8, near_axe: -78, far_arm: 26, tail: 20 },
-      [HIT + 1]: { near_arm: 252, near_axe: -76 },
-      [HIT + 3]: { near_arm: 256, near_axe: -70, far_arm: -24, far_forearm: -16 },
-      [HIT + 6]: { near_arm: 210, near_axe: -40, far_arm: 6, far_axe: 16 },
-      [HIT + 9]: { near_arm: 100, near_forearm: -16, near_axe: 10, tail: -6 },
-      [HIT + 12]: { near_arm: 10, near_forearm: 0, near_axe: 0, far_axe: 0 },
+      0: { near_arm: -360 },
+      6: { near_arm: -310, near_forearm: -10, near_axe: 10, far_arm: 16, tail: -10 },
+      9: { near_arm: -266, near_forearm: -20, near_axe: 20, far_arm: 0, head: -4 },
+      11: { near_arm: -160, near_forearm: -14, near_axe: -30 },
+      [HIT]: { near_arm: -112, near_forearm: -6, near_axe: -96, far_arm: -40, far_axe: -10, tail: 20 },
+      [HIT + 1]: {
+        near_arm: -72,
+        near_forearm: 0,
+        near_axe: -84,
+        far_arm: -50,
+        far_forearm: -10,
+        far_axe: -20,
+      },
+      [HIT + 2]: { near_arm: -40, near_axe: -40, far_arm: -36 },
+      [HIT + 3]: { near_arm: -20, near_axe: 0, far_arm: -8, far_forearm: 0, far_axe: 26 },
+      [HIT + 4]: { far_arm: 8, far_forearm: 10, far_axe: 56 },
+      [HIT + 6]: { near_arm: 6, far_arm: 12, far_axe: 52 },
+      [HIT + 10]: { near_arm: 4, far_arm: 2, far_forearm: 0, far_axe: 4, tail: -6 },
     }),
     HIT + 14,
   ),

@@ -10,6 +10,7 @@ import { as_facts } from '../../tools/model_facts.ts';
 import type { Point } from '../../tools/shapes.ts';
 import { numbers } from '../shared/whole_figure.ts';
 import facts from './facts.json' with { type: 'json' };
+import { with_both_hands } from './grip.ts';
 import { feet, measures } from './rig.ts';
 import { with_sweep } from './sweep.ts';
 
@@ -33,29 +34,31 @@ const free1 = hero_rest(45, {
 
 /** The axe high over his head, he roars at the sky. */
 const free2: Motion = {
-  poses: between(
-    {
-      5: { near_hand: { x: 4, y: 10, turn: 12 }, chest: 7, head: 9, hips: { x: 2, y: 5 } },
-      11: { near_hand: { x: 4, y: -40, turn: -70 }, chest: -4, head: -10, hips: { y: 1 } },
-      16: {
-        near_hand: { x: 12, y: -102, turn: -110 },
-        near_forearm: { bend: -1 },
-        chest: -9,
-        head: -28,
-        hips: { x: -2, y: -1 },
+  poses: with_both_hands(
+    between(
+      {
+        5: { near_hand: { x: 4, y: 10, turn: 12 }, chest: 7, head: 9, hips: { x: 2, y: 5 } },
+        11: { near_hand: { x: 4, y: -40, turn: -70 }, chest: -4, head: -10, hips: { y: 1 } },
+        16: {
+          near_hand: { x: 12, y: -98, turn: -110 },
+          near_forearm: { bend: -1 },
+          chest: -9,
+          head: -28,
+          hips: { x: -2, y: -1 },
+        },
+        19: {
+          near_hand: { x: 10, y: -94, turn: -102 },
+          near_forearm: { bend: -1 },
+          chest: -8,
+          head: -30,
+          hips: { x: -2, y: 0 },
+        },
+        22: { near_hand: { x: 12, y: -98, turn: -110 }, near_forearm: { bend: -1 }, chest: -9, head: -26 },
+        30: { near_hand: { x: 4, y: -24, turn: -36 }, chest: 1, head: -2, hips: { y: 3 } },
+        34: { near_hand: { x: 1, y: 6, turn: 6 }, chest: 3, head: 3, hips: { y: 4 } },
       },
-      19: {
-        near_hand: { x: 10, y: -97, turn: -102 },
-        near_forearm: { bend: -1 },
-        chest: -8,
-        head: -30,
-        hips: { x: -2, y: 0 },
-      },
-      22: { near_hand: { x: 12, y: -102, turn: -110 }, near_forearm: { bend: -1 }, chest: -9, head: -26 },
-      30: { near_hand: { x: 4, y: -24, turn: -36 }, chest: 1, head: -2, hips: { y: 3 } },
-      34: { near_hand: { x: 1, y: 6, turn: 6 }, chest: 3, head: 3, hips: { y: 4 } },
-    },
-    38,
+      38,
+    ),
   ),
 };
 
@@ -70,14 +73,14 @@ const casting = hero_cast({
   keys: {
     5: { near_hand: { x: -6, y: -20, turn: -50 }, chest: -7, head: -4, hips: { x: -4, y: 3 } },
     11: {
-      near_hand: { x: 4, y: -94, turn: -100 },
+      near_hand: { x: 4, y: -90, turn: -100 },
       near_forearm: { bend: -1 },
       chest: -14,
       head: -16,
       hips: { x: -6, y: 1 },
     },
     13: {
-      near_hand: { x: 5, y: -97, turn: -106 },
+      near_hand: { x: 5, y: -93, turn: -106 },
       near_forearm: { bend: -1 },
       chest: -15,
       head: -16,
@@ -91,7 +94,12 @@ const casting = hero_cast({
   },
 });
 
-const cast: Motion = { ...casting, opacity: {}, pictures: with_sweep(casting.poses, 14, 18) };
+const cast: Motion = {
+  ...casting,
+  poses: with_both_hands(casting.poses),
+  opacity: {},
+  pictures: with_sweep(casting.poses, 14, 18),
+};
 
 const LOWERED: JointPose = { x: -18, y: 14, turn: 24 };
 const shoot: Motion = {
@@ -125,16 +133,18 @@ const shoot: Motion = {
   events: { 10: { sound: 'attack/large_weapon' }, 20: { attacker: 1 } },
 };
 
-const blow = between(
-  merge_keys(lunge({ hit: 10, front_foot: feet.far, rear_foot: feet.near, reach: 32 }), {
-    5: { near_hand: { x: -4, y: -50, turn: -86 } },
-    7: { near_hand: { x: -4, y: -56, turn: -96 } },
-    9: { near_hand: { x: 18, y: -30, turn: -10 } },
-    10: { near_hand: { x: 22, y: -4, turn: 30 } },
-    12: { near_hand: { x: 20, y: 0, turn: 36 } },
-    17: { near_hand: { x: 6, y: 6, turn: 16 } },
-  }),
-  24,
+const blow = with_both_hands(
+  between(
+    merge_keys(lunge({ hit: 10, front_foot: feet.far, rear_foot: feet.near, reach: 32 }), {
+      5: { near_hand: { x: -4, y: -50, turn: -86 } },
+      7: { near_hand: { x: -4, y: -56, turn: -96 } },
+      9: { near_hand: { x: 18, y: -30, turn: -10 } },
+      10: { near_hand: { x: 22, y: -4, turn: 30 } },
+      12: { near_hand: { x: 20, y: 0, turn: 36 } },
+      17: { near_hand: { x: 6, y: 6, turn: 16 } },
+    }),
+    24,
+  ),
 );
 const attack: Motion = {
   poses: blow,

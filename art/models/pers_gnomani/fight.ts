@@ -7,6 +7,10 @@ import { ERUPTION } from './magic.ts';
 import { feet } from './rig.ts';
 import { SPINNING } from './thrown.ts';
 
+/** The elbow goes over his shoulder on the way down, and hangs below the arm at its end: there it hides no beard. */
+const OVER = { bend: 1 };
+const UNDER = { bend: -1 };
+const DRAWN_BACK = { x: -8, y: 4 };
 const UP = { x: 26, y: -44, turn: 4 };
 const ON_THE_GROUND = { x: 94, y: 48, turn: 122 };
 export const cast: Motion = {
@@ -33,9 +37,18 @@ export const cast: Motion = {
         head: -8,
         hips: { x: -5, y: 1 },
       },
-      19: { near_hand: { x: 78, y: -20, turn: 70 }, chest: 8, head: -2, hips: { x: 5, y: 4 } },
+      19: {
+        near_hand: { x: 78, y: -20, turn: 70 },
+        near_forearm: OVER,
+        near_upper_arm: { x: 0, y: 0 },
+        chest: 8,
+        head: -2,
+        hips: { x: 5, y: 4 },
+      },
       20: {
         near_hand: ON_THE_GROUND,
+        near_forearm: UNDER,
+        near_upper_arm: DRAWN_BACK,
         far_hand: { x: -14, y: 4, turn: 20 },
         chest: 17,
         head: -8,
@@ -48,7 +61,15 @@ export const cast: Motion = {
         head: -12,
         hips: { x: 8, y: 9 },
       },
-      33: { near_hand: { x: 40, y: 20, turn: 40 }, chest: 7, head: -3, hips: { x: 3, y: 5 } },
+      31: { near_forearm: UNDER, near_upper_arm: DRAWN_BACK },
+      32: { near_hand: { x: 62, y: -34, turn: 46 }, near_forearm: OVER },
+      35: {
+        near_hand: { x: 16, y: -26, turn: 4 },
+        near_upper_arm: { x: 0, y: 0 },
+        chest: 4,
+        head: -2,
+        hips: { x: 2, y: 4 },
+      },
       37: {
         near_hand: { x: -2, y: 6, turn: -6 },
         far_hand: { x: 0, y: 2, turn: 2 },
@@ -66,7 +87,7 @@ export const cast: Motion = {
   events: { 6: { sound: 'cast/gnom_cast' }, 20: { attacker: 1, waiting_start: 1 } },
 };
 
-const THROWN = { x: 94, y: 14, turn: 96 };
+const THROWN = { x: 94, y: 30, turn: 96 };
 export const shoot: Motion = {
   poses: between(
     {
@@ -85,8 +106,11 @@ export const shoot: Motion = {
         hips: { x: -7, y: 3 },
       },
       10: { near_hand: { x: 44, y: -46, turn: 20 }, chest: -2, head: 2, hips: { x: 0, y: 2 } },
+      11: { near_forearm: OVER, near_upper_arm: { x: 0, y: 0 } },
       12: {
         near_hand: THROWN,
+        near_forearm: UNDER,
+        near_upper_arm: DRAWN_BACK,
         far_hand: { x: -16, y: 6, turn: 24 },
         chest: 11,
         head: -6,
@@ -99,8 +123,11 @@ export const shoot: Motion = {
         head: -8,
         hips: { x: 8, y: 6 },
       },
+      20: { near_hand: { x: 8, y: 40, turn: 60 }, near_forearm: UNDER, near_upper_arm: DRAWN_BACK },
+      22: { near_forearm: OVER },
       // He reaches up, and the hammer is back in his hand.
       24: {
+        near_upper_arm: { x: 0, y: 0 },
         near_hand: { x: 22, y: -40, turn: 14 },
         far_hand: { x: -2, y: 2, turn: 4 },
         chest: -3,
@@ -120,7 +147,7 @@ export const shoot: Motion = {
     ),
     22: { 'all/arrow': 0 },
   },
-  flight: { part: 'all/arrow', start: 12, hit: 21, from: [96, -138] },
+  flight: { part: 'all/arrow', start: 12, hit: 21, from: [96, -122] },
   events: { 10: { sound: 'attack/medium_weapon' }, 21: { attacker: 1 } },
 };
 
@@ -130,9 +157,17 @@ export const attack: Motion = {
     merge_keys(lunge({ hit: 14, front_foot: feet.far, rear_foot: feet.near, reach: 16 }), {
       8: { near_hand: UP },
       11: { near_hand: { ...UP, turn: -8 } },
-      14: { near_hand: { x: 90, y: 20, turn: 100 }, far_hand: { x: -14, y: 4, turn: 20 } },
-      17: { near_hand: { x: 90, y: 30, turn: 108 } },
-      22: { near_hand: { x: 20, y: 10, turn: 20 } },
+      13: { near_forearm: OVER, near_upper_arm: { x: 0, y: 0 } },
+      14: {
+        near_hand: { x: 94, y: 38, turn: 104 },
+        near_forearm: UNDER,
+        near_upper_arm: DRAWN_BACK,
+        far_hand: { x: -14, y: 4, turn: 20 },
+      },
+      17: { near_hand: { x: 92, y: 50, turn: 114 } },
+      19: { near_forearm: UNDER, near_upper_arm: DRAWN_BACK },
+      20: { near_hand: { x: 62, y: -36, turn: 48 }, near_forearm: OVER },
+      23: { near_hand: { x: 22, y: -34, turn: 6 }, near_upper_arm: { x: 0, y: 0 } },
     }),
     28,
   ),

@@ -1,4 +1,4 @@
-// How the scorpion moves: the feet patter, the body glides, and the tail says what comes next.
+// How the scorpion moves: the legs take turns, the body glides, and the tail says what comes next.
 import { ease } from '../../motions/blend.ts';
 import { between } from '../../motions/key_poses.ts';
 import { CELL } from '../../motions/walk.ts';
@@ -131,41 +131,68 @@ const attack: Motion = {
   events: { 6: { sound: 'attack/hand_weapon' }, [HIT]: { attacker: 1 } },
 };
 
-/** Ticks for each cell, frames for a step of all legs, and how far a foot reaches out. */
+/** Ticks for each cell, and frames in which every leg takes one step. */
 const SPEED = 8;
-const CYCLE = 4;
-const REACH = CELL / SPEED;
-const LIFT = 9;
-/** Four legs stand while the other four swing. */
-const FIRST_FOUR = [1, 3, 6, 8];
+const CYCLE = 8;
+/** Frames for which a foot stands on the ground, and how far it reaches to both sides meanwhile. */
+const STANDING = 3;
+const REACH = (CELL / SPEED) * (STANDING / 2);
+const LIFT = 15;
+/** The frame in which each foot touches down: neighbours take turns, and so do the two sides. */
+const TOUCHES_DOWN: Record<string, number> = { 1: 0, 2: 4, 3: 1, 4: 5, 5: 4, 6: 0, 7: 5, 8: 1 };
 
-function patter(leg: number, frame: number): JointPose {
-  const phase = (frame / CYCLE + (FIRST_FOUR.includes(leg) ? 0 : 0.5)) % 1;
-  if (phase < 0.5) return { x: REACH - phase * 4 * REACH, y: 0 };
-  const swing = (phase - 0.5) * 2;
-  return { x: -REACH + 2 * REACH * ease(swing), y: -LIFT * Math.sin(Math.PI * swing) };
+/** Feet are set closer to the body than in the stance, or the outer ones could not reach out. */
+const drawn_in = (leg: string) => (LEGS[Number(leg)].hip[0] - LEGS[Number(leg)].foot[0]) * 0.3;
+
+function step_of(leg: string, frame: number): JointPose {
+  const phase = (frame - TOUCHES_DOWN[leg] + 2 * CYCLE) % CYCLE;
+  const middle = drawn_in(leg);
+  if (phase <= STANDING) return { x: middle + REACH - (phase / STANDING) * 2 * REACH, y: 0 };
+  const swing = (phase - STANDING) / (CYCLE - STANDING);
+  return { x: middle - REACH + 2 * REACH * ease(swing), y: -LIFT * Math.sin(Math.PI * swing) };
 }
 
-function stride(frame: number, share = 1): Pose {
-  const feet = Object.keys(LEGS).map((leg): [string, JointPose] => {
-    const { x = 0, y = 0 } = patter(Number(leg), frame);
-    return [foot_of(leg), { x: x * share, y: y * share }];
-  });
-  const sway = Math.sin((frame / CYCLE) * Math.PI * 2) * share;
+/** The body rolls from one four legs to the other; claws and tail keep the balance. */
+function carry(frame: number, share: number): Pose {
+  const angle = (frame / CYCLE) * Math.PI * 2;
+  const sway = Math.sin(angle) * share;
   return {
-    trunk: { x: 3 * share, y: -2 * share + sway, turn: 1.5 * share },
-    ...tail(-3 * share + sway, 2 * sway, -2 * share, 2 * sway, 3 * share, 4 * sway),
-    near_arm: -3 * share + 2 * sway,
-    far_arm: -3 * share - 2 * sway,
-    ...Object.fromEntries(feet),
+    trunk: { x: 3 * share, y: -3 * share + 2 * Math.cos(2 * angle) * share, turn: 1.5 * share + 1.5 * sway },
+    ...tail(-3 * share + 2 * sway, 2 * sway, -2 * share, 2 * sway, 3 * share, 5 * sway),
+    near_arm: -3 * share + 4 * sway,
+    far_arm: -3 * share - 4 * sway,
   };
 }
 
-const START = 8;
-const LENGTH = 16;
+const START = CYCLE;
+const LENGTH = START + CYCLE;
+const each_foot = (pose: (leg: string) => JointPose): Pose =>
+  Object.fromEntries(Object.keys(LEGS).map((leg) => [foot_of(leg), pose(leg)]));
+
+function stride(frame: number): Pose {
+  const share = Math.min(1, frame / 4);
+  const feet = each_foot((leg) => {
+    const { x = 0, y = 0 } = step_of(leg, frame);
+    return { x: x * share, y: y * share };
+  });
+  return { ...carry(frame, share), ...feet };
+}
+
+/** Four feet go back to their places first, then the other four. */
+const STOP = 6;
+function settle(frame: number): Pose {
+  const feet = each_foot((leg) => {
+    const { x = 0, y = 0 } = step_of(leg, LENGTH);
+    const begins = TOUCHES_DOWN[leg] < CYCLE / 2 ? STOP / 2 : 0;
+    const t = Math.min(1, Math.max(0, (frame - begins) / (STOP / 2)));
+    return { x: x * (1 - ease(t)), y: y * (1 - t) - (LIFT / 2) * Math.sin(Math.PI * t) };
+  });
+  return { ...carry(LENGTH + frame, 1 - frame / STOP), ...feet };
+}
+
 const step = { sound: 'step1', sound_vol: 50 };
 const walk: Motion = {
-  poses: Array.from({ length: LENGTH }, (_, index) => stride(index + 1, Math.min(1, (index + 1) / 4))),
+  poses: Array.from({ length: LENGTH }, (_, index) => stride(index + 1)),
   events: {
     1: step,
     5: step,
@@ -177,8 +204,6 @@ const walk: Motion = {
   },
   speeds: Array.from({ length: LENGTH }, () => SPEED),
 };
-const stopwalk: Motion = {
-  poses: Array.from({ length: 5 }, (_, index) => stride(index + 1, 1 - (index + 1) / 5)),
-};
+const stopwalk: Motion = { poses: Array.from({ length: STOP }, (_, index) => settle(index + 1)) };
 
 export const motions: Record<string, Motion> = { die, back, free2, free1, stopwalk, walk, attack };

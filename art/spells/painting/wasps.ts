@@ -7,19 +7,22 @@ import { ellipse, outline, type Point, type Polygon, tube } from '../../tools/sh
 import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
 import { CLEAR } from '../shared/clear.ts';
 
+const DARK = '#1d0f1c';
+const YELLOW = '#ffb010';
+
 const chitin = (layer: Layer, shape: Polygon, colour: Colour, style: Partial<PieceStyle> = {}) =>
   paint_piece(layer, shape, {
     ...CLEAR,
     colour,
     gloss: 0.7,
-    outline: 1.7,
-    outline_colour: '#1d0f1c',
+    outline: 2.4,
+    outline_colour: DARK,
     roundness: 6,
     shadow: 0.3,
     ...style,
   });
 
-/** A wing that beats faster than the eye: a fan of light, dark at its edge, with a few frozen strokes in it. */
+/** A wing that beats faster than the eye: a fan of light, dark at its edge. */
 function wing(pen: Pen, root: Point, angle: number, spread: number, length: number, opacity: number) {
   const at = (turn: number, far: number): Point => [
     root[0] + Math.cos(turn) * far,
@@ -29,125 +32,100 @@ function wing(pen: Pen, root: Point, angle: number, spread: number, length: numb
     return at(angle + spread * (step / 8 - 0.5), length * (0.86 + 0.14 * Math.sin((step / 8) * Math.PI)));
   });
   const fade = pen.createRadialGradient(...root, 0, ...root, length);
-  fade.addColorStop(0, css('#ffffff', 0.15 * opacity));
-  fade.addColorStop(0.55, css('#dff2ff', 0.6 * opacity));
-  fade.addColorStop(0.9, css('#8fb4e6', 0.85 * opacity));
-  fade.addColorStop(1, css('#3c5590', 0.9 * opacity));
+  fade.addColorStop(0, css('#ffffff', 0.3 * opacity));
+  fade.addColorStop(0.7, css('#e6f5ff', 0.9 * opacity));
+  fade.addColorStop(0.86, css('#7c9fd8', opacity));
+  fade.addColorStop(1, css('#24386e', opacity));
   fill(pen, outline([[root[0], root[1], 1], ...edge]), '#ffffff', 0);
   pen.fillStyle = fade;
   pen.fill();
-  for (const share of [-0.42, 0.04, 0.43]) {
-    const tip = at(angle + spread * share, length * 0.95);
-    stroke(
-      pen,
-      [root, at(angle + spread * share, length * 0.5), tip],
-      length * 0.12,
-      '#ffffff',
-      0.8 * opacity,
-      [0.1, 0.3],
-    );
-    stroke(pen, [root, tip], length * 0.04, '#3c4f86', 0.9 * opacity, [1, 0.4]);
-  }
 }
 
-/** One wasp with its head down; `beat` 0 to 1 is where its wings are, `bend` how its abdomen swings. */
+/**
+ * The battle shows a wasp barely 40 pixels wide: a fat body, broad stripes, and nothing that is thinner than a pixel.
+ * Its head is down; `beat` 0 to 1 is where its wings are, `bend` how its abdomen swings.
+ */
 function paint_wasp(layer: Layer, beat: number) {
   const lift = Math.sin(beat * Math.PI * 2);
   const bend = lift * 2.4;
   draw_on(layer, (pen) => {
     for (const side of [-1, 1]) {
       for (const [x, y] of [
-        [11, 12],
-        [13, 2],
-        [10, -10],
+        [14, 14],
+        [15, -9],
       ]) {
         stroke(
           pen,
           [
             [side * 4, 3],
-            [side * x * 0.8, y * 0.6 + 3],
+            [side * x * 0.9, y * 0.5 + 3],
             [side * x, y],
           ],
-          2.2,
-          '#1d0f1c',
+          3.4,
+          DARK,
           1,
-          [0.9, 0.4],
+          [0.9, 0.6],
         );
       }
-      stroke(
-        pen,
-        [
-          [side * 2, 15],
-          [side * 5, 20],
-          [side * 8, 22],
-        ],
-        1.7,
-        '#1d0f1c',
-        1,
-        [0.9, 0.5],
-      );
     }
     fill(
       pen,
       [
-        [-2 + bend, -20],
-        [bend * 1.6, -28],
-        [2 + bend, -20],
+        [-4 + bend, -21],
+        [bend * 1.4, -29],
+        [4 + bend, -21],
       ],
-      '#1d0f1c',
+      DARK,
     );
   });
   const spine = [
-    [0, -2, 7],
-    [0, -7, 14],
-    [bend * 0.4, -13, 14.4],
-    [bend * 0.8, -18, 9],
-    [bend, -22, 3],
+    [0, -1, 7],
+    [0, -6, 17],
+    [bend * 0.4, -12, 19],
+    [bend * 0.8, -19, 13],
+    [bend, -25, 4],
   ] as const;
-  chitin(layer, tube(spine), '#f08c08', {
-    roundness: 7,
+  draw_on(layer, (pen) => {
+    for (const side of [-1, 1]) {
+      const swept = side > 0 ? -0.42 : Math.PI + 0.42;
+      wing(pen, [side * 4, 3], swept + side * (0.05 + lift * 0.25), 1.15, 22, 1);
+    }
+  });
+  chitin(layer, tube(spine), YELLOW, {
+    roundness: 8,
     paint: (pen) => {
-      for (const [y, width] of [
-        [-5, 3.2],
-        [-10.6, 3.6],
-        [-15.8, 3.6],
-        [-20.4, 3.4],
-      ]) {
+      for (const y of [-7.4, -15.6, -23]) {
         stroke(
           pen,
           [
-            [-9, y - 1.6],
-            [bend * 0.4, y + 1.2],
-            [9, y - 1.6],
+            [-13, y - 2],
+            [bend * 0.4, y + 1.4],
+            [13, y - 2],
           ],
-          width,
-          '#2a1224',
+          4.6,
+          DARK,
           1,
-          [0.9, 0.9],
+          [1, 1],
         );
       }
     },
   });
-  chitin(layer, ellipse(0, 3, 7.2, 7), '#4a2640', {
-    paint: (pen) => {
-      stroke(pen, '-7,7 0,9.4 7,7', 2.6, '#f08c08', 1, [0.7, 0.7]);
-      spot(pen, -2, 1, 4, 3.4, '#9a6480', 0.9);
-    },
+  chitin(layer, ellipse(0, 4, 8, 7), '#4a2640', {
+    paint: (pen) => spot(pen, -3, 2, 5, 4, '#b07a94', 0.9),
   });
-  chitin(layer, outline('-6.4,11 0,9.4 6.4,11 5,16 0,18 -5,16'), '#f08c08', { roundness: 4.4 });
+  chitin(layer, outline('-8,11 0,9 8,11 6.6,17.4 0,20 -6.6,17.4'), YELLOW, { roundness: 5 });
   draw_on(layer, (pen) => {
     for (const side of [-1, 1]) {
-      fill(pen, ellipse(side * 4.6, 13.6, 2.5, 3.3, side * 0.5), '#2a0a10');
-      fill(pen, ellipse(side * 4.6, 13.8, 1.6, 2.3, side * 0.5), '#ff3218');
-      const swept = side > 0 ? -0.42 : Math.PI + 0.42;
-      wing(pen, [side * 3, 1], swept - side * (0.5 + lift * 0.16), 0.5, 20, 0.75);
-      wing(pen, [side * 3, 4], swept + side * (0.14 + lift * 0.24), 0.72, 26, 0.95);
+      fill(pen, ellipse(side * 5.6, 14, 3.4, 4.4, side * 0.5), DARK);
+      fill(pen, ellipse(side * 5.6, 14.4, 2.2, 3, side * 0.5), '#ff3218');
     }
   });
 }
 
 const BEATS = 4;
 const REACH = 32;
+/** From the middle of its body, around which it turns, to its waist. */
+const MIDDLE = 4;
 const wasps = new Map<number, Canvas>();
 
 /** The wings of all wasps together know only a few places, so each is painted once. */
@@ -164,7 +142,7 @@ function wasp_at(beat: number): Canvas {
 
 export interface FlyingWasp {
   at: Point;
-  /** Share of its full size: about 46 from wing to wing. */
+  /** Share of its full size: about 50 from wing to wing. */
   size: number;
   /** Its heading in radians; 0 is down. */
   turn: number;
@@ -175,5 +153,11 @@ export const draw_wasp = (layer: Layer, { at: [x, y], size, turn, beat }: Flying
   draw_on(layer, (pen) => {
     pen.translate(x, y);
     pen.rotate(turn);
-    pen.drawImage(wasp_at(beat % BEATS), -REACH * size, -REACH * size, 2 * REACH * size, 2 * REACH * size);
+    pen.drawImage(
+      wasp_at(beat % BEATS),
+      -REACH * size,
+      (MIDDLE - REACH) * size,
+      2 * REACH * size,
+      2 * REACH * size,
+    );
   });

@@ -58,8 +58,8 @@ function add_label(overlay: DrawNode): HelpLabel {
   return label;
 }
 
-/** Legible on every display. */
-const font_size = (design_size: number) => Math.max(9 * battle.MainPixelRatio, design_size * field.scaling);
+/** Legible on upright phones too, where the field is small. */
+const font_size = (design_size: number) => design_size * Math.max(0.4 * battle.MainPixelRatio, field.scaling);
 
 const stack_labels = (): LabelText[] =>
   battle.obj_array

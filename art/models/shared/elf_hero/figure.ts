@@ -4,11 +4,10 @@ import type { Figure } from '../../../tools/figure.ts';
 import type { ModelFacts } from '../../../tools/model_facts.ts';
 import { draw_on, draw_within, type Layer } from '../../../tools/painting.ts';
 import { type Point, place } from '../../../tools/shapes.ts';
-import { wake } from '../glow.ts';
 import { lean_of } from '../limbs.ts';
 import { type FigureBody, fading } from '../whole_figure.ts';
 import { arrow, dagger } from './gear.ts';
-import { elf_light } from './light.ts';
+import { arrow_light, elf_light } from './light.ts';
 import { elf_motions } from './motions.ts';
 import type { ElfRig } from './rig.ts';
 
@@ -62,7 +61,7 @@ const flying_arrow =
   (layer) => {
     draw_on(layer, (pen) => {
       pen.translate(x - 10, y);
-      wake(pen, 50, 17, '#a8ff7a', 0.8);
+      arrow_light(pen, 50, 17);
     });
     draw_within(layer, place(x - 38, y), () => arrow(layer, 62, feather));
   };

@@ -107,15 +107,15 @@ export function elf_motions(elf: ElfRig, facts: ModelFacts, fallen: Pose = {}) {
     keys: {
       5: { near_hand: hand(-10, -60, 10), chest: -4, head: -4, hips: { y: 3 } },
       14: {
-        near_hand: hand(14, -66, 30),
+        near_hand: hand(-8, -69, 14),
         chest: -7,
         head: -10,
         far_hand: { x: -8, y: 10, turn: 8 },
         cloak: 6,
       },
       17: {
-        near_hand: hand(8, -67, 24),
-        near_forearm: { bend: 0 },
+        near_hand: hand(-10, -69, 14),
+        near_forearm: { bend: 1 },
         chest: -9,
         head: -10,
         hips: { x: -4, y: 2 },
