@@ -40,10 +40,6 @@ export interface FourLegGait
 
 /** Gallop: both hind legs, then both forelegs, then all four in the air. */
 export const GALLOP = { near_hind: 0, far_hind: 0.12, near_fore: 0.42, far_fore: 0.54 } as const;
-/** Walk: one leg after the other. */
-export const AMBLE = { near_hind: 0, near_fore: 0.25, far_hind: 0.5, far_fore: 0.75 } as const;
-/** Trot: crosswise. */
-export const TROT = { near_hind: 0, far_fore: 0, far_hind: 0.5, near_fore: 0.5 } as const;
 
 /** The lowest bone: with the leg on the ground, folded up in the air, stretched out before it comes down. */
 function cannon_turn({ lean = 20, fold = 70 }: FourLegGait, contact: number, phase: number): number {

@@ -5,7 +5,7 @@ import { fur } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, tube } from '../../tools/shapes.ts';
-import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { FACE_LINE } from './faces/face.ts';
 
 type Paint = (layer: Layer) => void;
@@ -109,32 +109,6 @@ export const feathered_wings =
         { middle: colour, tips, roots: darker(colour, 0.4, '#4a5a8c'), outline: 0.6 },
         4 + side,
       );
-    }
-  };
-
-/** Two pairs, clear as glass, with veins. */
-export const fairy_wings =
-  (colour: Colour): Paint =>
-  (layer) => {
-    for (const side of [-1, 1]) {
-      const at = (x: number) => 2 + x * side;
-      for (const shape of [
-        `${at(6)},-24 ${at(20)},-24 ${at(33)},-14 ${at(30)},-4 ${at(16)},-10`,
-        `${at(6)},-28 ${at(12)},-56 ${at(28)},-78 ${at(40)},-70 ${at(36)},-44 ${at(18)},-26`,
-      ])
-        paint_piece(layer, outline(shape), {
-          material: 'leather',
-          colour,
-          roundness: 8,
-          gloss: 0.6,
-          outline: 0.9,
-          outline_colour: lighter(colour, 0.5, '#ffffff'),
-          opacity: 0.6,
-          relief: (pen) => {
-            for (const tip of [`${at(30)},-74`, `${at(38)},-58`, `${at(32)},-42`, `${at(30)},-10`])
-              stroke(pen, `${at(7)},-27 ${tip}`, 1.6, RAISED, 1, [1, 0.2]);
-          },
-        });
     }
   };
 

@@ -99,8 +99,6 @@ export function prism(foot: Point, tip: Point, width: number, style: PrismStyle 
   return { outer, faces, ridges, at, random };
 }
 
-export type Prism = ReturnType<typeof prism>;
-
 /** A crack that wanders and gets thinner. */
 export function crack(
   pen: Pen,
