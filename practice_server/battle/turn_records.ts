@@ -5,8 +5,8 @@ import { battle } from '../../src/battle/state.ts';
 import { footprint_at, nearest } from '../../src/input/targets/cells.ts';
 import { shot_distance } from '../../src/input/targets/shot.ts';
 import { lose_health } from '../../src/playback/damage/losses.ts';
-import { amount_at, cell_of_record, drop, number_at } from '../../src/playback/stream/head.ts';
-import { record_length } from '../../src/playback/stream/record_length.ts';
+import { first_record } from '../../src/playback/record_kinds.ts';
+import { amount_at, cell_of, number_at } from '../../src/playback/stream/turn_record.ts';
 import { mark_field } from '../../src/turn_order/occupancy.ts';
 
 const number = (object: number) => addzero(object, 3);
@@ -30,48 +30,48 @@ export const record = {
   },
 };
 
-const object_at_head = () => battle.obj[number_at(1, 4)];
+const named_first = (text: string) => battle.obj[number_at(text, 1, 4)];
 
-function lose_and_shoot(): void {
-  const attacker = object_at_head();
-  const target = battle.obj[number_at(4, 7)];
+function lose_and_shoot(text: string): void {
+  const attacker = named_first(text);
+  const target = battle.obj[number_at(text, 4, 7)];
   const is_new_blow = battle.lastattacker !== attacker.obj_index;
   const { shooter, hero } = attacker.traits;
   const is_shot = shot_distance(attacker, nearest(footprint_at(target), attacker)!) > 2;
   if (is_new_blow && is_shot && shooter && !hero) attacker.shots--;
   battle.lastattacker = attacker.obj_index;
-  target.nownumber = lose_health(target, amount_at(7, 17));
+  target.nownumber = lose_health(target, amount_at(text, 7, 17));
 }
 
-function fall(): void {
-  object_at_head().nownumber = 0;
+function fall(text: string): void {
+  named_first(text).nownumber = 0;
 }
 
-const effects: Record<string, (() => void) | undefined> = {
-  m: () => {
-    const [x, y] = cell_of_record();
-    Object.assign(object_at_head(), { x, y });
+const effects: Record<string, ((text: string) => void) | undefined> = {
+  m: (text) => {
+    const [x, y] = cell_of(text);
+    Object.assign(named_first(text), { x, y });
     battle.lastattacker = -1;
   },
   d: lose_and_shoot,
-  i: () => {
-    object_at_head().nowinit += amount_at(4, 8);
+  i: (text) => {
+    named_first(text).nowinit += amount_at(text, 4, 8);
     battle.lastattacker = -1;
   },
   k: fall,
   h: fall,
-  S: () => {
-    const [, code, object, time, effect] = /^S(...)(...)(.{6})(.{6})/.exec(battle.command)!;
+  S: (text) => {
+    const [, code, object, time, effect] = /^S(...)(...)(.{6})(.{6})/.exec(text)!;
     battle.magic[Number(object)][code] = { nowinit: Number(time), effect: Number(effect) };
   },
 };
 
 /** Has the records happen, and returns them. */
 export function take(records: string): string {
-  battle.command = records;
-  while (battle.command) {
-    effects[battle.command[0]]?.();
-    drop(record_length()!);
+  for (let rest = records; rest; ) {
+    const text = first_record(rest)!;
+    effects[text[0]]?.(text);
+    rest = rest.slice(text.length);
   }
   mark_field();
   return records;

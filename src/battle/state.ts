@@ -175,6 +175,7 @@ const reset_values = () => ({
   gpause: false, // playback is paused
   spellactive: false, // a spell sprite is playing
   someactive: false, // an action is playing
+  damaged_turn: -1, // the turn whose damaged records the player has been told of
   completed: false, // the last answer is played out and the field rebuilt: orders may be sent
   continue_reg: false, // the second tutorial battle is won: on to the registration
   mon_killed: [] as ByName<number>[], // creatures killed, by group 0 to 3 and creature type

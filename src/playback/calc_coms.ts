@@ -10,23 +10,15 @@
 // Handlers call out to operations that may begin another pass, so each leaves a consistent stream first.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
-import { failure_text, my_alert } from '../battle/page/error_reports.ts';
+import { failure_text, my_alert, report_failure } from '../battle/page/error_reports.ts';
 import { battle } from '../battle/state.ts';
 import { procceed_data } from '../battle_objects/object_block.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
-import {
-  at_once,
-  at_once_after_spells,
-  names_missing_object,
-  needs_rest,
-  when_quiet,
-} from './record_kinds.ts';
+import { first_record, kind_of, names_missing_object } from './record_kinds.ts';
 import { play_parallel_spell } from './records/magic_records.ts';
-import { drop, number_at } from './stream/head.ts';
-import { is_parallel_spell } from './stream/parallel_spells.ts';
-import type { Pass } from './stream/pass.ts';
-import { record_length } from './stream/record_length.ts';
-import { showqhint } from './tutorial/quest_hint.ts';
+import { is_barrier, take_text } from './stream/head.ts';
+import { plays_at_once } from './stream/spell_timing.ts';
+import { number_at, type Pass, type TurnRecord } from './stream/turn_record.ts';
 
 /**
  * One pass over the head of the stream. `magicdam` names the spell whose damage the records tell; `was_v` is true within
@@ -35,55 +27,92 @@ import { showqhint } from './tutorial/quest_hint.ts';
 export function calcComs(magicdam = '', was_v = false): void {
   if (!battle.initialized) return;
   if (battle.someactive) battle.someactive = recount_busy();
-  const { command } = battle;
-  if (!command) return;
+  if (!battle.command) return;
   try {
-    play_head({ object: number_at(1, 4), second: number_at(4, 7), magicdam, was_v, calcComs });
+    play_head({ magicdam, was_v, calcComs });
   } catch (failure) {
-    // The record must not stay at the head, or the battle would be over
-    if (battle.command === command) battle.command = command.slice(record_length() ?? command.length);
-    my_alert(failure_text(failure));
+    tell_failure(failure_text(failure));
     apply_waiting_block();
   }
 }
 
+/** The player hears of the first damaged record of a turn; the others are only reported. */
+function tell_failure(text: string): void {
+  if (battle.damaged_turn === battle.lastturn) report_failure(text);
+  else {
+    battle.damaged_turn = battle.lastturn;
+    my_alert(text);
+  }
+}
+
 function play_head(pass: Pass): void {
-  const kind = battle.command[0];
-  if (kind === ' ' || kind === '<') {
+  const { command } = battle;
+  if (command[0] === ' ' || command[0] === '<') {
     battle.command = ''; // nothing that follows counts
     return;
   }
-  const length = record_length();
-  if (length) {
-    if (kind === 'i' && pass.was_v) return; // the pass around this one takes it
-    if (kind === 'H') {
-      battle.command = showqhint(battle.command);
-      return;
-    }
-    if (at_once[kind]?.(pass)) {
-      battle.lastcaster = '';
-      return;
-    }
-    if (kind === 'S' && is_parallel_spell(battle.command)) {
-      play_parallel_spell(pass);
-      return;
-    }
-    battle.lastcaster = '';
-    if (at_once_after_spells[kind]?.(pass)) return;
-  }
+  const text = first_record(command);
+  const record = text && { ...pass, text, object: number_at(text, 1, 4), second: number_at(text, 4, 7) };
+  if (record && plays_while_others_move(record)) return;
   const is_spell_playing = battle.spellactive && !battle.flamewave_active;
-  if (battle.someactive || is_spell_playing || battle.command.length < 2) return;
-  play_in_quiet(pass, length);
+  if (battle.someactive || is_spell_playing) return;
+  if (record) play_in_quiet(record);
+  else {
+    battle.command = '';
+    if (command.length > 1) throw new Error(`Nobody can read this turn record: ${command.slice(0, 40)}`);
+  }
   apply_waiting_block();
 }
 
-function play_in_quiet(pass: Pass, length: number | undefined): void {
-  const kind = battle.command[0];
-  if (!length) throw new Error(`Nobody can read this turn record: ${battle.command.slice(0, 40)}`);
+/** True when the pass ends with it: it was played, or it waits for its own moment. */
+function plays_while_others_move(record: TurnRecord): boolean {
+  const { text, was_v } = record;
+  if (text[0] === 'i' && was_v) return true; // the pass around this one takes it
+  if (text[0] === 'S' && plays_at_once(text)) {
+    play_parallel_spell(record);
+    return true;
+  }
+  const at_once = kind_of(text)?.at_once;
+  if (at_once?.ends_spells) battle.lastcaster = '';
+  const is_due = Boolean(at_once?.when(record));
+  if (is_due) {
+    take_text(text.length);
+    at_once!.play(record);
+  }
+  if (!at_once?.ends_spells) battle.lastcaster = '';
+  return is_due;
+}
+
+function play_in_quiet(record: TurnRecord): void {
+  const { text } = record;
+  const { at_once, needs_rest, waits, stays, play } = kind_of(text)!;
   battle.someactive = battle.obj_array.some((number) => is_acting(battle.obj[number]));
-  if (names_missing_object(pass)) drop(length);
-  else if (pass.was_v && kind === 'd') return;
-  else if (!battle.someactive || !needs_rest()) when_quiet[kind]?.(pass);
+  if (names_missing_object(record)) {
+    take_text(text.length);
+    return;
+  }
+  const has_other_moment = !play && at_once;
+  const is_held_up = battle.someactive && (needs_rest || is_barrier(text));
+  if (has_other_moment || is_held_up || waits?.(record)) return;
+  if (stays) {
+    if (!is_playing_head) play_head_in_place(record, play!);
+    return;
+  }
+  take_text(text.length);
+  play?.(record);
+}
+
+let is_playing_head = false;
+
+/** Passes that begin meanwhile find the record still there, and leave it alone. */
+function play_head_in_place(record: TurnRecord, play: (record: TurnRecord) => void): void {
+  is_playing_head = true;
+  try {
+    play(record);
+  } finally {
+    is_playing_head = false;
+    take_text(record.text.length);
+  }
 }
 
 /** A bomb may burst while others go on. */

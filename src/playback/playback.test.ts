@@ -12,12 +12,17 @@ vi.mock('../engine/figures/def_pos.ts', () => ({
 }));
 const calls = vi.hoisted(() => ({
   my_alert: vi.fn(),
+  report_failure: vi.fn(),
   calcinitiative: vi.fn(),
   showfinish: vi.fn(),
   showlose: vi.fn(),
   usemagic: vi.fn(),
 }));
-vi.mock('../battle/page/error_reports.ts', () => ({ my_alert: calls.my_alert, failure_text: String }));
+vi.mock('../battle/page/error_reports.ts', () => ({
+  my_alert: calls.my_alert,
+  report_failure: calls.report_failure,
+  failure_text: String,
+}));
 vi.mock('../turn_order/turn_opening.ts', () => ({ calcinitiative: calls.calcinitiative }));
 vi.mock('../turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
 vi.mock('./battle_end/showfinish.ts', () => ({ showfinish: calls.showfinish }));
@@ -271,14 +276,16 @@ describe("the objects that the server sends with a turn's end", () => {
   });
 });
 
-test('a broken stream does not end the battle, and is reported once', () => {
+test('a broken stream does not end the battle, and the player is told once a turn', () => {
   add({ x: 1, y: 4 });
   Object.assign(battle, { lastturn: 7, loaded_data: { 7: record_text({ obj_index: 1, count: 3 }) } });
   play('m9990101?xyz');
   expect(battle.obj[1].nownumber).toBe(3);
   expect(calls.my_alert).toHaveBeenCalledTimes(1);
-  play('m001xxyyw001');
+  battle.lastturn = 8;
+  play(`${'i001xxxx'.repeat(60)}m001xxyyw001v`);
   expect(calls.my_alert).toHaveBeenCalledTimes(2);
+  expect(calls.report_failure).toHaveBeenCalledTimes(60);
   expect(log_lines()).toEqual(['Orcs wait.']);
 });
 
@@ -314,7 +321,7 @@ test('magic records: at once beside all that moves, or in quiet; each in its slo
   tick();
   tick();
   expect(slots()).toEqual([
-    ['rgl', 1],
+    ['rg2', 1],
     ['enc', 2],
   ]);
   ticks_until(() => !battle.command);
@@ -335,6 +342,18 @@ test('damage that a magic record leaves lands before the next record', () => {
   });
   play(`${magic_record('paa')}w001`);
   expect(log_lines()).toEqual(['S2 take 4 damage from poison.', 'S1 wait.']);
+});
+
+test('a flame wave rolls when the blow that should have brought it got lost', () => {
+  const caster = add({ x: 1, y: 4, traits: 'flamewave' });
+  add({ x: 2, y: 4 });
+  battle.command = `d0010020000000003Sflw001000001000000w001`;
+  ticks_until(() => caster.doing === 'attack');
+  expect(calls.usemagic).not.toHaveBeenCalled();
+  play('');
+  play(`d0010990000000003Sflw001000001000000w001`);
+  expect(calls.usemagic).toHaveBeenCalledTimes(2);
+  expect(log_lines().at(-1)).toBe('S1 wait.');
 });
 
 test('a hero falls once, even if the order of turns starts another pass', () => {

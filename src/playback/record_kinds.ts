@@ -1,86 +1,155 @@
-// Who plays which kind of turn record, and when.
+// The kinds of turn records: how long each is, what it needs, when it plays and who plays it.
+import { is_visible_element } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { luck_event, process_luck } from './damage/process_luck.ts';
 import { end_battle } from './records/battle_end_record.ts';
-import { attack, damage_group, further_damage } from './records/damage_records.ts';
+import { attack, damage_group, further_damage, is_further_damage } from './records/damage_records.ts';
 import { defeat, die } from './records/death_records.ts';
 import { gate } from './records/gating.ts';
 import { add_initiative, begin_turn, follow, open_turn, set_counters } from './records/initiative.ts';
 import { knock_back } from './records/knock_back.ts';
 import { play_spell } from './records/magic_records.ts';
 import { change_mana } from './records/mana_records.ts';
-import { arrive, flee, move, slide_while_shooting } from './records/moves.ts';
+import { arrive, flee, is_fleeing, move, slide_while_shooting } from './records/moves.ts';
 import { renew_object } from './records/re_sent_object.ts';
 import * as status from './records/status_records.ts';
-import { drop, is_barrier } from './stream/head.ts';
-import type { Pass } from './stream/pass.ts';
+import { number_at, type TurnRecord } from './stream/turn_record.ts';
+import { showqhint } from './tutorial/quest_hint.ts';
 
-/** False when the record was not taken: it waits, or it is one for quiet moments. */
-type AtOnce = (pass: Pass) => boolean;
+type Play = (record: TurnRecord) => void;
 
-/** These play while others still move. */
-export const at_once: Record<string, AtOnce | undefined> = {
-  n: status.tell_score,
-  P: renew_object,
-  b: knock_back,
-  B: slide_while_shooting,
-  d: further_damage,
-  l: critical_strike,
-};
-
-/** So do these, but a series of spells ends before them. */
-export const at_once_after_spells: Record<string, AtOnce | undefined> = { m: flee, r: arrive };
-
-/** These play when nothing moves. */
-export const when_quiet: Record<string, ((pass: Pass) => void) | undefined> = {
-  '>': begin_turn,
-  C: open_turn,
-  U: set_counters,
-  i: add_initiative,
-  I: follow,
-  v: () => drop(2),
-  m: move,
-  Y: move,
-  d: attack,
-  V: damage_group,
-  S: play_spell,
-  l: ({ object }) => process_luck(object),
-  k: die,
-  h: defeat,
-  s: gate,
-  f: end_battle,
-  o: status.tell_blow,
-  p: status.tell_blow,
-  T: status.tell_blow,
-  F: status.tell_blow,
-  A: status.tell_blow,
-  w: status.wait,
-  O: status.change_side,
-  R: status.restore_health,
-  W: status.weaken,
-  u: status.speed_up,
-  G: status.count_runes,
-  z: change_mana,
-  x: change_mana,
-};
-
-/** Some of them play even when the last look at the field has found someone busy; the barriers never do. */
-export const needs_rest = (): boolean => '>hkfsSdmY'.includes(battle.command[0]) || is_barrier();
-
-const needed_objects = { first: 'mYbBrslkhopuwORGVTFAW', second: 'TFAWzx' };
-
-/** Such a record has nothing to do. */
-export function names_missing_object({ object, second }: Pass): boolean {
-  const kind = battle.command[0];
-  const is_missing = (kinds: string, number: number) => kinds.includes(kind) && !battle.obj[number];
-  return is_missing(needed_objects.first, object) || is_missing(needed_objects.second, second);
+interface RecordKind {
+  /** Where only the record itself can tell, not a number when its end has not come. */
+  length: number | ((stream: string) => number);
+  /** Those of its two objects that must be there. Without them it has nothing to do. */
+  objects?: 'first' | 'second' | 'both';
+  /** Plays it when nothing moves. The record is off the stream by then. */
+  play?: Play;
+  /** Not even when the last look at the field has found someone busy. */
+  needs_rest?: true;
+  /** It lets some more moments pass. */
+  waits?: (record: TurnRecord) => boolean;
+  /** It stays on the stream while it is played. */
+  stays?: true;
+  /** Plays it while others still move, in its moment. */
+  at_once?: { when: (record: TurnRecord) => boolean; play: Play; ends_spells?: true };
 }
 
-/** Part of the blow that is being struck. */
-function critical_strike({ object, calcComs }: Pass): boolean {
-  const belongs_to_blow = battle.someactive && object === battle.lastattacker;
-  if (!belongs_to_blow || luck_event() !== 'critical') return false;
-  process_luck(object);
-  calcComs();
-  return true;
+const up_to = (mark: string) => (stream: string) => {
+  const place = stream.indexOf(mark, 1);
+  return place < 0 ? Number.NaN : place + mark.length;
+};
+
+const is_there = ({ object }: TurnRecord) => Boolean(battle.obj[object]);
+const tells_blow = { objects: 'first', play: status.tell_blow } as const;
+
+const kinds: Record<string, RecordKind | undefined> = {
+  // Turns and counters
+  '>': { length: up_to(':'), needs_rest: true, play: begin_turn },
+  C: { length: 10, play: open_turn },
+  U: {
+    length: (stream) => (number_at(stream, 1, 4) >= 4 ? number_at(stream, 1, 4) : Number.NaN),
+    play: set_counters,
+  },
+  i: { length: 8, play: add_initiative },
+  I: { length: 8, play: follow },
+  v: { length: 2 },
+
+  // Ways
+  m: {
+    length: 8,
+    objects: 'first',
+    needs_rest: true,
+    waits: is_hit_first,
+    play: move,
+    at_once: { when: is_fleeing, play: flee, ends_spells: true },
+  },
+  Y: { length: 10, objects: 'first', needs_rest: true, waits: is_hit_first, play: move },
+  r: { length: 8, objects: 'first', at_once: { when: is_there, play: arrive, ends_spells: true } },
+  b: { length: 8, objects: 'first', at_once: { when: is_there, play: knock_back } },
+  B: { length: 8, objects: 'first', at_once: { when: is_there, play: slide_while_shooting } },
+  s: { length: 13, objects: 'first', needs_rest: true, play: gate },
+
+  // Blows and falls
+  d: {
+    length: 17,
+    needs_rest: true,
+    waits: ({ was_v }) => was_v,
+    play: attack,
+    at_once: { when: is_further_damage, play: further_damage },
+  },
+  V: { length: 7, objects: 'first', play: damage_group },
+  k: { length: 4, objects: 'first', needs_rest: true, play: die },
+  // The order of turns is worked out before what follows can be read: it may begin another pass
+  h: { length: 4, objects: 'first', needs_rest: true, stays: true, play: defeat },
+  l: {
+    length: up_to('^'),
+    objects: 'first',
+    play: process_luck,
+    at_once: { when: is_part_of_blow, play: strike_critically },
+  },
+  o: { length: 4, ...tells_blow },
+  p: { length: 4, ...tells_blow },
+  T: { length: 7, ...tells_blow, objects: 'both' },
+  F: { length: 7, ...tells_blow, objects: 'both' },
+  A: { length: 7, ...tells_blow, objects: 'both' },
+
+  // Magic
+  S: { length: 19, needs_rest: true, play: play_spell },
+
+  // States
+  w: { length: 4, objects: 'first', play: status.wait },
+  O: { length: 10, objects: 'first', play: status.change_side },
+  R: { length: 7, objects: 'first', play: status.restore_health },
+  W: { length: 7, objects: 'both', play: status.weaken },
+  u: { length: 4, objects: 'first', play: status.speed_up },
+  G: { length: 8, objects: 'first', play: status.count_runes },
+  z: { length: 10, objects: 'second', play: change_mana },
+  x: { length: 10, objects: 'second', play: change_mana },
+
+  // The battle
+  P: {
+    length: (stream) => 7 + number_at(stream, 4, 7),
+    at_once: { when: () => !battle.someactive && !battle.somedamaged, play: renew_object },
+  },
+  n: { length: 14, at_once: { when: () => true, play: status.tell_score } },
+  H: {
+    length(stream) {
+      const title = number_at(stream, 6, 10);
+      return 14 + title + number_at(stream, 10 + title, 14 + title);
+    },
+    at_once: { when: () => !is_visible_element('win_Mission'), play: showqhint },
+  },
+  f: { length: up_to('|#'), needs_rest: true, play: end_battle },
+};
+
+export const kind_of = (text: string): RecordKind | undefined =>
+  Object.hasOwn(kinds, text[0]) ? kinds[text[0]] : undefined;
+
+/** The record at the head of a stream; undefined when nobody can read it, or when it is cut short. */
+export function first_record(stream: string): string | undefined {
+  const length = kind_of(stream)?.length ?? Number.NaN;
+  const end = typeof length === 'number' ? length : length(stream);
+  return end > 0 && end <= stream.length ? stream.slice(0, end) : undefined;
+}
+
+export function names_missing_object({ text, object, second }: TurnRecord): boolean {
+  const needed = kind_of(text)?.objects;
+  const is_missing = (order: 'first' | 'second', number: number) =>
+    (needed === order || needed === 'both') && !battle.obj[number];
+  return is_missing('first', object) || is_missing('second', second);
+}
+
+function is_hit_first({ object }: TurnRecord): boolean {
+  return Boolean(battle.obj[object].damaged);
+}
+
+/** Of the blow that is being struck. */
+function is_part_of_blow({ text, object }: TurnRecord): boolean {
+  return battle.someactive && object === battle.lastattacker && luck_event(text) === 'critical';
+}
+
+function strike_critically(record: TurnRecord): void {
+  process_luck(record);
+  record.calcComs();
 }

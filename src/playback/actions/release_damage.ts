@@ -44,10 +44,10 @@ function is_due({ damaged, magicdamage }: BattleObject): boolean {
   return Boolean(damager.attacker || damager.flamewave_attack || damager.traits.bomb);
 }
 
-const is_all_over = (): boolean =>
-  !battle.spellactive &&
-  !battle.flamewave_active &&
+export const are_all_idle = (): boolean =>
   objects().every(({ active, donow, doing }) => !active && !donow && (!doing || doing.startsWith('free')));
+
+const is_all_over = (): boolean => !battle.spellactive && !battle.flamewave_active && are_all_idle();
 
 /** Some sequences tell of no hit: their damage lands when all have come to rest. */
 function land_forgotten_blows(): void {

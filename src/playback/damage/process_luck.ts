@@ -1,11 +1,10 @@
 // Strokes of luck and fits of morale: a sound, a line in the log, a badge over the stack.
 import { operations } from '../../battle/operations.ts';
-import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import type { Words } from '../../battle/texts/in_language.ts';
 import { playsound } from '../../engine/sound/playsound.ts';
 import { log_line } from '../log_line.ts';
-import { drop } from '../stream/head.ts';
+import type { TurnRecord } from '../stream/turn_record.ts';
 
 interface Event {
   line: (name: string) => Words;
@@ -44,16 +43,14 @@ const events: Record<string, Event | undefined> = {
   },
 };
 
-/** The event at the head of the stream, up to its end mark. */
-export const luck_event = (): string => battle.command.slice(4, battle.command.indexOf('^'));
+/** The event of a record, without the end mark behind it. */
+export const luck_event = (text: string): string => text.slice(4, -1);
 
-/** Plays the event at the head of the stream for object `current`. */
-export function process_luck(current: number): void {
-  const name = luck_event();
-  drop(battle.command.indexOf('^') + 1);
-  playsound(current, name, 70);
+export function process_luck({ text, object: number }: TurnRecord): void {
+  const name = luck_event(text);
+  playsound(number, name, 70);
   const event = Object.hasOwn(events, name) ? events[name] : undefined;
   if (!event) return;
-  log_line(event.line(html('name', current)));
-  operations.showdefwait?.(current, event.badge, event.rage);
+  log_line(event.line(html('name', number)));
+  operations.showdefwait?.(number, event.badge, event.rage);
 }

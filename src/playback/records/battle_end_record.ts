@@ -1,22 +1,18 @@
 // The turn record that brings the battle's result as a text for the result window, in one of two languages.
 import { battle } from '../../battle/state.ts';
 import { showfinish } from '../battle_end/showfinish.ts';
-import { drop } from '../stream/head.ts';
-import { record_length } from '../stream/record_length.ts';
+import type { TurnRecord } from '../stream/turn_record.ts';
 
-export function end_battle(): void {
-  const stream = battle.command;
-  const length = record_length()!;
-  drop(length);
-  const start = text_start(stream);
+export function end_battle({ text }: TurnRecord): void {
+  const start = text_start(text);
   // The text keeps the first character of its end mark
-  if (start) showfinish(stream.slice(start, length - 1), stream, false);
+  if (start) showfinish(text.slice(start, -1), text + battle.command, false);
 }
 
 /** 0 when the text is for viewers of the other language. A viewer of English takes Russian when there is no other. */
-function text_start(stream: string): number {
-  const is_english = stream[2] === 'e';
+function text_start(text: string): number {
+  const is_english = text[2] === 'e';
   if (battle.lang === 1 && is_english) return 4;
   if (is_english) return 0;
-  return battle.lang === 0 || !stream.includes('f_en<') ? 1 : 0;
+  return battle.lang === 0 || !battle.command.includes('f_en<') ? 1 : 0;
 }

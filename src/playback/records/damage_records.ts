@@ -4,41 +4,38 @@ import { addzero } from '../../battle/numbers.ts';
 import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
 import { battle } from '../../battle/state.ts';
 import { calcdamage } from '../damage/calcdamage.ts';
-import { amount_at, drop, number_at } from '../stream/head.ts';
-import type { Pass } from '../stream/pass.ts';
+import { take_text } from '../stream/head.ts';
+import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts';
 
-const record_length = 17;
-
-/** Takes the damage record at the head; returns its target, if there is one. */
-function take_damage(attacker: number, magicdam: string): BattleObject | undefined {
-  const target = battle.obj[number_at(4, 7)];
-  if (target) {
-    target.damage = Math.max(0, target.damage) + amount_at(7, 17);
-    target.magicdamage = magicdam;
-    target.damaged = attacker;
-    battle.somedamaged = 1;
-  }
-  drop(record_length);
+/** Leaves the damage of a record with its target, and returns that, if it is there. */
+function leave_damage(text: string, magicdam: string): BattleObject | undefined {
+  const target = battle.obj[number_at(text, 4, 7)];
+  if (!target) return undefined;
+  target.damage = Math.max(0, target.damage) + amount_at(text, 7, 17);
+  target.magicdamage = magicdam;
+  target.damaged = number_at(text, 1, 4);
+  battle.somedamaged = 1;
   return target;
 }
 
 /** A further target of the blow that is being struck. */
-export function further_damage({ object: number, magicdam, was_v, calcComs }: Pass): boolean {
-  if (!battle.someactive || number !== battle.lastattacker || was_v) return false;
-  const target = take_damage(number, magicdam);
+export const is_further_damage = ({ object, was_v }: TurnRecord): boolean =>
+  battle.someactive && object === battle.lastattacker && !was_v;
+
+export function further_damage({ text, object: number, magicdam, calcComs }: TurnRecord): void {
+  const target = leave_damage(text, magicdam);
   const attacker = battle.obj[number];
   if (target && attacker?.chainc) {
     attacker.chain ??= [];
     attacker.chain[attacker.chainc++] = target.obj_index;
   }
   calcComs(magicdam);
-  return true;
 }
 
-export function attack({ object: number, magicdam, calcComs }: Pass): void {
+export function attack({ text, object: number, magicdam, calcComs }: TurnRecord): void {
   battle.lastattacker = number;
   battle.someactive = true;
-  const target = take_damage(number, magicdam);
+  const target = leave_damage(text, magicdam);
   const attacker = battle.obj[number];
   if (target && attacker && !attacker.traits.bomb && !battle.flamewave_active) {
     const [destx, desty] = nearest_cell(target, attacker);
@@ -61,15 +58,16 @@ function nearest_cell(target: BattleObject, { x, y }: BattleObject): [x: number,
   return nearest;
 }
 
+const damage_length = 17;
+
 /** Damage of one attacker that lands at once, without a strike. Other records may stand in between. */
-export function damage_group({ object: number, magicdam, was_v, calcComs }: Pass): void {
-  drop(7);
+export function damage_group({ object: number, magicdam, was_v, calcComs }: TurnRecord): void {
   const attacker = battle.obj[number];
   const play_between = () => calcComs(magicdam, true);
   if (!battle.command.startsWith('d')) play_between();
-  while (battle.command.startsWith('d') && number_at(1, 4) === number) {
+  while (battle.command.startsWith('d') && number_at(battle.command, 1, 4) === number) {
     battle.lastattacker = number;
-    const target = take_damage(number, '');
+    const target = leave_damage(take_text(damage_length), '');
     if (!target) continue;
     attacker.attacker = 0;
     attacker.attacking = target.obj_index;

@@ -6,11 +6,10 @@ import { bonus_kind, is_bonus } from '../../battle_objects/effect_status.ts';
 import { setBonus } from '../../forecast/set_bonus.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { herodie } from '../damage/herodie.ts';
-import { drop } from '../stream/head.ts';
-import type { Pass } from '../stream/pass.ts';
+import type { TurnRecord } from '../stream/turn_record.ts';
 import { close_gate } from './gating.ts';
 
-export function die({ object: number }: Pass): void {
+export function die({ object: number }: TurnRecord): void {
   const object = battle.obj[number];
   object.nownumber = 0;
   object.doing = 'die';
@@ -19,24 +18,10 @@ export function die({ object: number }: Pass): void {
   if (kind !== undefined) setBonus(number, kind, 'die');
   set_number(object);
   battle.someactive = true;
-  drop(4);
   calcinitiative(-1);
 }
 
-let is_defeating = false;
-
-/**
- * The record stays at the head until the order of turns is known: what that order brings with it may start another
- * pass, which must not take the record again.
- */
-export function defeat({ object }: Pass): void {
-  if (is_defeating) return;
-  is_defeating = true;
-  try {
-    herodie(object);
-    calcinitiative(-1);
-  } finally {
-    is_defeating = false;
-  }
-  drop(4);
+export function defeat({ object }: TurnRecord): void {
+  herodie(object);
+  calcinitiative(-1);
 }

@@ -11,18 +11,16 @@ import { set_visible } from '../../engine/draw/node_place.ts';
 import { show_obj } from '../../engine/figures/show_obj.ts';
 import { playsound } from '../../engine/sound/playsound.ts';
 import { add_line } from '../log_line.ts';
-import { amount_at, cell_of_record, drop } from '../stream/head.ts';
-import type { Pass } from '../stream/pass.ts';
+import { amount_at, cell_of, type TurnRecord } from '../stream/turn_record.ts';
 
 const off_the_field = 100; // column of a stack that waits to be gated
 const volume = 70;
 
-export function gate({ object: number }: Pass): void {
+export function gate({ text, object: number }: TurnRecord): void {
   const object = battle.obj[number];
-  const [x, y] = cell_of_record();
-  const count = amount_at(8, 13);
+  const [x, y] = cell_of(text);
+  const count = amount_at(text, 8, 13);
   battle.lastattacker = -1;
-  drop(13);
   const opens = object.x >= off_the_field;
   if (opens) open_gate(object);
   else if (!is_bonus(object)) {

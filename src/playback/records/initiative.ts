@@ -3,62 +3,53 @@ import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
-import { amount_at, drop, number_at } from '../stream/head.ts';
-import type { Pass } from '../stream/pass.ts';
-import { record_length } from '../stream/record_length.ts';
+import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts';
 
 /** The records behind it belong to this turn. */
-export function begin_turn(): void {
-  const length = record_length()!;
-  battle.nowturn = Math.max(battle.nowturn, amount_at(1, length - 1));
-  drop(length);
+export function begin_turn({ text }: TurnRecord): void {
+  battle.nowturn = Math.max(battle.nowturn, amount_at(text, 1, text.length - 1));
   operations.showchat?.(battle.nowturn);
 }
 
-export function open_turn({ object }: Pass): void {
+export function open_turn({ object }: TurnRecord): void {
   battle.lastmagic = '';
-  drop(10);
   if (battle.obj[object]) showatb();
 }
 
 /** Object numbers and counters, in entries of ten characters. */
-export function set_counters(): void {
+export function set_counters({ text }: TurnRecord): void {
   battle.lastmagic = '';
-  const length = record_length()!;
-  for (let start = 4; start + 3 < length; start += 10) {
-    const object = battle.obj[number_at(start, start + 3)];
-    if (object) object.nowinit = amount_at(start + 3, Math.min(start + 10, length));
+  for (let start = 4; start + 3 < text.length; start += 10) {
+    const object = battle.obj[number_at(text, start, start + 3)];
+    if (object) object.nowinit = amount_at(text, start + 3, start + 10);
   }
-  drop(length);
   calcinitiative(0);
   showatb();
 }
 
 /** A stack has acted. The barriers come here too, and change nothing. */
-export function add_initiative({ object: number }: Pass): void {
+export function add_initiative({ text, object: number }: TurnRecord): void {
   battle.lastmagic = '';
   battle.lastattacker = -1;
-  const amount = amount_at(4, 8);
+  const amount = amount_at(text, 4, 8);
   const object = battle.obj[number];
   if (object) object.nowinit += amount;
-  drop(8);
   if (!amount && number !== -1) return;
   calcinitiative(amount);
   operations.showmap?.(3);
   showatb();
 }
 
-/** Takes the record that lets an object act a turn after another. */
-export function act_after(): void {
-  const object = battle.obj[number_at(1, 4)];
-  const other = battle.obj[number_at(4, 8)];
+/** Lets an object act a turn after another. */
+export function act_after(text: string): void {
+  const object = battle.obj[number_at(text, 1, 4)];
+  const other = battle.obj[number_at(text, 4, 8)];
   if (object && other) object.nowinit = other.nowinit + 100;
-  drop(8);
 }
 
-export function follow(): void {
+export function follow({ text }: TurnRecord): void {
   battle.lastattacker = -1;
-  act_after();
+  act_after(text);
   calcinitiative(-1);
   operations.showmap?.(true);
   showatb();

@@ -7,8 +7,8 @@ import type { Words } from '../../battle/texts/in_language.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { add_line } from '../log_line.ts';
-import { cell_of_record, drop } from '../stream/head.ts';
-import type { Pass } from '../stream/pass.ts';
+import { take_text } from '../stream/head.ts';
+import { cell_of, type TurnRecord } from '../stream/turn_record.ts';
 import { act_after } from './initiative.ts';
 
 type Line = (damager: string, object: string) => Words;
@@ -21,17 +21,17 @@ const lines: Record<string, Line> = {
   powerstrike: (d, a) => [`${d} - отбрасывающий удар по ${a}.`, `${d} perform knockback at ${a}.`],
 };
 
-export function knock_back({ object: number, magicdam, was_v, calcComs }: Pass): boolean {
+const follow_length = 8;
+
+export function knock_back({ text, object: number, magicdam, was_v, calcComs }: TurnRecord): void {
   const object = battle.obj[number];
-  if (!object) return false;
-  const [x, y] = cell_of_record();
+  const [x, y] = cell_of(text);
   if (object.damaged > 0) tell_how(object, battle.obj[object.damaged]);
   operations.showtext?.();
   object.destx = x;
   object.desty = y;
-  drop(8);
   const order_changed = battle.command.startsWith('I');
-  if (order_changed) act_after();
+  if (order_changed) act_after(take_text(follow_length));
   if (object.x !== x || object.y !== y) push(object, x, y);
   calcComs(magicdam, was_v);
   if (order_changed) {
@@ -40,7 +40,6 @@ export function knock_back({ object: number, magicdam, was_v, calcComs }: Pass):
     showatb();
   }
   calcComs(magicdam, was_v);
-  return true;
 }
 
 function tell_how(object: BattleObject, damager: BattleObject | undefined): void {

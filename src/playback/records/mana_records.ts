@@ -5,16 +5,14 @@ import { _KZS_PVE, _PVP_KZS } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import { log_line } from '../log_line.ts';
-import { amount_at, drop } from '../stream/head.ts';
-import type { Pass } from '../stream/pass.ts';
+import { amount_at, type TurnRecord } from '../stream/turn_record.ts';
 
-export function change_mana({ object, second }: Pass): void {
-  const may_drain = battle.command.startsWith('z');
-  const amount = amount_at(7, 10);
+export function change_mana({ text, object, second }: TurnRecord): void {
+  const may_drain = text[0] === 'z';
+  const amount = amount_at(text, 7, 10);
   const other = object > 0 ? battle.obj[object] : undefined;
   const target = battle.obj[second];
   battle.lastattacker = -1;
-  drop(10);
   if (may_drain && other && are_foes(other, target)) drain(other, target, amount);
   else give(other, target, amount);
 }

@@ -1,16 +1,10 @@
 // The turn record that brings a single object anew. Playback goes on when the object's files are there.
 import { battle } from '../../battle/state.ts';
 import { procceed_data } from '../../battle_objects/object_block.ts';
-import { drop } from '../stream/head.ts';
-import { record_length } from '../stream/record_length.ts';
+import type { TurnRecord } from '../stream/turn_record.ts';
 
-export function renew_object(): boolean {
-  if (battle.someactive || battle.somedamaged) return false;
-  const length = record_length()!;
-  const record = battle.command.slice(7, length);
+export function renew_object({ text }: TurnRecord): void {
   battle.completed = false;
   battle.initialized = false;
-  drop(length);
-  procceed_data(`${record};`, 1, true);
-  return true;
+  procceed_data(`${text.slice(7)};`, 1, true);
 }

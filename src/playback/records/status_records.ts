@@ -7,18 +7,15 @@ import type { Words } from '../../battle/texts/in_language.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { addself } from '../addself.ts';
 import { add_line, log_line } from '../log_line.ts';
-import { amount_at, drop } from '../stream/head.ts';
-import type { Pass } from '../stream/pass.ts';
+import { amount_at, type TurnRecord } from '../stream/turn_record.ts';
 
 const never_ends = 100000;
 
-export function tell_score({ magicdam, calcComs }: Pass): boolean {
-  battle.tnvscore = amount_at(1, 11);
-  battle.tnvwave = amount_at(11, 14);
-  drop(14);
+export function tell_score({ text, magicdam, calcComs }: TurnRecord): void {
+  battle.tnvscore = amount_at(text, 1, 11);
+  battle.tnvwave = amount_at(text, 11, 14);
   operations.showmitnv?.();
   calcComs(magicdam);
-  return true;
 }
 
 /** `a` and `b` are the names of the record's two objects. */
@@ -34,17 +31,15 @@ const blow_lines: Record<string, (a: string, b: string, object: BattleObject) =>
 };
 
 /** What was special about a blow. */
-export function tell_blow({ object, second }: Pass): void {
-  const line = blow_lines[battle.command[0]];
+export function tell_blow({ text, object, second }: TurnRecord): void {
+  const line = blow_lines[text[0]];
   battle.lastattacker = -1;
-  drop(battle.command[0] === 'o' || battle.command[0] === 'p' ? 4 : 7);
   log_line(line(html('name', object), html('name', second), battle.obj[object]));
 }
 
-export function wait({ object }: Pass): void {
+export function wait({ object }: TurnRecord): void {
   const a = html('name', object);
   battle.lastattacker = -1;
-  drop(4);
   operations.showdefwait?.(object, 'wait', -1);
   log_line(
     battle.obj[object].traits.hero ? [`${a} - ожидает.`, `${a} waits.`] : [`${a} - ожидают.`, `${a} wait.`],
@@ -52,46 +47,41 @@ export function wait({ object }: Pass): void {
 }
 
 /** It stands on the side of its new army, or where the record says when it is alone there. */
-export function change_side({ object: number }: Pass): void {
+export function change_side({ text, object: number }: TurnRecord): void {
   const object = battle.obj[number];
-  const owner = amount_at(4, 7);
+  const owner = amount_at(text, 4, 7);
   const comrade = battle.obj_array.find((i) => i !== number && battle.obj[i].owner === owner);
-  object.side = comrade === undefined ? amount_at(7, 10) : battle.obj[comrade].side;
+  object.side = comrade === undefined ? amount_at(text, 7, 10) : battle.obj[comrade].side;
   object.owner = owner;
-  drop(10);
   set_number(object);
   const a = html('name', number);
   log_line([`${a} - перешли на другую сторону.`, `${a} switch sides treacherously.`]);
 }
 
-export function restore_health({ object: number }: Pass): void {
-  const amount = amount_at(4, 7);
+export function restore_health({ text, object: number }: TurnRecord): void {
+  const amount = amount_at(text, 4, 7);
   battle.obj[number].nowhealth += amount;
-  drop(7);
   const a = html('name', number);
   const h = html('bold', String(amount));
   add_line([`${a} восстанавливают ${h} здоровья.`, `${a} restore ${h} health.`]);
 }
 
-export function weaken({ object, second }: Pass): void {
+export function weaken({ object, second }: TurnRecord): void {
   const target = battle.obj[second];
   const { perseverance, armoured, organicarmor } = target.traits;
   if (!perseverance) target.attack = Math.max(0, target.attack - 4);
   if (!armoured && !organicarmor) target.defence = Math.max(0, target.defence - 4);
-  drop(7);
   const a = html('name', object);
   add_line([`${a} - ослабляющий удар.`, `${a} perform infected strike.`]);
 }
 
-export function speed_up({ object }: Pass): void {
+export function speed_up({ object }: TurnRecord): void {
   battle.obj[object].speed++;
-  drop(4);
 }
 
 /** How many runes of a kind a hero has, or a stack of any kind. */
-export function count_runes({ object }: Pass): void {
-  const code = battle.obj[object].traits.hero ? `rs${amount_at(4, 6)}` : 'run';
-  const count = amount_at(6, 8);
-  drop(8);
+export function count_runes({ text, object }: TurnRecord): void {
+  const code = battle.obj[object].traits.hero ? `rs${amount_at(text, 4, 6)}` : 'run';
+  const count = amount_at(text, 6, 8);
   addself(object, code, never_ends, count);
 }

@@ -7,11 +7,18 @@ import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { get_visible } from '../../engine/draw/node_place.ts';
 import type { HintArrow } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
-import { showqhint } from './quest_hint.ts';
+import { calcComs } from '../calc_coms.ts';
 
 const length = (text: string) => String(text.length).padStart(4, '0');
 const record = (arrow: number, cell: string, target: string, text: string) =>
   `H${arrow}${cell}${length(target)}${target}${length(text)}${text}`;
+
+/** Returns what of the stream is left after one pass. */
+function play(stream: string): string {
+  Object.assign(battle, { command: stream, initialized: true });
+  calcComs();
+  return battle.command;
+}
 
 let arrow: HintArrow;
 
@@ -47,13 +54,13 @@ test.each([
   { hint: record(1, '0000', 'atb00', 'Удачи! '), text: 'Удачи! И Боевого духа!', points_at: ['atb00', 7] },
   { hint: record(0, '0000', '', 'f=*Hi'), text: 'Hi', points_at: [7, 7] },
 ])('$hint', ({ hint, text, points_at }) => {
-  expect(showqhint(`${hint}w001`)).toBe('w001');
+  expect(play(`${hint}w001`)).toBe('w001');
   expect(shown_text()).toBe(text);
   expect(target()).toEqual(points_at);
 });
 
 test('a creature speaks', () => {
-  showqhint(record(0, '0000', '', 'f=portraits/orcanip.png*Hi'));
+  play(record(0, '0000', '', 'f=portraits/orcanip.png*Hi'));
   const pictures = document.querySelectorAll<HTMLImageElement>('#win_Mission_txt img');
   expect([...pictures].map((picture) => picture.getAttribute('src'))).toEqual([
     'i/army_html/frame_lvl1.png',
@@ -64,9 +71,9 @@ test('a creature speaks', () => {
 test('a hint waits while a window is open; spectators see none', () => {
   const hint = record(1, '0305', '', 'Go');
   show_button('win_Mission');
-  expect(showqhint(hint)).toBe(hint);
+  expect(play(hint)).toBe(hint);
   document.body.innerHTML = war_simple_page;
   battle.playero = 0;
-  expect(showqhint(hint)).toBe('');
+  expect(play(hint)).toBe('');
   expect(shown_text()).toBeUndefined();
 });

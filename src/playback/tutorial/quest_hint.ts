@@ -1,7 +1,6 @@
 // The server's quest hints: a text in the task window, with a creature's portrait, and an arrow on the field or on a
 // control.
 import { operations } from '../../battle/operations.ts';
-import { is_visible_element } from '../../battle/page/page_elements.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
@@ -10,6 +9,7 @@ import { set_visible } from '../../engine/draw/node_place.ts';
 import type { ArrowTarget } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
 import { creature_portrait } from '../creature_portrait.ts';
+import type { TurnRecord } from '../stream/turn_record.ts';
 import { quest_header } from './task_texts.ts';
 import { show_task } from './task_window.ts';
 
@@ -19,33 +19,27 @@ interface QuestHint {
   y: number;
   target: string; // a stack's number or an `ArrowTarget`
   text: string;
-  length: number; // of the whole record
 }
 
-/** Shows the hint at the head of the stream; returns the stream without it. While a window is open it waits. */
-export function showqhint(command: string): string {
-  if (is_visible_element('win_Mission')) return command;
+/** Who only watches sees none. */
+export function showqhint({ text: record }: TurnRecord): void {
   operations.set_cursor?.(0);
-  const hint = read_hint(command);
-  if (battle.playero > 0) {
-    if (hint.text) show_text(hint.text);
-    if (hint.arrow) show_arrow(hint);
-  }
-  return command.slice(hint.length);
+  const hint = read_hint(record);
+  if (battle.playero <= 0) return;
+  if (hint.text) show_text(hint.text);
+  if (hint.arrow) show_arrow(hint);
 }
 
 /** Two texts stand behind their lengths. */
-function read_hint(command: string): QuestHint {
-  const number = (start: number, width: number) => Number(command.slice(start, start + width));
+function read_hint(record: string): QuestHint {
+  const number = (start: number, width: number) => Number(record.slice(start, start + width));
   const text_start = 14 + number(6, 4);
-  const length = text_start + number(text_start - 4, 4);
   return {
     arrow: number(1, 1),
     x: number(2, 2),
     y: number(4, 2),
-    target: command.slice(10, text_start - 4),
-    text: command.slice(text_start, length),
-    length,
+    target: record.slice(10, text_start - 4),
+    text: record.slice(text_start),
   };
 }
 

@@ -2,7 +2,8 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
-import { barrier, number_at, put_first } from '../stream/head.ts';
+import { barrier, put_first } from '../stream/head.ts';
+import { number_at } from '../stream/turn_record.ts';
 
 /** Ticks a cell while a stack is pushed or slides. */
 export const forced_pace = 10;
@@ -119,8 +120,8 @@ function arrive(object: BattleObject, facing: number): void {
 /** The next turn record has it walk to yet another cell. */
 const is_sent_on = ({ obj_index, destx, desty }: BattleObject): boolean =>
   battle.command.startsWith('m') &&
-  number_at(1, 4) === obj_index &&
-  (number_at(4, 6) !== destx || number_at(6, 8) !== desty);
+  number_at(battle.command, 1, 4) === obj_index &&
+  (number_at(battle.command, 4, 6) !== destx || number_at(battle.command, 6, 8) !== desty);
 
 function stop_walking(object: BattleObject): void {
   object.stage = 0;
