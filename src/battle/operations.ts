@@ -3,6 +3,7 @@
 
 import type { Figure } from '../engine/figures/figure.ts';
 import type { CellCorners } from '../field/geometry.ts';
+import type { Casting } from '../spellbook/visuals/casting.ts';
 import type { BattleObject } from './battle_object.ts';
 
 export interface Operations {
@@ -166,19 +167,8 @@ export interface Operations {
   checksnares?(object: number): void;
   /** Shows a badge over a stack; `yar` is a level of rage, -1 none. */
   showdefwait?(object: number, badge: string, yar?: number): void;
-  /** Shows the picture of a spell on its way from cell to cell; 0 when it has none. */
-  showmagic?(
-    name: string,
-    fromx: number,
-    fromy: number,
-    destx: number,
-    desty: number,
-    defender: number,
-    mc?: number | string,
-    anyway?: number,
-    attacker?: number,
-    stage_wave?: number,
-  ): 0 | 1;
+  /** Shows the picture of a spell that is cast; 0 when it has none. */
+  showmagic?(casting: Casting): 0 | 1;
   /** Shows a cloud of a storm on a cell. */
   showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
   /** Opens the magic book where it was. */
@@ -192,15 +182,8 @@ export interface Operations {
     y: number,
     hide_after_use: boolean,
   ): void;
-  show_chain_lighting?(
-    caster: number,
-    defender: number,
-    model: string,
-    x: number,
-    y: number,
-    sequence: string,
-    chain: number[],
-  ): void;
+  /** Shows how a chain lightning begins, or how it goes on along its chain. */
+  show_chain_lighting?(begins?: Casting, chain?: number[]): 0 | 1;
 
   // Interface
   /** Binds the controls of the battle page. */

@@ -25,7 +25,7 @@ export function animate_spells(): void {
 function start(sprite: SpellSprite, caster: BattleObject): void {
   if (sprite.start_chain) {
     const chain = caster.chain ?? [];
-    operations.show_chain_lighting?.(caster.obj_index, 0, 'chainlighting', 1, 1, 'magic', chain);
+    operations.show_chain_lighting?.(undefined, chain);
     sprite.start_chain = 0;
     const [first, ...next] = chain.slice(1).map(centre_of);
     if (next.length) sprite.draw_chain = next.map(({ x, y }) => ({ x: x - first.x, y: y - first.y }));

@@ -68,8 +68,7 @@ function with_losses([russian, english]: Words, losses: number): Words {
 function strike_lightning(target: BattleObject): void {
   const damager = battle.obj[target.damaged];
   if (!damager?.traits.stormstrike && !damager?.traits.lightningbreath) return;
-  const { x, y, obj_index } = damager;
-  operations.showmagic?.('storm', x, y, target.x, target.y, target.obj_index, 0, 0, obj_index);
+  operations.showmagic?.({ spell: 'storm', caster: damager.obj_index, target: target.obj_index, to: target });
 }
 
 /** The stack leaves its cells at once and falls when it has ended what it plays. */

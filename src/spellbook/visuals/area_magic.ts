@@ -1,6 +1,7 @@
 // Spells with a picture on each cell of an area.
 import { free_sprite, has_pictures } from '../sprites/free_sprite.ts';
 import { await_caster, place_sprite } from '../sprites/place_sprite.ts';
+import { type Casting, spell_track } from './casting.ts';
 
 const copies = 32;
 
@@ -20,20 +21,13 @@ const patterns: Record<string, Offset[]> = {
 
 const falls = 4; // ways in which a meteor comes down
 
-export function show_area_magic(
-  i: number,
-  _defender: number,
-  s_name: string,
-  destx: number,
-  desty: number,
-  track: string,
-): 0 | 1 {
-  if (!has_pictures(s_name)) return 0;
-  for (const [dx, dy] of patterns[s_name]) {
-    const { sprite, slot } = free_sprite(s_name, copies)!;
-    place_sprite(sprite, destx + dx, desty + dy, 5.35 + slot / 50, { active_spell: true, slow_spell: true });
-    const variant = s_name === 'meteor' ? Math.floor(Math.random() * falls) + 1 : '';
-    await_caster(sprite, i, track + variant);
+export function show_area_magic({ spell, caster, to }: Casting): 0 | 1 {
+  if (!has_pictures(spell)) return 0;
+  for (const [dx, dy] of patterns[spell]) {
+    const { sprite, slot } = free_sprite(spell, copies)!;
+    place_sprite(sprite, to.x + dx, to.y + dy, 5.35 + slot / 50, { active_spell: true, slow_spell: true });
+    const variant = spell === 'meteor' ? Math.floor(Math.random() * falls) + 1 : '';
+    await_caster(sprite, caster, spell_track + variant);
   }
   return 1;
 }

@@ -3,23 +3,18 @@
 import { battle } from '../../battle/state.ts';
 import { free_sprite, has_pictures } from '../sprites/free_sprite.ts';
 import { await_caster, place_sprite, play_now } from '../sprites/place_sprite.ts';
+import { type Casting, spell_track } from './casting.ts';
 
 const copies = 32;
 
-/** `chain` holds the targets from entry 1 on. Without it, the spell begins. */
-export function show_chain_lighting(
-  i: number,
-  defender: number,
-  s_name: string,
-  destx: number,
-  desty: number,
-  track: string,
-  chain?: number[],
-): 0 | 1 {
-  if (!has_pictures(s_name)) return 0;
-  const first = { x: destx, y: desty, big: battle.obj[defender]?.big };
-  for (const { x, y, big } of chain?.slice(2).map((number) => battle.obj[number]) ?? [first]) {
-    const { sprite, slot } = free_sprite(s_name, copies)!;
+const model = 'chainlighting';
+
+/** The spell begins, or goes on along a `chain`, which holds its targets from entry 1 on. */
+export function show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1 {
+  if (!has_pictures(model)) return 0;
+  const first = begins && { ...begins.to, big: battle.obj[begins.target]?.big };
+  for (const { x, y, big } of chain?.slice(2).map((number) => battle.obj[number]) ?? [first!]) {
+    const { sprite, slot } = free_sprite(model, copies)!;
     const half = big ? 0.5 : 0;
     const in_front = slot / 50 + (chain ? 5.35 + 20 * half : 0);
     const row = chain ? y : battle.defyn + 2; // the first lies above the whole field
@@ -32,8 +27,8 @@ export function show_chain_lighting(
       { active_spell: true, slow_spell: true, start_chain },
       row,
     );
-    if (chain) play_now(sprite, track);
-    else await_caster(sprite, i, track);
+    if (begins) await_caster(sprite, begins.caster, spell_track);
+    else play_now(sprite, spell_track);
   }
   return 1;
 }

@@ -4,61 +4,37 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { show_area_magic } from './area_magic.ts';
+import { type Casting, spell_track } from './casting.ts';
 import { show_chain_lighting } from './chain_lighting.ts';
 import { show_direct_magic } from './direct_magic.ts';
 import { set_storm, showsnare } from './markers.ts';
 import { type PictureKind, picture_kinds } from './picture_kinds.ts';
 import { show_simple_magic } from './simple_magic.ts';
 
-const track = 'magic';
+type Visual = (casting: Casting) => 0 | 1;
 
-type Visual = (
-  i: number,
-  defender: number,
-  s_name: string,
-  destx: number,
-  desty: number,
-  track: string,
-  destx2: number,
-  desty2: number,
-  stage_wave: number,
-) => 0 | 1;
-
-const visuals: Partial<Record<PictureKind, Visual>> = {
+const visuals: Record<PictureKind, Visual> = {
   on_target: show_simple_magic,
   area: show_area_magic,
   flying: show_direct_magic,
-  chain: (i, defender, name, x, y) => show_chain_lighting(i, defender, name, x, y, track),
-  trap: (i, _, name, x, y) => showsnare(i, name, x, y, track),
-  storm: (i, _, __, x, y) => set_storm(i, x, y),
+  chain: show_chain_lighting,
+  trap: ({ spell, caster, to }) => showsnare(caster, spell, to.x, to.y, spell_track),
+  storm: ({ caster, to }) => set_storm(caster, to.x, to.y),
+  fire_wall: () => 0, // it stands by itself
 };
 
-/**
- * (`fromx`, `fromy`) is the caster's cell, of a teleport its destination; `defender` is 0 for a spell aimed at a cell.
- * `stage_wave` counts the stages of a flame wave. Returns 1 when a picture will be shown.
- */
-export function showmagic(
-  mname: string,
-  fromx: number,
-  fromy: number,
-  destx: number,
-  desty: number,
-  defender: number,
-  _mc?: number | string,
-  _anyway?: number,
-  attacker = 0,
-  stage_wave = 0,
-): 0 | 1 {
-  const name = /^(setsnares|magicmine)/.exec(mname)?.[0] ?? mname; // the caster's number may follow
-  const visual = visuals[picture_kinds.get(name) ?? 'fire_wall'];
-  const shown = visual?.(attacker, defender, name, destx, desty, track, fromx, fromy, stage_wave) ?? 0;
-  const caster: BattleObject | undefined = battle.obj[attacker];
+/** Returns 1 when a picture will be shown. */
+export function showmagic(casting: Casting): 0 | 1 {
+  const { spell, target, leads_to } = casting;
+  const kind = picture_kinds.get(spell);
+  const shown = kind ? visuals[kind](casting) : 0;
+  const caster: BattleObject | undefined = battle.obj[casting.caster];
   if (caster) caster.no_magic = !shown;
-  if (!shown && name === 'teleport') arrive(battle.obj[defender], fromx, fromy);
+  if (!shown && leads_to) arrive(battle.obj[target], leads_to.x, leads_to.y);
   return shown;
 }
 
-/** Otherwise the picture takes the stack along. */
+/** Otherwise the picture of the teleport takes the stack along. */
 function arrive(stack: BattleObject | undefined, x: number, y: number): void {
   if (!stack) return;
   Object.assign(stack, { x, y });

@@ -3,6 +3,7 @@ import { battle } from '../../battle/state.ts';
 import { set_angle } from '../../engine/draw/node_place.ts';
 import { free_sprite } from '../sprites/free_sprite.ts';
 import { await_caster, place_sprite, play_now } from '../sprites/place_sprite.ts';
+import { type Casting, spell_track } from './casting.ts';
 
 const copies = 25;
 
@@ -29,43 +30,32 @@ const starts_at_once = new Set(['storm', 'flamestrike']);
 /** These strike: what follows in the turn waits for them. */
 const strikes = new Set(['magicfist', 'icebolt', 'lighting', 'implosion', 'storm', 'flamestrike']);
 
-/** (`destx2`, `desty2`) is where a teleport leads. */
-export function show_simple_magic(
-  i: number,
-  defender: number,
-  s_name: string,
-  destx: number,
-  desty: number,
-  track: string,
-  destx2 = 0,
-  desty2 = 0,
-  stage_wave = 0,
-): 0 | 1 {
-  const found = free_sprite(s_name, copies, 'base');
+export function show_simple_magic({ spell, caster, target, to, leads_to, stage = 0 }: Casting): 0 | 1 {
+  const found = free_sprite(spell, copies, 'base');
   if (!found) return 0;
   const { sprite, slot } = found;
-  if (stage_wave > 0) battle.flame_stages[stage_wave] = sprite;
-  const big = battle.obj[defender]?.big ? 1 : 0;
-  const at_once = starts_at_once.has(s_name);
-  const is_teleport = s_name === 'teleport';
-  const size = (at_once ? 1.4 : 1) + (at_once || !strikes.has(s_name) ? 0.4 * big : 0);
-  const [small = 0, more = 0] = raised[s_name] ?? [];
-  const waits = strikes.has(s_name) || is_teleport;
+  if (stage > 0) battle.flame_stages[stage] = sprite;
+  const big = battle.obj[target]?.big ? 1 : 0;
+  const at_once = starts_at_once.has(spell);
+  const is_teleport = spell === 'teleport';
+  const size = (at_once ? 1.4 : 1) + (at_once || !strikes.has(spell) ? 0.4 * big : 0);
+  const [small = 0, more = 0] = raised[spell] ?? [];
+  const waits = strikes.has(spell) || is_teleport;
   const in_front = is_teleport ? -0.35 : 6.35 + slot / 50;
-  Object.assign(sprite, { big, to_obj: defender, dest_x: destx2, dest_y: desty2 });
+  Object.assign(sprite, { big, to_obj: target, dest_x: leads_to?.x ?? 0, dest_y: leads_to?.y ?? 0 });
   place_sprite(
     sprite,
-    destx + 0.5 * big,
-    desty + 0.5 * big,
+    to.x + 0.5 * big,
+    to.y + 0.5 * big,
     in_front + 10 * big,
     {
       ...{ s_x: size, s_y: size, add_y: -(small + more * big) * sprite.scaling },
-      ...{ active_spell: waits, slow_spell: waits, obj_attacker: i },
+      ...{ active_spell: waits, slow_spell: waits, obj_attacker: caster },
     },
-    desty,
+    to.y,
   );
-  if (s_name === 'flamestrike') set_angle(sprite.mobject, Math.random() * 360);
-  if (at_once) play_now(sprite, track);
-  else await_caster(sprite, i, track);
+  if (spell === 'flamestrike') set_angle(sprite.mobject, Math.random() * 360);
+  if (at_once) play_now(sprite, spell_track);
+  else await_caster(sprite, caster, spell_track);
   return 1;
 }

@@ -21,7 +21,7 @@ beforeEach(open_magic_field);
 
 /** Object 1 at (1, 1) casts at object 2. */
 function cast(spell: string, target = add({ x: 5, y: 4 })) {
-  return showmagic(spell, 1, 1, target.x, target.y, target.obj_index, 0, 0, 1);
+  return showmagic({ spell, caster: 1, target: target.obj_index, to: target });
 }
 
 const places = () => busy_sprites().map(({ x, y }) => `${x},${y}`);
@@ -49,7 +49,7 @@ test('a picture waits for the cast, strikes for its caster and vanishes', () => 
 test.each([
   ['firewall', 'firewall'], // stands by itself
   ['fireball', 'bless'], // its files are not there
-  ['setsnares1', 'bless'],
+  ['setsnares', 'bless'],
 ])('without a picture of %s the cast itself releases the damage', (spell, model) => {
   give_pictures(model);
   const caster = add({ x: 1, y: 1 });
@@ -63,7 +63,8 @@ test.each([
 test('a stack arrives even when nobody can see its teleport', () => {
   add({ x: 1, y: 1 });
   const stack = add({ x: 5, y: 4 });
-  showmagic('teleport', 2, 7, 5, 4, stack.obj_index, 0, 0, 1);
+  const to = { x: 5, y: 4 };
+  showmagic({ spell: 'teleport', caster: 1, target: stack.obj_index, to, leads_to: { x: 2, y: 7 } });
   expect(stack).toMatchObject({ x: 2, y: 7 });
 });
 

@@ -1,0 +1,18 @@
+// A spell that is cast, as the pictures of spells need to know it.
+
+interface Cell {
+  x: number;
+  y: number;
+}
+
+export interface Casting {
+  spell: string; // name of its picture
+  caster: number; // whose damage waits for the picture; 0 nobody
+  target: number; // 0 for a spell aimed at a cell
+  to: Cell; // where it strikes
+  leads_to?: Cell; // a teleport
+  stage?: number; // of a flame wave, from 1 on
+}
+
+/** The track that a spell's picture plays. */
+export const spell_track = 'magic';
