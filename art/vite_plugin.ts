@@ -1,10 +1,11 @@
-// Gives the development server its pictures and sounds: first what the first battle needs, the rest in the
+// Paints and serves the development server's pictures and sounds: first what the first battle needs, the rest in the
 // background, and a file that somebody asks for at once. The workshop runs in processes of its own, so that the
 // server starts quickly and does not begin anew whenever a drawing program is edited.
 import { execFile, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
+import sirv from 'sirv';
 import type { Plugin } from 'vite';
 
 const MADE_FOLDERS = /^\/(?:i|img|snd)\//;
@@ -33,31 +34,47 @@ export function path_of(address = '') {
   }
 }
 
+/** Has the workshop make a file that is missing. Whoever asks waits as long as that takes. */
+async function open_workshop(folder: string) {
+  await make('--first');
+  const rest = make();
+
+  let known: Promise<Set<string>> | undefined;
+  const asked = new Map<string, Promise<void>>();
+  return async (path: string) => {
+    const is_there = () => existsSync(join(folder, path));
+    if (is_there()) return;
+    known ??= list_all().catch((failure) => {
+      known = undefined; // a drawing program is broken, and may be mended meanwhile
+      console.error(failure);
+      return new Set();
+    });
+    if (!(await known).has(path)) return;
+    if (!asked.has(path)) asked.set(path, make(path.slice(1)));
+    await asked.get(path);
+    asked.delete(path);
+    if (!is_there()) await rest;
+  };
+}
+
 export function art_plugin(): Plugin {
   return {
     name: 'art',
     apply: 'serve',
-    async configureServer(server) {
-      if (process.env.VITEST) return;
-      await make('--first');
-      const rest = make();
-
-      let known: Promise<Set<string>> | undefined;
-      const asked = new Map<string, Promise<void>>();
-      const bring = async (path: string) => {
-        const is_there = () => existsSync(join(server.config.publicDir, path));
-        if (!MADE_FOLDERS.test(path) || is_there()) return;
-        known ??= list_all();
-        if (!(await known).has(path)) return;
-        if (!asked.has(path)) asked.set(path, make(path.slice(1)));
-        await asked.get(path);
-        if (!is_there()) await rest;
-      };
-      server.middlewares.use((request, response, next) => {
+    async configureServer({ middlewares, config: { publicDir } }) {
+      const bring = process.env.VITEST ? undefined : await open_workshop(publicDir);
+      // The development server itself sends only files that its watcher has announced, and a watcher misses some when
+      // many are made at once.
+      const send = sirv(publicDir, { dev: true, etag: true, extensions: [] });
+      middlewares.use(async (request, response, next) => {
         const path = path_of(request.url);
-        if (path !== undefined) return void bring(path).then(() => next(), next);
-        response.statusCode = 400;
-        response.end();
+        if (path === undefined) {
+          response.statusCode = 400;
+          response.end();
+        } else if (MADE_FOLDERS.test(path)) {
+          await bring?.(path);
+          send(request, response);
+        } else next();
       });
     },
   };
