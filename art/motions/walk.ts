@@ -16,7 +16,10 @@ export interface Gait {
   cycle: number;
   /** Frames before the loop. After whole cycles the first step is taken without a skid. */
   start?: number;
-  /** Where the feet touch down and leave the ground. */
+  /**
+   * Where the feet touch down and leave the ground, from the middle of the figure. `below_its_hip` moves it for one
+   * foot: where hips lie apart, or legs end in a hock.
+   */
   reach: readonly [front: number, rear: number];
   lift: number;
   /** Degrees by which heel strikes and toe leaves. */

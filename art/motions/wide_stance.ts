@@ -1,4 +1,5 @@
-// For figures that are seen half from the front: their hips lie apart on the picture.
+// For figures whose feet do not walk below the middle of the body: they are seen half from the front, so that their
+// hips lie apart on the picture, or their legs are those of beasts.
 import type { Foot } from './feet.ts';
 
 /** A foot that walks below its own hip, so many pixels before (or, below 0, behind) the middle of the body. */

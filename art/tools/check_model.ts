@@ -20,6 +20,7 @@ import {
   root,
   tree_order,
 } from './checks/skeleton_rules.ts';
+import type { Figure } from './figure.ts';
 
 const SHARED_RULES: readonly Rule[] = [
   file_form,
@@ -43,8 +44,8 @@ const RULES: Record<string, readonly Rule[]> = {
   hero: [...SHARED_RULES, hero_ends, hero_death, hero_cast],
 };
 
-/** All that is wrong with a figure that has been made; `kind` is that of its facts. */
-export async function check_figure(name: string, kind: string): Promise<string[]> {
-  const model = await read_made_model(name);
-  return RULES[kind].flatMap((rule) => rule(model));
+/** All that is wrong with a figure that has been made. */
+export async function check_figure(figure: Figure): Promise<string[]> {
+  const model = await read_made_model(figure);
+  return RULES[figure.facts.kind].flatMap((rule) => rule(model));
 }

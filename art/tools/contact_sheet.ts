@@ -78,14 +78,18 @@ export function draw_rest_sheet(figure: MadeFigure): Uint8Array {
   return draw_cells(figure, cells, 5);
 }
 
-/** Every frame of a sequence, in rows. */
-export function draw_strip(figure: MadeFigure, sequence: string, scale = 0.75): Uint8Array {
-  const frames = figure.sequences[sequence]?.length ?? 1;
-  const cells = Array.from({ length: frames - 1 }, (_, index) => ({
-    choice: { sequence, frame: index + 1 },
-    scale,
+/** Every frame of a sequence, in rows, or a few of them at three times their size. */
+export function draw_strip(
+  figure: MadeFigure,
+  sequence: string,
+  enlarged?: { first: number; last: number },
+): Uint8Array {
+  const { first, last } = enlarged ?? { first: 1, last: (figure.sequences[sequence]?.length ?? 1) - 1 };
+  const cells = Array.from({ length: last - first + 1 }, (_, index) => ({
+    choice: { sequence, frame: first + index },
+    scale: enlarged ? 3 : 0.75,
     ground: SNOW,
-    title: `${sequence} ${index + 1}`,
+    title: `${sequence} ${first + index}`,
   }));
-  return draw_cells(figure, cells, 8);
+  return draw_cells(figure, cells, enlarged ? 3 : 8);
 }

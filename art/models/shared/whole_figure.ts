@@ -4,12 +4,16 @@ import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type Pose, pose_rig } from '../../rigs/rig.ts';
 import { type ExtraPicture, type Figure, parts_in_stance, type StancePart } from '../../tools/figure.ts';
 import { type PaintedFigure, paint_figure } from '../../tools/figure_painting.ts';
-import { draw_on } from '../../tools/painting.ts';
+import { draw_on, painted_area } from '../../tools/painting.ts';
 
 export type FigureBody = Omit<Figure, 'motions'>;
 
 /** Blurred pictures need no fine lines. */
 const PIXELS_PER_UNIT = 2;
+/** A snapshot shows so much more than its room, to see what does not fit into it. */
+const AROUND = 60;
+/** What reaches so little beyond the room still fits into the edge of the picture. */
+const EDGE = 2;
 const painted = new WeakMap<FigureBody, PaintedFigure & { stance: StancePart[] }>();
 
 function parts_of(figure: FigureBody) {
@@ -54,6 +58,28 @@ function take_snapshot(figure: FigureBody, { pose, room, order, without = [] }: 
     pen.drawImage(layer.canvas, 0, 0);
   }
   return canvas;
+}
+
+/** Says on which sides the room is too small for what stands in it; `seen` is the room of the whole snapshot. */
+function report_cuts(
+  name: string,
+  first: number,
+  snapshot: Canvas,
+  seen: Figure['room'],
+  room: Figure['room'],
+) {
+  const area = painted_area(snapshot);
+  if (!area) return;
+  const [left, top] = [seen[0] + area.left / PIXELS_PER_UNIT, seen[1] + area.top / PIXELS_PER_UNIT];
+  const beyond = {
+    'on the left': room[0] - left,
+    'at the top': room[1] - top,
+    'on the right': left + area.width / PIXELS_PER_UNIT - room[2],
+    'at the bottom': top + area.height / PIXELS_PER_UNIT - room[3],
+  };
+  for (const [side, pixels] of Object.entries(beyond)) {
+    if (pixels > EDGE) console.warn(`${name}, picture ${first}: cuts ${Math.round(pixels)} px ${side}`);
+  }
 }
 
 /** The mean of copies that lie side by side, `reach` pixels to both sides: each round doubles their number. */
@@ -109,23 +135,26 @@ export function whole_figures(
       number,
       number,
     ];
-  const widest = room_for(
-    Math.max(...blurs.map(({ across }) => across)) + 2,
-    Math.max(...blurs.map(({ down }) => down)) + 2,
+  const seen = room_for(
+    Math.max(...blurs.map(({ across }) => across)) + AROUND,
+    Math.max(...blurs.map(({ down }) => down)) + AROUND,
   );
   let taken: Canvas | undefined;
   return Object.fromEntries(
     blurs.map(({ across, down, x = 0 }, step) => {
-      const room = room_for(across + 2, down + 2);
+      const room = room_for(across + EDGE, down + EDGE);
       const picture: ExtraPicture = {
         shown_by: 'body',
         room: [room[0] + x, room[1], room[2] + x, room[3]],
         draw: (layer) => {
-          taken ??= take_snapshot(figure, { ...snapshot, room: widest });
+          if (!taken) {
+            taken = take_snapshot(figure, { ...snapshot, room: seen });
+            report_cuts(figure.name, pictures[0], taken, seen, snapshot.room);
+          }
           const soft = soften(taken, across * PIXELS_PER_UNIT, down * PIXELS_PER_UNIT);
           draw_on(layer, (pen) => {
             pen.imageSmoothingQuality = 'high';
-            pen.drawImage(soft, widest[0] + x, widest[1], widest[2] - widest[0], widest[3] - widest[1]);
+            pen.drawImage(soft, seen[0] + x, seen[1], seen[2] - seen[0], seen[3] - seen[1]);
           });
         },
       };

@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
+import type { Figure } from '../figure.ts';
 import { type MadeFigure, read_made_figure } from '../made_figure.ts';
 import { GENERATED } from '../made_record.ts';
 import type { ModelFacts } from '../model_facts.ts';
@@ -18,7 +19,7 @@ export interface MadeModel extends MadeFigure {
 /** Returns what is wrong, in words that name the place. */
 export type Rule = (model: MadeModel) => string[];
 
-export async function read_made_model(name: string): Promise<MadeModel> {
+export async function read_made_model({ name, facts }: Pick<Figure, 'name' | 'facts'>): Promise<MadeModel> {
   const figure = await read_made_figure(name);
   const canvas = createCanvas(figure.atlas.width, figure.atlas.height);
   const pen = canvas.getContext('2d');
@@ -26,7 +27,7 @@ export async function read_made_model(name: string): Promise<MadeModel> {
   return {
     ...figure,
     name,
-    facts: JSON.parse(readFileSync(join(import.meta.dirname, `../../models/${name}/facts.json`), 'utf8')),
+    facts,
     text: readFileSync(join(GENERATED, `i/anim_data40/${name}.js`), 'utf8'),
     opacities: (x, y, width, height) =>
       pen.getImageData(x, y, width, height).data.filter((_, index) => index % 4 === 3),

@@ -1,0 +1,73 @@
+// Finds what the eye overlooks in a moving figure: limbs too short for their pose, thighs that turn so far that their
+// painted end shows, and what sinks into the ground.
+import { createCanvas } from '@napi-rs/canvas';
+import type { PoseChoice } from '../../src/engine/figures/model_pose.ts';
+import { type PosedRig, pose_rig, type Rig } from '../rigs/rig.ts';
+import type { Figure } from './figure.ts';
+import { draw_figure, type MadeFigure } from './made_figure.ts';
+import { painted_area } from './painting.ts';
+
+/** Pixels that nobody sees. */
+const UNSEEN = 1.5;
+/** Further from the stance, the end of a thigh comes out from under the trunk. */
+const FURTHEST_TURN = 45;
+/** Toes and shadows reach a little lower than in the stance. */
+const DEEPEST = 8;
+
+/** What is wrong in a frame, and by how much. */
+type Faults = Record<string, number>;
+
+const THIGH = /(leg|thigh|hip|(fore|hind)_upper)\d?$/;
+
+function limb_faults(rig: Rig, posed: PosedRig): Faults {
+  const faults: Faults = {};
+  const turn_of = (joint: string) => {
+    const { a, b } = posed.joint(joint);
+    return (Math.atan2(b, a) * 180) / Math.PI;
+  };
+  for (const [joint, { on }] of Object.entries(rig.joints)) {
+    const turn = on && THIGH.test(joint) ? turn_of(joint) - turn_of(on) : 0;
+    const furthest = Math.abs(turn - 360 * Math.round(turn / 360));
+    if (furthest > FURTHEST_TURN) faults[`${joint} turns by % degrees`] = furthest;
+    posed.joint(joint);
+  }
+  for (const [end, pixels] of Object.entries(posed.out_of_reach)) {
+    if (pixels > UNSEEN) faults[`${end} is % px out of reach`] = pixels;
+  }
+  return faults;
+}
+
+/** The lowest pixel of a figure, below its feet. */
+function depth_of(figure: MadeFigure, choice: PoseChoice = {}): number {
+  const canvas = createCanvas(600, 200);
+  const pen = canvas.getContext('2d');
+  pen.translate(250, 0);
+  draw_figure(pen, figure, choice);
+  const area = painted_area(canvas);
+  return area ? area.top + area.height : 0;
+}
+
+/** `walk 16: near_thigh turns by 63 degrees`: each fault once, in the frame where it is worst. */
+function name_worst(sequence: string, frames: readonly Faults[]): string[] {
+  const names = new Set(frames.flatMap(Object.keys));
+  return [...names].map((name) => {
+    const sizes = frames.map((faults) => faults[name] ?? 0);
+    const worst = Math.max(...sizes);
+    return `${sequence} ${sizes.indexOf(worst) + 1}: ${name.replace('%', worst.toFixed(0))}`;
+  });
+}
+
+export function motion_faults({ rig, motions }: Figure, made: MadeFigure): string[] {
+  const standing = depth_of(made);
+  return Object.entries(motions).flatMap(([sequence, { poses }]) =>
+    name_worst(
+      sequence,
+      poses.map((pose, index) => {
+        const faults = limb_faults(rig, pose_rig(rig, pose));
+        // The dead lie before the line on which they stood.
+        const depth = sequence === 'die' ? 0 : depth_of(made, { sequence, frame: index + 1 }) - standing;
+        return depth > DEEPEST ? { ...faults, 'is % px in the ground': depth } : faults;
+      }),
+    ),
+  );
+}
