@@ -1,11 +1,11 @@
 // What a stack can do in its turn. Each action happens at once and is told in turn records.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { object_at } from '../../src/battle/rules/cell_maps.ts';
+import type { Cell } from '../../src/battle/rules/cells.ts';
 import { battle } from '../../src/battle/state.ts';
 import { forecast_blow } from '../../src/forecast/blow/forecast_blow.ts';
 import { reach_of_blow } from '../../src/forecast/reach/reach_of_blow.ts';
 import { reach_of_shot } from '../../src/forecast/reach/reach_of_shot.ts';
-import type { Cell } from '../../src/input/targets/cells.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { living_objects } from '../../src/turn_order/occupancy.ts';
 import { record, take } from './turn_records.ts';
@@ -71,7 +71,7 @@ function blow(attacker: BattleObject, target: Cell, from: Cell, is_shot: boolean
   return [
     tell(defender, main),
     ...further.map(({ defender: other, cell, from: start, koef }) =>
-      tell(other, forecast_blow(obj_index, ...cell, ...start, other.obj_index, 0, koef)),
+      tell(other, forecast_blow(obj_index, cell.x, cell.y, start.x, start.y, other.obj_index, 0, koef)),
     ),
   ].join('');
 }

@@ -3,8 +3,8 @@
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
 import { getmap } from '../../src/battle/rules/cell_maps.ts';
+import { nearest, same_cell } from '../../src/battle/rules/cells.ts';
 import { total_health } from '../../src/forecast/losses.ts';
-import { nearest, same_cell } from '../../src/input/targets/cells.ts';
 import { getnearpos } from '../../src/input/targets/move_target.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { choose_strike } from '../../src/input/targets/strike.ts';

@@ -1,9 +1,9 @@
 // Reads what a player wants the acting stack to do.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
-import { cell_index, getmap, object_at } from '../../src/battle/rules/cell_maps.ts';
+import { can_stand, cell_index, getmap, object_at } from '../../src/battle/rules/cell_maps.ts';
+import { is_playable, same_cell } from '../../src/battle/rules/cells.ts';
 import { battle } from '../../src/battle/state.ts';
-import { can_stand, is_playable, same_cell } from '../../src/input/targets/cells.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { can_be_struck_from } from '../../src/input/targets/strike.ts';
 import { type Action, attack, defend, move_to, surrender, wait } from './actions.ts';

@@ -1,8 +1,8 @@
 // Turn records, the language in which the server tells what happens. It reads its own words too: what a record does to
 // the clients' armies, it does to the server's.
 import { addzero } from '../../src/battle/numbers.ts';
+import { covered_cells, nearest } from '../../src/battle/rules/cells.ts';
 import { battle } from '../../src/battle/state.ts';
-import { footprint_at, nearest } from '../../src/input/targets/cells.ts';
 import { shot_distance } from '../../src/input/targets/shot.ts';
 import { lose_health } from '../../src/playback/damage/losses.ts';
 import { first_record } from '../../src/playback/record_kinds.ts';
@@ -37,7 +37,7 @@ function lose_and_shoot(text: string): void {
   const target = battle.obj[number_at(text, 4, 7)];
   const is_new_blow = battle.lastattacker !== attacker.obj_index;
   const { shooter, hero } = attacker.traits;
-  const is_shot = shot_distance(attacker, nearest(footprint_at(target), attacker)!) > 2;
+  const is_shot = shot_distance(attacker, nearest(covered_cells(target), attacker)!) > 2;
   if (is_new_blow && is_shot && shooter && !hero) attacker.shots--;
   battle.lastattacker = attacker.obj_index;
   target.nownumber = lose_health(target, amount_at(text, 7, 17));

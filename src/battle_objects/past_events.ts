@@ -2,6 +2,7 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import { _QUESTWAR, _VILLAGE_EVENT } from '../battle/rules/battle_type_names.ts';
 import { setmap } from '../battle/rules/cell_maps.ts';
+import { covered_cells } from '../battle/rules/cells.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
@@ -26,11 +27,8 @@ function is_dead({ traits, nownumber, nowhealth, owner }: BattleObject): boolean
 }
 
 function fall(object: BattleObject): void {
-  const { x, y, big, bigx, bigy, traits } = object;
-  setmap(x, y, 0);
-  if (big || bigx) setmap(x + 1, y, 0);
-  if (big || bigy) setmap(x, y + 1, 0);
-  if (big) setmap(x + 1, y + 1, 0);
+  const { traits } = object;
+  for (const { x, y } of covered_cells(object)) setmap(x, y, 0);
   object.doing = 'die';
   if (object.summonedc) set_visible(object.shadow_layer, false);
   if (traits.demonic && effect_value(object, 'sum') !== undefined) object.summoned2 = true;

@@ -3,6 +3,7 @@ import { action_values, type BattleObject, status_values } from '../battle/battl
 import { operations } from '../battle/operations.ts';
 import { type ObjectRecord, type RecordHead, read_object_record } from '../battle/records/object_record.ts';
 import { _CAMPAIGN_WAR } from '../battle/rules/battle_type_names.ts';
+import { covered_cells } from '../battle/rules/cells.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { return_abilities } from '../battle/rules/lent_abilities.ts';
 import { battle } from '../battle/state.ts';
@@ -127,13 +128,10 @@ function take_tail(object: BattleObject, record: ObjectRecord): void {
 }
 
 /** Nobody walks over what stands on several cells. */
-function block_cells({ x, y, bigx, bigy }: BattleObject): void {
+function block_cells(object: BattleObject): void {
   battle.iswalls = true;
-  const last_column = Math.min(x + bigx, battle.defxn);
-  const last_row = Math.min(y + bigy, battle.defyn + 1);
-  for (let column = x; column <= last_column; column++) {
-    const cells = battle.walls[column];
-    for (let row = y; row <= last_row; row++) if (cells?.[row] !== undefined) cells[row] = wall_kind.obstacle;
+  for (const { x, y } of covered_cells(object)) {
+    if (battle.walls[x]?.[y] !== undefined) battle.walls[x][y] = wall_kind.obstacle;
   }
 }
 

@@ -1,7 +1,7 @@
 // The marks that every free cell has, hidden at first: a dark shade (zones of movement and placement) and a light
 // outline, green where a stack would stand, red on what it would hit. Each layout pass makes them anew.
 import { cell_index } from '../battle/rules/cell_maps.ts';
-import { covered_cells, type Shape } from '../battle/rules/covered_cells.ts';
+import { type Cell, covered_cells, type Footprint } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { drawLine, type LineStyle, Make_lineStyle } from '../engine/draw/drawings.ts';
@@ -60,9 +60,9 @@ export const light_cell = (cell: number, look?: CellLook): void =>
   show_mark(scene.cell_marks?.outlines[cell], look);
 
 /** Where a stack would stand with its anchor on a cell. */
-export function light_footprint(shape: Shape, anchor: number, on: boolean): void {
-  for (const [column, row] of covered_cells(shape, 0, 0)) {
-    light_cell(anchor + row * battle.defxn + column, on ? 'place' : undefined);
+export function light_footprint(shape: Omit<Footprint, keyof Cell>, anchor: number, on: boolean): void {
+  for (const { x, y } of covered_cells({ ...shape, x: 0, y: 0 })) {
+    light_cell(anchor + cell_index(x, y), on ? 'place' : undefined);
   }
 }
 

@@ -1,7 +1,8 @@
 // The morale of a stack: its own, and what the stacks around it do to it.
 import type { BattleObject } from '../battle/battle_object.ts';
+import type { Footprint } from '../battle/rules/cells.ts';
 import { has_effect } from '../battle/rules/effect_value.ts';
-import { type Footprint, placed_at, touch } from '../battle/rules/footprint.ts';
+import { placed_at, touch } from '../battle/rules/surroundings.ts';
 import { battle } from '../battle/state.ts';
 
 export const brave_morale = 3;

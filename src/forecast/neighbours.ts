@@ -1,7 +1,7 @@
 // What the stacks beside a defender do for it.
 import { getside } from '../battle/rules/army_control.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
-import { objects_around } from '../battle/rules/footprint.ts';
+import { objects_around } from '../battle/rules/surroundings.ts';
 import { battle } from '../battle/state.ts';
 
 /** 1 when a friend beside the defender has the ability; with `notit` false the defender itself counts too. */

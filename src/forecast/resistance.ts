@@ -3,7 +3,6 @@
 import { last_hero } from '../battle/rules/army_heroes.ts';
 import { _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
-import { objects_around } from '../battle/rules/footprint.ts';
 import { pu_isperk } from '../battle/rules/isperk.ts';
 import {
   _PERK_BLESS,
@@ -12,6 +11,7 @@ import {
   _PERK_PROTECTION,
   _PERK_SAP_MAGIC,
 } from '../battle/rules/perks.ts';
+import { objects_around } from '../battle/rules/surroundings.ts';
 import { battle } from '../battle/state.ts';
 import { checkwall2 } from './line_of_fire.ts';
 

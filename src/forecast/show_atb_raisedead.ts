@@ -3,7 +3,7 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { getowner } from '../battle/rules/army_control.ts';
 import { registered_hero } from '../battle/rules/army_heroes.ts';
 import { object_at } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { covered_cells } from '../battle/rules/cells.ts';
 import { effect_value, has_effect, raised_by } from '../battle/rules/effect_value.ts';
 import { pu_isperk } from '../battle/rules/isperk.ts';
 import {
@@ -43,14 +43,14 @@ function body_on(caster: BattleObject, x: number, y: number): BattleObject | und
   return battle.obj_array
     .map((index) => battle.obj[index])
     .filter((stack) => {
-      const cells = covered_cells({ big: stack.big, bigx: 0, bigy: 0 }, stack.x, stack.y);
+      const cells = covered_cells({ ...stack, bigx: 0, bigy: 0 });
       const { alive, undead } = stack.traits;
       return (
         stack.owner === owner &&
         (alive || (undead && raises_undead)) &&
         !has_effect(stack, 'sum') &&
-        cells.some(([column, row]) => column === x && row === y) &&
-        !cells.some((cell) => object_at(...cell))
+        cells.some((cell) => cell.x === x && cell.y === y) &&
+        !cells.some((cell) => object_at(cell.x, cell.y))
       );
     })
     .reduce<BattleObject | undefined>(

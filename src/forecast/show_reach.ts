@@ -1,10 +1,11 @@
 // Lights the cells that an attack in aim would touch, and forecasts it for every stack that it reaches beside its
 // target. The hover calls this before it forecasts the target itself.
-import { cell_index, object_at, playable_cells } from '../battle/rules/cell_maps.ts';
+import { cell_index, object_at } from '../battle/rules/cell_maps.ts';
+import { type Cell, cells_between } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import { light_cell } from '../field/cell_marks.ts';
 import { attackmonster } from './attackmonster.ts';
-import type { Cell, Reach } from './reach/further_targets.ts';
+import type { Reach } from './reach/further_targets.ts';
 import { reach_of_blow } from './reach/reach_of_blow.ts';
 import { line_of_shot, reach_of_shot } from './reach/reach_of_shot.ts';
 import { showuron } from './showuron.ts';
@@ -13,13 +14,13 @@ const several = -2; // `lastshad`: the next hover ends the light of all cells
 
 function light(cells: Cell[]): void {
   if (cells.length) battle.lastshad = several;
-  for (const [x, y] of cells) light_cell(cell_index(x, y), 'target');
+  for (const { x, y } of cells) light_cell(cell_index(x, y), 'target');
 }
 
 function show({ cells, blows }: Reach): void {
   light(cells);
   for (const { defender, cell, from, koef } of blows) {
-    attackmonster(battle.activeobj, ...cell, ...from, defender.obj_index, 0, koef);
+    attackmonster(battle.activeobj, cell.x, cell.y, from.x, from.y, defender.obj_index, 0, koef);
   }
 }
 
@@ -51,15 +52,13 @@ export const magshot = (xr: number, yr: number): void =>
 export function check_uron_abil(res: number | string, xr: number, yr: number): void {
   const dives = res === 'battledive';
   if (!dives && res !== 'griffassault') return;
-  const cells: Cell[] = dives
-    ? [[xr, yr]]
-    : playable_cells().flatMap(([x, y]): Cell[] => (y === yr || y === yr + 1 ? [[x, y]] : []));
+  const cells = dives ? [{ x: xr, y: yr }] : cells_between(1, yr, battle.defxn - 2, yr + 1);
   const struck = new Set([battle.obj[battle.activeobj]]);
-  for (const cell of cells) {
-    const defender = object_at(...cell);
+  for (const { x, y } of cells) {
+    const defender = object_at(x, y);
     if (!defender || defender.traits.hero || struck.has(defender)) continue;
     struck.add(defender);
-    attackmonster(battle.activeobj, ...cell, ...cell, defender.obj_index, 0, dives ? 1 : 0.75);
+    attackmonster(battle.activeobj, x, y, x, y, defender.obj_index, 0, dives ? 1 : 0.75);
   }
   if (struck.size > 1) showuron();
 }

@@ -1,7 +1,7 @@
 // Stacks on a field for tests: ten creatures with 10 health each, that strike for 10 to 20.
 import { type BattleObject, status_values } from '../battle/battle_object.ts';
 import { make_cell_maps, setmap } from '../battle/rules/cell_maps.ts';
-import { further_columns, further_rows } from '../battle/rules/footprint.ts';
+import { covered_cells } from '../battle/rules/cells.ts';
 import { back_to_load_values, battle } from '../battle/state.ts';
 import { type Changes, test_object } from '../battle_objects/object_fixture.ts';
 
@@ -22,8 +22,6 @@ export function stack(obj_index: number, x: number, y: number, changes: Changes 
     ...changes,
   });
   battle.obj_array.push(obj_index);
-  for (let column = x; column <= x + further_columns(object); column++) {
-    for (let row = y; row <= y + further_rows(object); row++) setmap(column, row, 211, obj_index);
-  }
+  for (const cell of covered_cells(object)) setmap(cell.x, cell.y, 211, obj_index);
   return object;
 }

@@ -1,7 +1,7 @@
 // What the acting stack could do in its turn: how often a thrower can throw, whether a shooter can strike.
 import { getside } from '../battle/rules/army_control.ts';
 import { playable_cells } from '../battle/rules/cell_maps.ts';
-import { objects_around, placed_at } from '../battle/rules/footprint.ts';
+import { objects_around, placed_at } from '../battle/rules/surroundings.ts';
 import { battle } from '../battle/state.ts';
 
 const not_thrown = 777; // creature type

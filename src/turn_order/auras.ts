@@ -1,11 +1,11 @@
 // What the stacks around a stack do to its initiative.
 import type { BattleObject } from '../battle/battle_object.ts';
+import { cell_towards } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 
 /** Whether `source` stands beside the stack. A large stack looks with the half of it that is nearer. */
 function is_beside(stack: BattleObject, source: BattleObject): boolean {
-  const x = stack.x + ((stack.big || stack.bigx) && source.x > stack.x ? 1 : 0);
-  const y = stack.y + ((stack.big || stack.bigy) && source.y > stack.y ? 1 : 0);
+  const { x, y } = cell_towards(stack, source);
   return Math.abs(x - source.x) <= 1 && Math.abs(y - source.y) <= 1;
 }
 

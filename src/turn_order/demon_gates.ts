@@ -1,7 +1,6 @@
 // Where no demon gate may open: on the border, and where somebody stands.
-
 import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { covered_cells } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 
 export function mark_gate_cells(): void {
@@ -9,9 +8,9 @@ export function mark_gate_cells(): void {
   battle.mapg = new Array((defyn + 2) * defxn).fill(1);
   for (const [, , cell] of playable_cells()) battle.mapg[cell] = 0;
   for (const object of obj_array.map((number) => obj[number])) {
-    const { x, y, nownumber } = object;
+    const { x, nownumber } = object;
     const stands_there = nownumber > 0 || nownumber === -1; // -1: it comes through a gate itself
     if (!stands_there || x <= 0 || x >= defxn) continue;
-    for (const [column, row] of covered_cells(object, x, y)) battle.mapg[cell_index(column, row)] = 1;
+    for (const cell of covered_cells(object)) battle.mapg[cell_index(cell.x, cell.y)] = 1;
   }
 }

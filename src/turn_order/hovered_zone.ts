@@ -2,7 +2,7 @@
 import { operations } from '../battle/operations.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
 import { cell_index, playable_cells, setmap2 } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { covered_cells } from '../battle/rules/cells.ts';
 import { get_unit_speed } from '../battle/rules/unit_speed.ts';
 import { battle } from '../battle/state.ts';
 import { wall_kind } from '../field/ground/wall_shapes.ts';
@@ -18,9 +18,9 @@ export function showposway(number: number, showit = false): void {
   if (battle.lastpole === number) return;
   const { map, mapzz, wmap } = battle;
   const stack = battle.obj[number];
-  const own_cells = covered_cells(stack, stack.x, stack.y);
+  const own_cells = covered_cells(stack);
   mark_obstacles(Boolean(stack.traits.amphibian));
-  for (const [x, y] of own_cells) setmap2(x, y, cell_code.own);
+  for (const { x, y } of own_cells) setmap2(x, y, cell_code.own);
 
   wmap.fill(-1);
   battle.map = mapzz; // for the search everybody else is in the way
@@ -30,7 +30,7 @@ export function showposway(number: number, showit = false): void {
   if (showit) return;
 
   // Shaded as a cell of both zones, whoever else's it is
-  const cells = own_cells.map(([x, y]) => cell_index(x, y));
+  const cells = own_cells.map(({ x, y }) => cell_index(x, y));
   const codes = cells.map((cell) => map[cell]);
   for (const cell of cells) map[cell] = cell_code.own;
   operations.createpole2?.(number);
@@ -46,6 +46,6 @@ function mark_obstacles(crosses_water: boolean): void {
     if (wall !== 0 && !(crosses_water && wall === wall_kind.water)) setmap2(x, y, cell_code.enemy);
   }
   for (const object of living_objects()) {
-    for (const [x, y] of covered_cells(object, object.x, object.y)) setmap2(x, y, cell_code.enemy);
+    for (const { x, y } of covered_cells(object)) setmap2(x, y, cell_code.enemy);
   }
 }

@@ -3,7 +3,7 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
 import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { covered_cells, is_playable } from '../battle/rules/cells.ts';
 import { get_unit_speed } from '../battle/rules/unit_speed.ts';
 import { battle } from '../battle/state.ts';
 import { close_cells, mark_field } from './occupancy.ts';
@@ -29,14 +29,13 @@ export function show_current(): void {
 
 /** Marks in a map of codes the free cells that a stack would cover where `wmap` lets it stand. */
 export function mark_zone(stack: BattleObject, codes: number[]): void {
-  const { defxn, defyn, wmap } = battle;
+  const { wmap } = battle;
   const is_taken = (cell: number) => codes[cell] === cell_code.enemy || codes[cell] === cell_code.other;
   for (const [x, y, anchor] of playable_cells()) {
     if (wmap[anchor] < 0) continue;
-    const cells = covered_cells(stack, x, y);
-    const [last_x, last_y] = cells.at(-1)!;
-    const covered = cells.map(([column, row]) => cell_index(column, row));
-    if (last_x > defxn - 2 || last_y > defyn || covered.some(is_taken)) continue;
+    const cells = covered_cells(stack, { x, y });
+    const covered = cells.map((cell) => cell_index(cell.x, cell.y));
+    if (!cells.every(is_playable) || covered.some(is_taken)) continue;
     for (const cell of covered) if (codes[cell] === cell_code.free) codes[cell] = cell_code.zone;
   }
 }

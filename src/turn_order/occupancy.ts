@@ -3,7 +3,7 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { getside } from '../battle/rules/army_control.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
 import { cell_index, playable_cells, setmap, wall_object } from '../battle/rules/cell_maps.ts';
-import { anchors_covering, covered_cells } from '../battle/rules/covered_cells.ts';
+import { anchors_covering, covered_cells } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import { wall_kind } from '../field/ground/wall_shapes.ts';
 import { is_open_gate } from './gate.ts';
@@ -23,7 +23,7 @@ export function close_cells(
 ): void {
   for (const [x, y, cell] of playable_cells()) {
     if (!is_closed(cell, battle.walls[x][y])) continue;
-    for (const [column, row] of anchors_covering(stack, x, y)) map[cell_index(column, row)] = -1;
+    for (const anchor of anchors_covering(stack, { x, y })) map[cell_index(anchor.x, anchor.y)] = -1;
   }
 }
 
@@ -33,7 +33,7 @@ export const living_objects = (): BattleObject[] =>
 
 /** Gives all cells of an object a code. */
 export function mark_object(object: BattleObject, code: number): void {
-  for (const [x, y] of covered_cells(object, object.x, object.y)) setmap(x, y, code, object.obj_index);
+  for (const { x, y } of covered_cells(object)) setmap(x, y, code, object.obj_index);
 }
 
 /** Enters the objects anew and calls none an enemy. */

@@ -2,7 +2,7 @@
 // stack has left on every cell. A straight step costs 1, a diagonal one 1.5.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { covered_cells, further_columns, further_rows } from '../battle/rules/cells.ts';
 import { has_effect } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { wall_kind } from '../field/ground/wall_shapes.ts';
@@ -51,7 +51,8 @@ export function getposway(x: number, y: number, speed: number, id: number): void
 function prepare_grid(stack: BattleObject): void {
   const { defxn, defyn } = battle;
   const { flyer, amphibian } = stack.traits;
-  const [columns, rows] = covered_cells(stack, 0, 0).at(-1)!;
+  const columns = further_columns(stack);
+  const rows = further_rows(stack);
   for (let cell = 0; cell < (defyn + 2) * defxn; cell++) map_d[cell] = -1;
   for (const [x, y, cell] of playable_cells()) {
     if (x + columns <= defxn - 2 && y + rows <= defyn) map_d[cell] = 0;
@@ -70,7 +71,7 @@ function moat_rule(stack: BattleObject, x: number, y: number): (cell: number) =>
   const is_own_trap = has_effect(digger, 'csp') && digger.side === stack.side;
   if (!digger || stack.traits.flyer || is_own_trap) return () => false;
   const { grounds } = battle;
-  const own = covered_cells(stack, x, y).map(([column, row]) => cell_index(column, row));
+  const own = covered_cells(stack, { x, y }).map((cell) => cell_index(cell.x, cell.y));
   const body = stack.big ? own.map((cell) => cell - own[0]) : [0];
   return (cell) => body.some((part) => grounds[cell + part] && !own.includes(cell + part));
 }

@@ -4,7 +4,7 @@ import { atbsd_change } from '../battle/page/initiative_bar_controls.ts';
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { getowner } from '../battle/rules/army_control.ts';
 import { cell_index } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/covered_cells.ts';
+import { covered_cells } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import { playsound } from '../engine/sound/playsound.ts';
 import { light_cell } from '../field/cell_marks.ts';
@@ -77,7 +77,7 @@ export function leave_targeting(): void {
   if (battle.magicuse === 'teleport') hidepole();
   operations.reset_magicuse?.();
   if (carried) {
-    for (const [x, y] of covered_cells(carried, carried.x, carried.y)) light_cell(cell_index(x, y));
+    for (const { x, y } of covered_cells(carried)) light_cell(cell_index(x, y));
   }
   battle.carryo = 0;
   battle.magicpower = false;

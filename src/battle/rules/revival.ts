@@ -3,9 +3,7 @@
 import type { BattleObject } from '../battle_object.ts';
 import { cell_code } from './cell_codes.ts';
 import { getmap, object_at } from './cell_maps.ts';
-import { covered_cells } from './covered_cells.ts';
-
-type Cell = Pick<BattleObject, 'x' | 'y'>;
+import { type Cell, covered_cells } from './cells.ts';
 
 /** Creatures are missing, or the top one has lost health. */
 export const is_wounded = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject): boolean =>
@@ -23,9 +21,7 @@ export const is_taken = ({ x, y }: Cell): boolean =>
 /** A body of several cells needs them all; `cell` is the one that was pointed to. */
 export function has_room(body: BattleObject, { x, y }: Cell = body): boolean {
   if (body.big) {
-    return covered_cells(body, body.x, body.y).every((cell) =>
-      [undefined, body].includes(object_at(...cell)),
-    );
+    return covered_cells(body).every((cell) => [undefined, body].includes(object_at(cell.x, cell.y)));
   }
   return !(body.bigx && is_taken({ x: x + 1, y })) && !(body.bigy && is_taken({ x, y: y + 1 }));
 }

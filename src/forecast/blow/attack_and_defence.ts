@@ -1,9 +1,9 @@
 // The attacker's attack value against the defender's defence value.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { has_effect, lowered_by } from '../../battle/rules/effect_value.ts';
-import { objects_around } from '../../battle/rules/footprint.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_PIERCING_LUCK } from '../../battle/rules/perks.ts';
+import { objects_around } from '../../battle/rules/surroundings.ts';
 import { battle } from '../../battle/state.ts';
 import { getmorale } from '../getmorale.ts';
 import type { Blow } from './blow.ts';

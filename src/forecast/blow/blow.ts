@@ -1,8 +1,15 @@
 // One blow or shot as the forecast sees it: who strikes whom, from where, over which distance.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { last_hero } from '../../battle/rules/army_heroes.ts';
-import { object_at } from '../../battle/rules/cell_maps.ts';
-import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import { cell_index, object_at } from '../../battle/rules/cell_maps.ts';
+import {
+  type Cell,
+  cell_towards,
+  further_columns,
+  further_rows,
+  same_cell,
+  squared_distance,
+} from '../../battle/rules/cells.ts';
 import { get_unit_speed } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
 
@@ -35,37 +42,27 @@ export function describe_blow(
   defender: BattleObject,
   is_shot: boolean,
 ): Blow {
-  const [start_x, start_y] = from_x || from_y ? [from_x, from_y] : [attacker.x, attacker.y];
-  const [x, y] = nearest_cell(attacker, start_x, start_y, ax, ay);
-  const [hit_x, hit_y] = struck_cell(defender, x, y, ax, ay);
-  const distance2 = attacker.traits.shadowattack ? 0 : (x - hit_x) ** 2 + (y - hit_y) ** 2;
+  const start = from_x || from_y ? { x: from_x, y: from_y } : attacker;
+  const from = cell_towards(attacker, { x: ax, y: ay }, start);
+  const hit = struck_cell(defender, from, { x: ax, y: ay });
+  const distance2 = attacker.traits.shadowattack ? 0 : squared_distance(from, hit);
   return {
     ...{ attacker, defender, a: attacker.traits, d: defender.traits },
     ...{ hera: last_hero(attacker.owner), herd: last_hero(defender.owner) },
-    ...{ x, y, ax: hit_x, ay: hit_y, distance2, is_near: distance2 <= neighbour, is_shot },
-    moved: move_points_spent(attacker, start_x, start_y),
+    ...{ x: from.x, y: from.y, ax: hit.x, ay: hit.y, distance2, is_near: distance2 <= neighbour, is_shot },
+    moved: move_points_spent(attacker, start),
   };
 }
 
 /** On its way to the cell. A cell where it cannot stand counts as one point more than it has. */
-export function move_points_spent(stack: BattleObject, x: number, y: number): number {
-  if (stack.x === x && stack.y === y) return 0;
-  return get_unit_speed(stack.obj_index) - (battle.wmap2[y * battle.defxn + x] ?? -1);
+export function move_points_spent(stack: BattleObject, to: Cell): number {
+  if (same_cell(stack, to)) return 0;
+  return get_unit_speed(stack.obj_index) - (battle.wmap2[cell_index(to.x, to.y)] ?? -1);
 }
 
-/** Which cell of a stack that stands on (x, y) is nearest to the target. */
-export const nearest_cell = (
-  stack: BattleObject,
-  x: number,
-  y: number,
-  ax: number,
-  ay: number,
-): [x: number, y: number] => [ax > x ? x + further_columns(stack) : x, ay > y ? y + further_rows(stack) : y];
-
 /** The caller names any cell of a large defender; the blow lands on the one that is nearest. */
-function struck_cell(defender: BattleObject, x: number, y: number, cell_x: number, cell_y: number) {
-  let ax = cell_x;
-  let ay = cell_y;
+function struck_cell(defender: BattleObject, { x, y }: Cell, named: Cell): Cell {
+  let { x: ax, y: ay } = named;
   const holds_it = (column: number, row: number) => object_at(column, row) === defender;
   const is_wide = further_columns(defender) > 0;
   const is_tall = further_rows(defender) > 0;
@@ -73,5 +70,5 @@ function struck_cell(defender: BattleObject, x: number, y: number, cell_x: numbe
   if (is_tall && y - ay > 1 && holds_it(ax, ay + 1)) ay++;
   if (is_wide && ax - x > 1 && holds_it(ax - 1, ay)) ax--;
   if (is_tall && ay - y > 1 && holds_it(ax, ay - 1)) ay--;
-  return [ax, ay];
+  return { x: ax, y: ay };
 }

@@ -2,10 +2,10 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { _CATCH_EVENT, _NEWOHOTA_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { effect_value, has_effect, lowered_by, raised_by } from '../../battle/rules/effect_value.ts';
-import { objects_around } from '../../battle/rules/footprint.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import * as perks from '../../battle/rules/perks.ts';
 import { is_wounded } from '../../battle/rules/revival.ts';
+import { objects_around } from '../../battle/rules/surroundings.ts';
 import { full_speed } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
 import { resists_race } from '../faction_factor.ts';

@@ -2,17 +2,17 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
-import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
-import { type Aim, type Cell, type Reach, strike_each } from './further_targets.ts';
+import { type Cell, further_columns, further_rows, same_cell } from '../../battle/rules/cells.ts';
+import { type Aim, type Reach, strike_each } from './further_targets.ts';
 
 /** The cells around one cell, or around 2 by 2, with (`x`, `y`) at the top left: clockwise from the corner before it. */
-export function ring_around([x, y]: Cell, is_big: boolean): Cell[] {
+export function ring_around({ x, y }: Cell, is_big: boolean): Cell[] {
   const end = is_big ? 2 : 1;
   const ring: Cell[] = [];
-  for (let dx = -1; dx < end; dx++) ring.push([x + dx, y - 1]);
-  for (let dy = -1; dy < end; dy++) ring.push([x + end, y + dy]);
-  for (let dx = end; dx > -1; dx--) ring.push([x + dx, y + end]);
-  for (let dy = end; dy > -1; dy--) ring.push([x - 1, y + dy]);
+  for (let dx = -1; dx < end; dx++) ring.push({ x: x + dx, y: y - 1 });
+  for (let dy = -1; dy < end; dy++) ring.push({ x: x + end, y: y + dy });
+  for (let dx = end; dx > -1; dx--) ring.push({ x: x + dx, y: y + end });
+  for (let dy = end; dy > -1; dy--) ring.push({ x: x - 1, y: y + dy });
   return ring;
 }
 
@@ -33,10 +33,10 @@ export function sweep_arc(reach: Reach, aim: Aim): void {
   reach.blows = reach.blows.filter(({ defender }) => defender !== aim.defender); // its own blow comes last
 }
 
-const place_in = (ring: Cell[], [x, y]: Cell): number =>
+const place_in = (ring: Cell[], target: Cell): number =>
   Math.max(
     0,
-    ring.findIndex((cell) => cell[0] === x && cell[1] === y),
+    ring.findIndex((cell) => same_cell(cell, target)),
   );
 
 /** Of equals the first in walking order. */
@@ -47,7 +47,10 @@ function best_arc(
   is_enemy: (stack: BattleObject) => boolean,
 ): Cell[] {
   const place = place_in(ring, target);
-  const at = (i: number) => object_at(...ring[(i + ring.length) % ring.length]);
+  const at = (i: number) => {
+    const { x, y } = ring[(i + ring.length) % ring.length];
+    return object_at(x, y);
+  };
   const is_large = further_columns(defender) + further_rows(defender) > 0;
   const goes_on = is_large && at(place + 1) === defender;
   const began_before = is_large && !goes_on && at(place - 1) === defender;
@@ -55,10 +58,10 @@ function best_arc(
   const count = (arc: Cell[]) => {
     let last: BattleObject | undefined;
     let stacks = 0;
-    for (const [x, y] of arc) {
-      const stack = object_at(x, y);
+    for (const cell of arc) {
+      const stack = object_at(cell.x, cell.y);
       if (!stack || stack === last) continue;
-      if (!is_enemy(stack) && (x !== target[0] || y !== target[1])) continue;
+      if (!is_enemy(stack) && !same_cell(cell, target)) continue;
       last = stack;
       stacks++;
     }

@@ -1,9 +1,7 @@
 // Whom an attack reaches beside its target, and which cells it touches.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
-import { battle } from '../../battle/state.ts';
-
-export type Cell = [x: number, y: number];
+import type { Cell } from '../../battle/rules/cells.ts';
 
 /** One attack: the attacker's top-left cell when it strikes, the target and the cell of it that is struck. */
 export interface Aim {
@@ -36,21 +34,10 @@ export function strike_each(
 ): void {
   const struck = new Set<BattleObject>();
   for (const cell of cells) {
-    const defender = object_at(...cell);
+    const defender = object_at(cell.x, cell.y);
     if (!defender || struck.has(defender) || !hits(defender, cell)) continue;
     struck.add(defender);
     lit.push(cell);
     blows.push({ defender, cell, from: typeof from === 'function' ? from(cell) : from, koef });
   }
 }
-
-/** Cells by column from the left, in each from the top. */
-export function block(x1: number, y1: number, x2: number, y2: number): Cell[] {
-  const cells: Cell[] = [];
-  for (let x = x1; x <= x2; x++) for (let y = y1; y <= y2; y++) cells.push([x, y]);
-  return cells;
-}
-
-/** Whether a place, also one between cells, lies on the field. */
-export const is_playable = ([x, y]: Cell): boolean =>
-  x > 0 && x <= battle.defxn - 2 && y > 0 && y <= battle.defyn;

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { empty_field, stack } from '../stack_fixture.ts';
-import type { Cell, Reach } from './further_targets.ts';
+import type { Reach } from './further_targets.ts';
 import { reach_of_blow } from './reach_of_blow.ts';
 import { line_of_shot, reach_of_shot } from './reach_of_shot.ts';
 
@@ -9,17 +10,19 @@ beforeEach(empty_field);
 
 /** Lit cells in reading order, and who is struck with which share. */
 const summary = ({ cells, blows }: Reach) => ({
-  cells: [...new Set(cells.map(([x, y]) => `${x},${y}`))].sort().join(' '),
+  cells: [...new Set(cells.map(({ x, y }) => `${x},${y}`))].sort().join(' '),
   struck: blows.map(({ defender, koef }) => `${defender.obj_index}${koef === 1 ? '' : `×${koef}`}`).join(' '),
 });
 
 // The attacker is object 1, the target 2 on (6, 5); then come enemies from 3 on and friends from 13 on.
+type Place = [x: number, y: number];
+
 interface Field {
   attacker: string;
-  from?: Cell;
+  from?: Place;
   target?: string; // abilities
-  enemies?: (Cell | [...Cell, string])[];
-  friends?: Cell[];
+  enemies?: (Place | [...Place, string])[];
+  friends?: Place[];
 }
 
 function set_up({ attacker, from = [5, 5], target = '', enemies = [], friends = [] }: Field) {
@@ -153,15 +156,17 @@ test.each<[attacker: string, struck: string]>([
 
 test('a magic shot flies on to the edge, a piercing bolt spares the first cell', () => {
   const shooter = stack(1, 3, 3);
-  expect(line_of_shot(shooter, 5, 2)).toEqual([
+  const way = (from: BattleObject, x: number, y: number) =>
+    line_of_shot(from, x, y).map((cell): Place => [cell.x, cell.y]);
+  expect(way(shooter, 5, 2)).toEqual([
     [4, 3],
     [5, 2],
     [6, 2],
     [7, 1],
     [8, 1],
   ]);
-  expect(line_of_shot(shooter, 3, 3)).toEqual([]);
-  expect(line_of_shot(stack(2, 1, 2), 6, 1).at(-1)).toEqual([8, 1]); // along the upper edge
+  expect(way(shooter, 3, 3)).toEqual([]);
+  expect(way(stack(2, 1, 2), 6, 1).at(-1)).toEqual([8, 1]); // along the upper edge
   shooter.traits.piercingbolt = 1;
-  expect(line_of_shot(shooter, 2, 4)).toEqual([[1, 5]]);
+  expect(way(shooter, 2, 4)).toEqual([[1, 5]]);
 });

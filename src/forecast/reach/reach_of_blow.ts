@@ -2,18 +2,25 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
-import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import {
+  type Cell,
+  cell_towards,
+  cells_between,
+  further_columns,
+  further_rows,
+  is_playable,
+} from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
-import { move_points_spent, nearest_cell } from '../blow/blow.ts';
+import { move_points_spent } from '../blow/blow.ts';
 import { ring_around, sweep_arc } from './arc_of_blow.ts';
-import { type Aim, block, type Cell, is_playable, type Reach, strike_each } from './further_targets.ts';
+import { type Aim, type Reach, strike_each } from './further_targets.ts';
 
 /** The attacker stands on (`x`, `y`) and strikes the stack on (`ax`, `ay`). */
 export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: number, ay: number): Reach {
   const reach: Reach = { cells: [], blows: [] };
   const defender = object_at(ax, ay);
   if (!defender) return reach;
-  const aim: Aim = { attacker, defender, from: [x, y], target: [ax, ay] };
+  const aim: Aim = { attacker, defender, from: { x, y }, target: { x: ax, y: ay } };
   const { crushblow, six_heads, dancecombo, allslash, cleavestrike, widesweep } = attacker.traits;
   const { spray, voracious, threehead, whirlwind } = attacker.traits;
   if (crushblow) crush(reach, aim);
@@ -26,13 +33,12 @@ export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: 
 
 /** Strikes the three cells behind the target and beside it, whoever stands there. */
 function crush(reach: Reach, { attacker, defender, from, target }: Aim): void {
-  const [ax, ay] = target;
-  const x = ax + (from[0] > ax ? -1 : 1);
-  const y = ay + (from[1] > ay ? -1 : 1);
+  const x = target.x + (from.x > target.x ? -1 : 1);
+  const y = target.y + (from.y > target.y ? -1 : 1);
   const cells: Cell[] = [
-    [x, y],
-    [x, ay],
-    [ax, y],
+    { x, y },
+    { x, y: target.y },
+    { x: target.x, y },
   ];
   reach.cells.push(target, ...cells.filter(is_playable));
   strike_each(reach, cells, from, 1, (stack) => {
@@ -43,15 +49,14 @@ function crush(reach: Reach, { attacker, defender, from, target }: Aim): void {
 
 function breathes({ attacker, from }: Aim): boolean {
   const { fire_breath, icedbreath, evileye, acid_breath, championcharge } = attacker.traits;
-  const charges = championcharge && move_points_spent(attacker, ...from) > 2;
+  const charges = championcharge && move_points_spent(attacker, from) > 2;
   return Boolean(fire_breath || icedbreath || evileye || acid_breath || charges);
 }
 
 /** The blow passes through the target to the cell behind it, whoever stands there. */
 function breathe(reach: Reach, { attacker, defender, from, target }: Aim): void {
-  const [ax, ay] = target;
-  const [x, y] = nearest_cell(attacker, ...from, ax, ay);
-  const behind: Cell[] = [[2 * ax - x, 2 * ay - y]];
+  const { x, y } = cell_towards(attacker, target, from);
+  const behind: Cell[] = [{ x: 2 * target.x - x, y: 2 * target.y - y }];
   reach.cells.push(target, ...behind.filter(is_playable));
   const koef = attacker.traits.championcharge ? 0.5 : 1;
   strike_each(reach, behind, target, koef, (stack) => stack !== defender && stack !== attacker);
@@ -61,9 +66,8 @@ function strike_all_around(reach: Reach, { attacker, defender, from, target }: A
   const side = getside(attacker);
   const ring = ring_around(from, Boolean(attacker.big));
   // What covers neighbouring cells is struck on the last of them
-  const last_cells = ring.filter(
-    (cell, i) => object_at(...cell) !== object_at(...ring[(i + 1) % ring.length]),
-  );
+  const stacks = ring.map((cell) => object_at(cell.x, cell.y));
+  const last_cells = ring.filter((_, i) => stacks[i] !== stacks[(i + 1) % ring.length]);
   reach.cells.push(target);
   strike_each(reach, last_cells, from, attacker.traits.dancecombo ? 0.5 : 1, (stack) => {
     const { hero, rock } = stack.traits;
@@ -75,12 +79,17 @@ function strike_all_around(reach: Reach, { attacker, defender, from, target }: A
 function cleave(reach: Reach, { attacker, defender, from, target }: Aim): void {
   const side = getside(attacker);
   const { x, y } = defender;
-  const around = block(x - 1, y - 1, x + 1 + further_columns(defender), y + 1 + further_rows(defender));
-  const nearest = (cell: Cell): Cell => nearest_cell(attacker, ...from, ...cell);
+  const around = cells_between(
+    x - 1,
+    y - 1,
+    x + 1 + further_columns(defender),
+    y + 1 + further_rows(defender),
+  );
+  const nearest = (cell: Cell): Cell => cell_towards(attacker, cell, from);
   reach.cells.push(target);
   strike_each(reach, around, nearest, attacker.traits.widesweep ? 0.5 : 1, (stack, cell) => {
-    const [column, row] = nearest(cell);
-    const is_beside = Math.abs(column - cell[0]) <= 1 && Math.abs(row - cell[1]) <= 1;
+    const { x, y } = nearest(cell);
+    const is_beside = Math.abs(x - cell.x) <= 1 && Math.abs(y - cell.y) <= 1;
     return (
       is_beside && stack !== defender && stack.nownumber > 0 && !stack.traits.hero && stack.side !== side
     );

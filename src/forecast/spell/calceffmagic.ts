@@ -1,7 +1,7 @@
 // What the elements do to a stack: its own weaknesses, and those that enemies beside it spread.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
-import { objects_around } from '../../battle/rules/footprint.ts';
+import { objects_around } from '../../battle/rules/surroundings.ts';
 import { battle } from '../../battle/state.ts';
 import { checkmembrane } from '../neighbours.ts';
 

@@ -1,5 +1,6 @@
 // The way of a chain lightning: from its target to the nearest stack, three times, each time weaker.
 import type { BattleObject } from '../../battle/battle_object.ts';
+import { squared_distance } from '../../battle/rules/cells.ts';
 import { spell_effect } from '../../battle/rules/spell_power.ts';
 import { battle } from '../../battle/state.ts';
 import type { SpellHit } from './hits_of_spell.ts';
@@ -35,7 +36,6 @@ const beyond_field = 20; // column
 
 /** Of those equally near the first in the battle's order. */
 function nearest_to(from: BattleObject, struck: BattleObject[]): BattleObject | undefined {
-  const distance = ({ x, y }: BattleObject) => (x - from.x) ** 2 + (y - from.y) ** 2;
   return battle.obj_array
     .map((index) => battle.obj[index])
     .filter(({ nownumber, x, y, traits }) => {
@@ -44,7 +44,7 @@ function nearest_to(from: BattleObject, struck: BattleObject[]): BattleObject | 
     })
     .filter((stack) => !struck.includes(stack))
     .reduce<BattleObject | undefined>(
-      (best, stack) => (best && distance(best) <= distance(stack) ? best : stack),
+      (best, stack) => (best && squared_distance(best, from) <= squared_distance(stack, from) ? best : stack),
       undefined,
     );
 }

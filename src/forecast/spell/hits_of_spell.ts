@@ -1,10 +1,10 @@
 // Whom a damaging spell hits, and with which effect.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
+import { type Cell, cells_between, same_cell } from '../../battle/rules/cells.ts';
 import { can_be_empowered } from '../../battle/rules/magic_book.ts';
 import { spell_effect } from '../../battle/rules/spell_power.ts';
 import { battle } from '../../battle/state.ts';
-import { block, type Cell } from '../reach/further_targets.ts';
 import { chain_of_lightning } from './chain_of_lightning.ts';
 import { decay } from './poison_damage.ts';
 import { can_be_hit } from './spell_damage.ts';
@@ -17,14 +17,14 @@ export interface SpellHit {
   iname: string;
 }
 
-type Area = (x: number, y: number) => Cell[];
+type Area = (target: Cell) => Cell[];
 
-const one: Area = (x, y) => [[x, y]];
-const three_by_three: Area = (x, y) => block(x - 1, y - 1, x + 1, y + 1);
-const four_by_four: Area = (x, y) => block(x - 1, y - 1, x + 2, y + 2);
-const column: Area = (x, y) => block(x, y - 1, x, y + 1);
-const cross: Area = (x, y) => three_by_three(x, y).filter((cell) => cell[0] === x || cell[1] === y);
-const ring: Area = (x, y) => three_by_three(x, y).filter((cell) => cell[0] !== x || cell[1] !== y);
+const one: Area = (target) => [target];
+const three_by_three: Area = ({ x, y }) => cells_between(x - 1, y - 1, x + 1, y + 1);
+const four_by_four: Area = ({ x, y }) => cells_between(x - 1, y - 1, x + 2, y + 2);
+const column: Area = ({ x, y }) => cells_between(x, y - 1, x, y + 1);
+const cross: Area = (target) => three_by_three(target).filter(({ x, y }) => x === target.x || y === target.y);
+const ring: Area = (target) => three_by_three(target).filter((cell) => !same_cell(cell, target));
 
 const spells = new Map<string, [area: Area, element: string]>([
   ['magicfist', [one, 'neutral']],
@@ -60,7 +60,7 @@ export function hits_of_spell(
   const row = spells.get(spell);
   if (!row) return undefined;
   const [area, element] = row;
-  const targets = new Set(area(x, y).flatMap((cell) => object_at(...cell) ?? []));
+  const targets = new Set(area({ x, y }).flatMap((cell) => object_at(cell.x, cell.y) ?? []));
   const base = base_effect(caster, spell) * (spell === 'meteor' ? 0.85 ** (count_living(targets) - 1) : 1);
   const effect = can_be_empowered(spell) ? Math.round(base * koef) : base;
   return [...targets]

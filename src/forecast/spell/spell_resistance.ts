@@ -2,9 +2,9 @@
 // makes of them.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { lowered_by } from '../../battle/rules/effect_value.ts';
-import { columns_around } from '../../battle/rules/footprint.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_BONEWARD } from '../../battle/rules/perks.ts';
+import { columns_around } from '../../battle/rules/surroundings.ts';
 import { getattackimmune } from '../resistance.ts';
 
 /** Effects of a hero by which the spells of its army pass resistances. */

@@ -1,6 +1,7 @@
 // The pointer is on a stack that the acting one can attack, or on a friend that a strike-like ability is for.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { scene } from '../../field/scene.ts';
@@ -10,7 +11,6 @@ import { showuron } from '../../forecast/showuron.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshadway, show_place, show_struck } from '../marks/outlines.ts';
 import { show_sword } from '../marks/sword.ts';
-import type { Cell } from '../targets/cells.ts';
 import { can_shoot, has_shots, shot_cursor, shot_distance } from '../targets/shot.ts';
 import { can_be_struck_from, choose_strike, type Strike } from '../targets/strike.ts';
 import { strike_mode_cursor } from '../targets/strike_modes.ts';

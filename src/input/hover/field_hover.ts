@@ -2,6 +2,7 @@
 // shown by cursor and lit cells, and comes with its forecast.
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap } from '../../battle/rules/cell_maps.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { scene } from '../../field/scene.ts';
@@ -11,7 +12,6 @@ import { showatb } from '../../turn_order/bar/showatb.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, clearshadway, show_struck } from '../marks/outlines.ts';
 import { preview_casting_time } from '../spells/order_previews.ts';
-import type { Cell } from '../targets/cells.ts';
 import { aims_at_friends, is_strike_mode } from '../targets/strike_modes.ts';
 import { attack_case } from './attack_case.ts';
 import { move_case, offer_nearest_cell } from './move_case.ts';

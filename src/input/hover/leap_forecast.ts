@@ -1,7 +1,7 @@
 // The longer a leap, the harder its blow.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { setmap } from '../../battle/rules/cell_maps.ts';
-import { field_distance } from '../../battle/rules/footprint.ts';
+import { field_distance } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { attackmonster, clear_forecast } from '../../forecast/attackmonster.ts';
 import { showuron } from '../../forecast/showuron.ts';

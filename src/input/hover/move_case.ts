@@ -1,8 +1,8 @@
 // The pointer is on a free cell that the acting stack can reach.
+import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { show_place } from '../marks/outlines.ts';
-import type { Cell } from '../targets/cells.ts';
 import { find_move_target, getnearpos } from '../targets/move_target.ts';
 import type { Result } from './pass.ts';
 

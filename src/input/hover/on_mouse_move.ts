@@ -1,12 +1,12 @@
 // The hover: looks what lies under the pointer and what a click there would do. It only shows and remembers; the
 // release sends. One look goes through this file from top to bottom.
+import { is_playable } from '../../battle/rules/cells.ts';
 import { loader } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
 import { draw_ground } from '../../field/draw_stages.ts';
 import { getxa_from } from '../../field/geometry.ts';
 import { scene } from '../../field/scene.ts';
 import { show_coords } from '../marks/coords.ts';
-import { is_playable } from '../targets/cells.ts';
 import { hover_bar } from './bar_hover.ts';
 import { hover_field } from './field_hover.ts';
 import { read_modifiers } from './modifiers.ts';

@@ -1,6 +1,6 @@
 // What one look of the hover has found.
+import type { Cell } from '../../battle/rules/cells.ts';
 import type { FieldPlace } from '../../field/geometry.ts';
-import type { Cell } from '../targets/cells.ts';
 
 export interface Pass {
   cell: Cell; // under the pointer

@@ -2,10 +2,10 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index, getmap, setmap } from '../../battle/rules/cell_maps.ts';
+import { type Cell, covered_cells, same_cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { light_footprint } from '../../field/cell_marks.ts';
 import { mark_start_zone } from '../../turn_order/placement/insert_show.ts';
-import { type Cell, footprint_at, same_cell } from '../targets/cells.ts';
 
 export function hover_placement(cell: Cell): void {
   if (battle.activestek <= 0) battle.lastshad = -1;
@@ -34,7 +34,7 @@ function mark_cells(): void {
   for (let slot = 1; slot <= Math.max(7, stackcount); slot++) {
     if (slot === activestek || !(stekx[slot] > 0)) continue;
     const anchor = { x: stekx[slot], y: steky[slot] };
-    const cells = obj[slot] ? footprint_at(obj[slot], anchor) : [anchor];
+    const cells = obj[slot] ? covered_cells(obj[slot], anchor) : [anchor];
     for (const { x, y } of cells) setmap(x, y, cell_code.enemy);
   }
 }
@@ -48,6 +48,6 @@ function find_anchor(stack: BattleObject, { x, y }: Cell): Cell | undefined {
   ];
   const anchors = [{ x, y }, ...(stack.big ? beside : [])];
   return anchors.find((anchor) =>
-    footprint_at(stack, anchor).every((cell) => getmap(cell.x, cell.y) === cell_code.zone),
+    covered_cells(stack, anchor).every((cell) => getmap(cell.x, cell.y) === cell_code.zone),
   );
 }

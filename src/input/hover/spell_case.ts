@@ -1,6 +1,7 @@
 // A spell or an ability is chosen, and the pointer looks for its target.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
+import { type Cell, covered_cells, is_playable } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { calcmagic } from '../../forecast/calcmagic.ts';
 import { show_atb_raisedead } from '../../forecast/show_atb_raisedead.ts';
@@ -10,7 +11,6 @@ import { show_cells } from '../marks/outlines.ts';
 import { can_land, carries, find_carried } from '../spells/carried.ts';
 import { preview_order } from '../spells/order_previews.ts';
 import { find_rule } from '../spells/rules.ts';
-import { type Cell, footprint_at, is_playable } from '../targets/cells.ts';
 import type { Result } from './pass.ts';
 
 const raises_dead = (spell: string) => ['raisedead', 'resurrection', 'resurrection2'].includes(spell);
@@ -48,7 +48,7 @@ function pick_up(caster: BattleObject, cell: Cell): Result {
 function put_down(caster: BattleObject, cell: Cell): Result {
   const stack = battle.obj[battle.carryo];
   const lands = can_land(stack, cell, caster);
-  show_cells([...footprint_at(stack), ...(lands ? footprint_at(stack, cell) : [])], 'place');
+  show_cells([...covered_cells(stack), ...(lands ? covered_cells(stack, cell) : [])], 'place');
   battle.lastshad = 0;
   if (!lands) return 0;
   set_cursor(cursor.cast);

@@ -3,6 +3,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { combat_zoom_timer } from '../../battle/constants.ts';
 import { is_survival } from '../../battle/rules/battle_types.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
+import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { get_obj_z } from '../../battle_objects/depth_key.ts';
@@ -16,7 +17,6 @@ import { showshadow } from '../marks/glow.ts';
 import { showmi, showmitnv } from '../marks/mini_info.ts';
 import { light_portraits } from '../marks/portraits.ts';
 import { clearpole2 } from '../marks/zone.ts';
-import { type Cell, covers } from '../targets/cells.ts';
 import { start_long_press } from './long_press.ts';
 
 export function hover_stack(cell: Cell): void {

@@ -2,10 +2,10 @@
 // holds the number of the cell from which the lit ones are counted.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { type CellLook, light_cell, light_footprint } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
-import type { Cell } from '../targets/cells.ts';
 
 const several = -2;
 

@@ -1,4 +1,5 @@
 // The sword on the edge of a cell that is struck: it points from the attacker's side.
+import type { Cell } from '../../battle/rules/cells.ts';
 import {
   set_angle,
   set_scaleX,
@@ -10,7 +11,6 @@ import {
 import { getxa } from '../../field/geometry.ts';
 import { scene } from '../../field/scene.ts';
 import { field } from '../../field/state.ts';
-import type { Cell } from '../targets/cells.ts';
 
 /** `angle` in degrees: 0 right, 90 down. */
 export function show_sword(cell: Cell, angle: number): void {

@@ -2,12 +2,12 @@
 // goes out.
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap } from '../../battle/rules/cell_maps.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { magic_book } from '../../battle/rules/magic_book.ts';
 import { battle_command, type Order } from '../../battle/server/battle_command.ts';
 import { loader, loadmy } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
 import { carries } from '../spells/carried.ts';
-import type { Cell } from '../targets/cells.ts';
 import { shoots_always } from '../targets/shot.ts';
 import { is_strike_mode } from '../targets/strike_modes.ts';
 import { put_down } from './pick_up.ts';

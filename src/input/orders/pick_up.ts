@@ -1,11 +1,11 @@
 // The first click of teleport and carry picks a stack; the second one is the order.
+import { type Cell, covered_cells } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { hidepole } from '../../turn_order/zone_shades.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { clearshado, show_cells } from '../marks/outlines.ts';
 import { show_landing_places } from '../marks/zone.ts';
 import { carries, find_carried } from '../spells/carried.ts';
-import { type Cell, footprint_at } from '../targets/cells.ts';
 
 /** False when the click picks nobody. */
 export function pick_up(cell: Cell): boolean {
@@ -16,7 +16,7 @@ export function pick_up(cell: Cell): boolean {
   if (!stack) return false;
   battle.carryo = stack.obj_index;
   set_cursor(cursor.cast);
-  show_cells(footprint_at(stack), 'place');
+  show_cells(covered_cells(stack), 'place');
   if (magicuse === 'teleport') show_landing_places();
   return true;
 }

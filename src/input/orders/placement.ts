@@ -1,10 +1,10 @@
 // Before the battle: stacks are chosen on the initiative bar or on the field, and put down or exchanged.
 import { operations } from '../../battle/operations.ts';
+import { type Cell, covered_cells, same_cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { exchangestek } from '../../turn_order/placement/exchangestek.ts';
 import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { showinsatb } from '../../turn_order/placement/showinsatb.ts';
-import { type Cell, footprint_at, same_cell } from '../targets/cells.ts';
 
 const last_slot = () => Math.max(7, battle.stackcount);
 
@@ -32,7 +32,7 @@ export function click_placement(cell: Cell): boolean {
     const stack = battle.obj[slot];
     if (!(stack?.nownumber > 0)) continue;
     const anchor = { x: battle.stekx[slot], y: battle.steky[slot] };
-    if (!footprint_at(stack, anchor).some((part) => same_cell(part, cell))) continue;
+    if (!covered_cells(stack, anchor).some((part) => same_cell(part, cell))) continue;
     if (battle.ctrldown) operations.show_any_info?.(slot);
     else setactivestek(slot);
     return true;

@@ -3,6 +3,7 @@
 import { operations } from '../../battle/operations.ts';
 import { hide_button } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
+import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 import { getxa_from } from '../../field/geometry.ts';
@@ -12,7 +13,6 @@ import { end_long_press } from '../hover/long_press.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
 import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { blocking_windows, info_windows, is_any_shown } from '../hover/shown_windows.ts';
-import { type Cell, covers } from '../targets/cells.ts';
 import { give_order } from './give_order.ts';
 import { pick_up } from './pick_up.ts';
 import { click_placement, end_stack_drag } from './placement.ts';

@@ -1,9 +1,9 @@
 // Spells and abilities that are aimed at cells: with an area around them, in rows, or at a free one.
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
+import { type Cell, cells_between, covered_cells, is_playable } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { cursor } from '../marks/cursor.ts';
-import { type Cell, cells_between, footprint_at, is_playable } from '../targets/cells.ts';
 import { code_of, type Rule } from './rule.ts';
 
 const block =
@@ -49,7 +49,7 @@ export const area_rules: Record<string, Rule> = {
   burstofenergy: { accepts: (cell) => is_playable(cell) && code_of(cell) === cell_code.zone },
   gating: {
     accepts: (cell, caster) =>
-      footprint_at(caster, cell).every(({ x, y }) => battle.mapg[cell_index(x, y)] === 0),
-    covers: (cell, caster) => footprint_at(caster, cell),
+      covered_cells(caster, cell).every(({ x, y }) => battle.mapg[cell_index(x, y)] === 0),
+    covers: (cell, caster) => covered_cells(caster, cell),
   },
 };

@@ -1,7 +1,17 @@
 // Teleport and carry take two clicks: one picks a stack of the caster's side, the next says where to.
 import type { BattleObject } from '../../battle/battle_object.ts';
+import {
+  type Cell,
+  covered_cells,
+  covers,
+  field_distance,
+  further_columns,
+  further_rows,
+  is_playable,
+  same_cell,
+  squared_distance,
+} from '../../battle/rules/cells.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
-import { field_distance, further_columns, further_rows } from '../../battle/rules/footprint.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
 import { isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_TWILIGHT } from '../../battle/rules/perks.ts';
@@ -9,14 +19,6 @@ import { getspellpower } from '../../battle/rules/spell_power.ts';
 import { get_unit_speed } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
 import { total_health } from '../../forecast/losses.ts';
-import {
-  type Cell,
-  covers,
-  footprint_at,
-  is_playable,
-  same_cell,
-  squared_distance,
-} from '../targets/cells.ts';
 import { has_any_effect, is_free, is_friend, stack_at } from './rule.ts';
 
 export const carries = (mode: string): boolean => mode === 'teleport' || mode === 'carry';
@@ -54,7 +56,7 @@ function is_in_reach({ x, y }: Cell, caster: BattleObject): boolean {
 /** Whether the picked stack can be put down with its anchor on a cell. */
 export function can_land(stack: BattleObject, cell: Cell, caster: BattleObject): boolean {
   if (battle.magicuse === 'carry') return is_playable(cell) && is_free(cell) && is_in_reach(cell, caster);
-  const fits = footprint_at(stack, cell).every(
+  const fits = covered_cells(stack, cell).every(
     (part) => is_playable(part) && !same_cell(part, stack) && (is_free(part) || covers(stack, part)),
   );
   return fits && squared_distance(cell, stack) <= teleport_reach(stack, caster) ** 2;

@@ -1,10 +1,18 @@
 // Spells and abilities for which it matters how far from the caster a stack stands, or how much room is beside it.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
-import { field_distance, further_columns, further_rows, touch } from '../../battle/rules/footprint.ts';
+import {
+  type Cell,
+  cells_between,
+  covered_cells,
+  field_distance,
+  further_columns,
+  further_rows,
+  is_playable,
+} from '../../battle/rules/cells.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
+import { touch } from '../../battle/rules/surroundings.ts';
 import { full_speed, get_unit_speed } from '../../battle/rules/unit_speed.ts';
-import { type Cell, cells_between, footprint_at, is_playable } from '../targets/cells.ts';
 import { code_of, has_any_effect, is_free, type Rule, stack_at } from './rule.ts';
 
 /** Cells between the nearest parts of two stacks, and one. */
@@ -22,7 +30,7 @@ function has_room_beside(stack: BattleObject): boolean {
   const high = 1 + further_rows(stack);
   const anchors = cells_between(stack.x - wide, stack.y - high, stack.x + wide, stack.y + high);
   return anchors.some((anchor) =>
-    footprint_at(stack, anchor).every((cell) => is_playable(cell) && is_free(cell)),
+    covered_cells(stack, anchor).every((cell) => is_playable(cell) && is_free(cell)),
   );
 }
 

@@ -2,12 +2,12 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { registered_hero } from '../../battle/rules/army_heroes.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { has_effect, raised_by } from '../../battle/rules/effect_value.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
 import { isperk } from '../../battle/rules/isperk.ts';
 import { battle } from '../../battle/state.ts';
 import { reset_temp_magic, setn_temp_magic } from '../../forecast/temp_magic.ts';
-import type { Cell } from '../targets/cells.ts';
 import { stack_at } from './rule.ts';
 
 const whole_turn = 100;

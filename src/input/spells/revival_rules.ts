@@ -3,12 +3,12 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getowner } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
-import { object_at } from '../../battle/rules/cell_maps.ts';
+import { can_stand, object_at } from '../../battle/rules/cell_maps.ts';
+import { type Cell, cells_between, covered_cells, same_cell } from '../../battle/rules/cells.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
 import { has_room, is_friendly, is_taken, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
 import { total_health } from '../../forecast/losses.ts';
-import { type Cell, can_stand, cells_between, footprint_at, same_cell } from '../targets/cells.ts';
 import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
 
 const is_there = (test: (object: BattleObject) => boolean): boolean =>
@@ -16,7 +16,7 @@ const is_there = (test: (object: BattleObject) => boolean): boolean =>
 
 /** Square stacks are hit on each of their cells, all others on their first. */
 const is_hit = (object: BattleObject, cell: Cell): boolean =>
-  object.big ? footprint_at(object).some((part) => same_cell(part, cell)) : same_cell(object, cell);
+  object.big ? covered_cells(object).some((part) => same_cell(part, cell)) : same_cell(object, cell);
 
 /** The effect lists say which stacks were never alive for long. */
 const revival = (kinds: string, unfit: string, result: string): Rule => ({
@@ -110,7 +110,7 @@ export const revival_rules: Record<string, Rule> = {
           !traits.hero &&
           !has_any_effect(object, 'phm sum') &&
           Math.min(maxhealth, summoned_health) * maxnumber >= summoned_health &&
-          (nownumber < 0 || !footprint_at(object).some((part) => !same_cell(part, object) && is_taken(part)))
+          (nownumber < 0 || !covered_cells(object).some((part) => !same_cell(part, object) && is_taken(part)))
         );
       }),
   },
@@ -135,8 +135,8 @@ export const revival_rules: Record<string, Rule> = {
           object.owner === caster.owner &&
           !object.traits.warmachine &&
           !has_any_effect(object, 'hsm') &&
-          footprint_at(object).some((part) => same_cell(part, cell)) &&
-          footprint_at(object).every((part) => !object_at(part.x, part.y)),
+          covered_cells(object).some((part) => same_cell(part, cell)) &&
+          covered_cells(object).every((part) => !object_at(part.x, part.y)),
       ),
   },
 };

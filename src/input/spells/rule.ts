@@ -3,8 +3,8 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap, object_at } from '../../battle/rules/cell_maps.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
-import type { Cell } from '../targets/cells.ts';
 
 export interface Rule {
   accepts(cell: Cell, caster: BattleObject): boolean;

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import type { Changes } from '../../battle_objects/object_fixture.ts';
 import { add_stack, open_field } from '../../turn_order/army_fixture.ts';
 import { show_current } from '../../turn_order/move_zone.ts';
-import type { Cell } from '../targets/cells.ts';
 import { can_land, find_carried } from './carried.ts';
 import { find_rule } from './rules.ts';
 

@@ -2,9 +2,17 @@
 // which it covers the cell that was pointed to.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
-import { getmap } from '../../battle/rules/cell_maps.ts';
+import { can_stand, getmap } from '../../battle/rules/cell_maps.ts';
+import {
+  type Cell,
+  cells_between,
+  covered_cells,
+  covers,
+  field_cells,
+  nearest,
+  same_cell,
+} from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
-import { type Cell, can_stand, cells_between, covers, footprint_at, nearest, same_cell } from './cells.ts';
 
 /** `cell` lies in the zone of the acting stack; none when the stack cannot go there. */
 export function find_move_target(active: BattleObject, cell: Cell): Cell | undefined {
@@ -27,7 +35,7 @@ function anchor_beside(active: BattleObject, { x, y }: Cell): Cell | undefined {
   if (!active.traits.flyer) return undefined;
   const fits = (cell: Cell) =>
     can_stand(cell) &&
-    footprint_at(active, cell).every(
+    covered_cells(active, cell).every(
       (part) => getmap(part.x, part.y) === cell_code.zone || covers(active, part),
     );
   const anchor = nearest(cells_between(x - 1, y - 1, x + 1, y + 1).filter(fits), { x, y });
@@ -35,5 +43,4 @@ function anchor_beside(active: BattleObject, { x, y }: Cell): Cell | undefined {
 }
 
 /** The cell nearest to one that cannot be attacked. */
-export const getnearpos = (cell: Cell): Cell | undefined =>
-  nearest(cells_between(1, 1, battle.defxn - 2, battle.defyn).filter(can_stand), cell);
+export const getnearpos = (cell: Cell): Cell | undefined => nearest(field_cells().filter(can_stand), cell);

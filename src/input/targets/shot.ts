@@ -3,16 +3,10 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap, object_at } from '../../battle/rules/cell_maps.ts';
-import { further_columns, further_rows, objects_around } from '../../battle/rules/footprint.ts';
+import { type Cell, cell_towards, squared_distance } from '../../battle/rules/cells.ts';
+import { objects_around } from '../../battle/rules/surroundings.ts';
 import { battle } from '../../battle/state.ts';
 import { checkwall, checkwall2 } from '../../forecast/line_of_fire.ts';
-import { type Cell, squared_distance } from './cells.ts';
-
-/** The cell of the shooter from which range and line of fire are measured: the one towards the target. */
-const aim_cell = (shooter: BattleObject, target: Cell): Cell => ({
-  x: target.x > shooter.x ? shooter.x + further_columns(shooter) : shooter.x,
-  y: target.y > shooter.y ? shooter.y + further_rows(shooter) : shooter.y,
-});
 
 export const shoots_always = ({ traits }: BattleObject): boolean =>
   Boolean(traits.hero || traits.ballista || traits.warmachine);
@@ -26,7 +20,7 @@ export const has_shots = ({ traits, shots }: BattleObject): boolean =>
 
 /** Squared distance of a shot. */
 export const shot_distance = (shooter: BattleObject, target: Cell): number =>
-  squared_distance(aim_cell(shooter, target), target);
+  squared_distance(cell_towards(shooter, target), target);
 
 /** Nobody shoots at a neighbour. */
 export const can_shoot = (shooter: BattleObject, target: Cell): boolean =>
@@ -44,7 +38,7 @@ export function shot_cursor(shooter: BattleObject, target: Cell): 2 | 3 | 4 {
 }
 
 function is_line_blocked(shooter: BattleObject, target: Cell): boolean {
-  const { x, y } = aim_cell(shooter, target);
+  const { x, y } = cell_towards(shooter, target);
   if (battle.iswalls && checkwall(x, y, target.x, target.y)) return true;
   const breaks_stones =
     shooter.traits.siegewalls &&

@@ -2,9 +2,9 @@
 // the part under the pointer names the place: who points at the left edge strikes from the left.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
+import { type Cell, cells_between, covered_cells, same_cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import type { FieldPlace } from '../../field/geometry.ts';
-import { type Cell, cells_between, footprint_at, same_cell } from './cells.ts';
 
 export interface Strike {
   target: Cell; // the cell of the defender that is struck
@@ -19,7 +19,7 @@ const anchors_around = ({ big }: BattleObject, { x, y }: Cell): Cell[] => {
 };
 
 export const can_be_struck_from = (attacker: BattleObject, defender: BattleObject, anchor: Cell): boolean =>
-  footprint_at(defender).some((target) =>
+  covered_cells(defender).some((target) =>
     anchors_around(attacker, target).some((from) => same_cell(from, anchor)),
   );
 
@@ -35,7 +35,7 @@ export function choose_strike(
 ): Strike | undefined {
   let best: Strike | undefined;
   let best_distance = Number.POSITIVE_INFINITY;
-  for (const target of footprint_at(defender)) {
+  for (const target of covered_cells(defender)) {
     for (const from of anchors_around(attacker, target)) {
       if (!(battle.wmap_a[cell_index(from.x, from.y)] >= 0)) continue;
       if (only_from && !same_cell(from, only_from)) continue;

@@ -3,7 +3,7 @@
 import { original_width } from '../../battle/constants.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
-import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { covered_cells } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { get_visible, set_scaleX, set_scaleY, set_X, set_Y } from '../../engine/draw/node_place.ts';
 import { light_cell, shade_cell } from '../../field/cell_marks.ts';
@@ -48,8 +48,7 @@ export function next_bounce(now: number): number {
 }
 
 function light_cells(number: number): void {
-  const object = battle.obj[number];
-  for (const [x, y] of covered_cells(object, object.x, object.y)) {
+  for (const { x, y } of covered_cells(battle.obj[number])) {
     light_cell(cell_index(x, y), 'target');
     shade_cell(cell_index(x, y), 'pointed_at');
   }

@@ -1,6 +1,6 @@
 // Begins a blow or a shot at the cell (`destx`, `desty`).
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import { cell_towards, squared_distance } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { setshoot } from '../../engine/figures/shots.ts';
@@ -82,10 +82,9 @@ function facing_for({ x, side, owner, big, bigx }: BattleObject, way: number): n
 
 /** Who can shoot strikes only what stands beside it. Heroes and war machines always shoot. */
 function is_ranged(object: BattleObject): boolean {
-  const { x, y, destx, desty, id, traits } = object;
+  const { destx, desty, id, traits } = object;
   if (traits.hero || traits.warmachine || id === always_shoots) return true;
   if (!traits.shooter && !traits.maneuver && !traits.goblinthrower) return false;
-  const column = x + (x < destx ? further_columns(object) : 0);
-  const row = y + (y < desty ? further_rows(object) : 0);
-  return (column - destx) ** 2 + (row - desty) ** 2 > 2;
+  const target = { x: destx, y: desty };
+  return squared_distance(cell_towards(object, target), target) > 2;
 }

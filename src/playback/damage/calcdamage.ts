@@ -2,7 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { setmap } from '../../battle/rules/cell_maps.ts';
-import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { covered_cells } from '../../battle/rules/cells.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
@@ -81,8 +81,8 @@ function die(object: BattleObject): void {
     begin_to_stop(object);
   }
   if (object.doing === 'stopwalk') def_pos(object);
-  const cells = covered_cells(object, Math.round(object.x), Math.round(object.y));
-  for (const [x, y] of cells) setmap(x, y, 0);
+  const anchor = { x: Math.round(object.x), y: Math.round(object.y) };
+  for (const { x, y } of covered_cells(object, anchor)) setmap(x, y, 0);
   object.donow = 'd';
   object.active = true;
 }

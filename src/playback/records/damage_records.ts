@@ -1,7 +1,7 @@
 // Turn records of damage. They only leave it with its target: it lands when the blow does.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { addzero } from '../../battle/numbers.ts';
-import { further_columns, further_rows } from '../../battle/rules/footprint.ts';
+import { covered_cells, nearest } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { calcdamage } from '../damage/calcdamage.ts';
 import { take_text } from '../stream/head.ts';
@@ -38,24 +38,11 @@ export function attack({ text, object: number, magicdam, calcComs }: TurnRecord)
   const target = leave_damage(text, magicdam);
   const attacker = battle.obj[number];
   if (target && attacker && !attacker.traits.bomb && !battle.flamewave_active) {
-    const [destx, desty] = nearest_cell(target, attacker);
+    const { x: destx, y: desty } = nearest(covered_cells(target), attacker)!;
     const attacking = target.obj_index;
     Object.assign(attacker, { attacker: 0, donow: 'a', attacking, destx, desty, active: true });
   }
   calcComs(magicdam);
-}
-
-/** Of the cells that a target covers; of equal ones the first from the left, then from the top. */
-function nearest_cell(target: BattleObject, { x, y }: BattleObject): [x: number, y: number] {
-  let nearest: [number, number] = [target.x, target.y];
-  const distance = ([column, row]: [number, number]) => (column - x) ** 2 + (row - y) ** 2;
-  for (let column = 0; column <= further_columns(target); column++) {
-    for (let row = 0; row <= further_rows(target); row++) {
-      const cell: [number, number] = [target.x + column, target.y + row];
-      if (distance(cell) < distance(nearest)) nearest = cell;
-    }
-  }
-  return nearest;
 }
 
 const damage_length = 17;

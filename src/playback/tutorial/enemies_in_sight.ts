@@ -1,19 +1,8 @@
 // Whom a beginner's acting stack can fight, as the stacks stand on the field.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
+import { type Cell, field_cells } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
-
-export interface Cell {
-  x: number;
-  y: number;
-}
-
-/** Column by column: the order decides ties. */
-export function* field_cells(): Generator<Cell> {
-  for (let x = 1; x <= battle.defxn - 2; x++) {
-    for (let y = 1; y <= battle.defyn; y++) yield { x, y };
-  }
-}
 
 /** The enemy stack on a cell; heroes, buildings and obstacles are none. */
 export function enemy_on({ x, y }: Cell): BattleObject | undefined {
@@ -24,7 +13,7 @@ export function enemy_on({ x, y }: Cell): BattleObject | undefined {
 }
 
 function enemies(): BattleObject[] {
-  return [...field_cells()].flatMap((cell) => enemy_on(cell) ?? []);
+  return field_cells().flatMap((cell) => enemy_on(cell) ?? []);
 }
 
 const first_expert_level = 5;
@@ -44,6 +33,6 @@ export function has_somebody_to_push(): boolean | undefined {
   const { x, y, traits } = battle.obj[battle.activeobj];
   const left = enemies();
   const is_beside = (cell: Cell) => Math.abs(cell.x - x) <= 1 && Math.abs(cell.y - y) <= 1;
-  if (traits.shootonly && [...field_cells()].some((cell) => is_beside(cell) && enemy_on(cell))) return false;
+  if (traits.shootonly && field_cells().some((cell) => is_beside(cell) && enemy_on(cell))) return false;
   return left.length > 0;
 }

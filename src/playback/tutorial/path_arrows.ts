@@ -5,14 +5,14 @@ import { operations } from '../../battle/operations.ts';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
-import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { type Cell, covered_cells, field_cells, squared_distance } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_filter } from '../../engine/draw/caching.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { red_from_green } from '../../engine/renderers/webgl_filters.ts';
 import { type HintArrow, hidehintarrows } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
-import { type Cell, enemy_on, field_cells, has_somebody_to_push } from './enemies_in_sight.ts';
+import { enemy_on, has_somebody_to_push } from './enemies_in_sight.ts';
 
 const most_arrows = 9;
 const below_middle = 0.2; // rows
@@ -37,7 +37,7 @@ export function show_path_to_enemy(): void {
   for (const cell of field_cells()) {
     const enemy = enemy_on(cell);
     if (!enemy) continue;
-    if (!nearest || distance(cell, acting()) < distance(nearest, acting())) nearest = cell;
+    if (!nearest || squared_distance(cell, acting()) < squared_distance(nearest, acting())) nearest = cell;
     if (targets.size < most_arrows && can_attack(cell)) targets.add(enemy);
   }
   // An enemy without a free cell beside it can still be shot
@@ -49,13 +49,12 @@ export function show_path_to_enemy(): void {
 
 const acting = () => battle.obj[battle.activeobj];
 const can_shoot = () => Boolean(acting().traits.shooter) && acting().shots > 0;
-const distance = (a: Cell, b: Cell) => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
 
 /** Whether the acting stack finds room beside an enemy's cell. One that can shoot need not reach it. */
 function can_attack(enemy: Cell): boolean {
   const size = acting().big ? 2 : 1;
   const is_shooter = can_shoot();
-  return [...field_cells()].some(
+  return field_cells().some(
     (cell) =>
       is_between(enemy.x - size, cell.x, enemy.x + 1) &&
       is_between(enemy.y - size, cell.y, enemy.y + 1) &&
@@ -68,9 +67,9 @@ const is_between = (low: number, value: number, high: number) => low <= value &&
 const can_reach = ({ x, y }: Cell) => battle.wmap[cell_index(x, y)] >= 0;
 
 /** No other object stands where the acting stack would stand. */
-const has_room = ({ x, y }: Cell) =>
-  covered_cells(acting(), x, y).every((cell) => {
-    const object = battle.mapobj[cell_index(...cell)];
+const has_room = (cell: Cell) =>
+  covered_cells(acting(), cell).every(({ x, y }) => {
+    const object = battle.mapobj[cell_index(x, y)];
     return !(object > 0) || object === battle.activeobj;
   });
 
@@ -85,9 +84,10 @@ export function point_at_stack({ x, y, big }: BattleObject, index: number, obj_l
 }
 
 function point_at_way(enemy: Cell): void {
-  const [first, ...others] = [...field_cells()].filter((cell) => can_reach(cell) && has_room(cell));
+  const [first, ...others] = field_cells().filter((cell) => can_reach(cell) && has_room(cell));
   if (!first) return;
-  const closer = (best: Cell, cell: Cell) => (distance(cell, enemy) < distance(best, enemy) ? cell : best);
+  const closer = (best: Cell, cell: Cell) =>
+    squared_distance(cell, enemy) < squared_distance(best, enemy) ? cell : best;
   const { x, y } = others.reduce(closer, first);
   aim(scene.sprites.hintarrow[1], x, y, 0);
 }

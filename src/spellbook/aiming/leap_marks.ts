@@ -3,7 +3,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index, object_at, playable_cells, setmap } from '../../battle/rules/cell_maps.ts';
-import { field_distance } from '../../battle/rules/footprint.ts';
+import { field_distance } from '../../battle/rules/cells.ts';
 import { reach_of } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
 import { line_cells } from '../../forecast/line_of_fire.ts';

@@ -2,7 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { setmap } from '../../battle/rules/cell_maps.ts';
-import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { covered_cells } from '../../battle/rules/cells.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
 import { has_room, is_friendly, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
@@ -24,8 +24,8 @@ export function showraisedead(check = false): boolean {
     );
   }
   for (const [index, target] of targets.entries()) {
-    const cells = target.big ? covered_cells(target, target.x, target.y) : [[target.x, target.y]];
-    for (const [x, y] of cells) setmap(x, y, cell_code.zone);
+    const cells = target.big ? covered_cells(target) : [target];
+    for (const { x, y } of cells) setmap(x, y, cell_code.zone);
     if (battle.magic_book_hints && index < most_arrows) point_at_stack(target, index);
   }
   clearpole();

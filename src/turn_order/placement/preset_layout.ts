@@ -1,6 +1,6 @@
 // Lays an army out by a preset: "kind#count#x#y^" for each stack. Presets are made for many armies: the counts are fitted
 // to what this one has.
-import { covered_cells } from '../../battle/rules/covered_cells.ts';
+import { covered_cells } from '../../battle/rules/cells.ts';
 import { empty_slot, is_filled, type Slot } from './placement_slots.ts';
 
 /** One stack of the army; presets name it by its kind, the creature's level or its type. */
@@ -34,7 +34,7 @@ export function lay_out_by_level(
 ): Slot[] | undefined {
   const entries = read_preset(preset);
   if (fits(entries, army, field)) return fill_slots(entries, army);
-  const columns = cells_of(entries, army).map(([x]) => x);
+  const columns = cells_of(entries, army).map(({ x }) => x);
   if (Math.max(...columns) - Math.min(...columns) > 3) return undefined;
   const flipped = entries.map((entry) => ({
     ...entry,
@@ -62,15 +62,13 @@ const is_big = ({ kind }: Entry, army: Stack[]): boolean =>
 const cells_of = (entries: Entry[], army: Stack[]) =>
   entries
     .filter(({ x, y, count }) => x > 0 && y > 0 && count > 0)
-    .flatMap((entry) =>
-      covered_cells({ big: is_big(entry, army) ? 1 : 0, bigx: 0, bigy: 0 }, entry.x, entry.y),
-    );
+    .flatMap((entry) => covered_cells({ ...entry, big: is_big(entry, army) ? 1 : 0, bigx: 0, bigy: 0 }));
 
 /** Every creature has its place, and none is taken. */
 const fits = (entries: Entry[], army: Stack[], { stackcount, is_blocked }: PlacementField): boolean =>
   entries.length <= stackcount &&
   army.every(({ kind }) => total(entries, kind) > 0) &&
-  !cells_of(entries, army).some(([x, y]) => is_blocked(x, y));
+  !cells_of(entries, army).some(({ x, y }) => is_blocked(x, y));
 
 const total = (stacks: Pick<Stack, 'kind' | 'count'>[], kind: number): number =>
   stacks.filter((stack) => stack.kind === kind).reduce((sum, { count }) => sum + count, 0);

@@ -1,13 +1,7 @@
-// The cells that a stack covers, and what stands on those around it.
+// What stands around a stack.
 import type { BattleObject } from '../battle_object.ts';
 import { object_at } from './cell_maps.ts';
-
-/** The top-left cell and the flags of the larger shapes: 2 by 2, two columns, two rows. */
-export type Footprint = Pick<BattleObject, 'x' | 'y' | 'big' | 'bigx' | 'bigy'>;
-
-/** Columns and rows that a stack covers beyond its own. */
-export const further_columns = ({ big, bigx }: Footprint): 0 | 1 => (big || bigx ? 1 : 0);
-export const further_rows = ({ big, bigy }: Footprint): 0 | 1 => (big || bigy ? 1 : 0);
+import { type Footprint, further_columns, further_rows } from './cells.ts';
 
 /** The footprint that a stack would have on another cell. */
 export const placed_at = ({ big, bigx, bigy }: Footprint, x: number, y: number): Footprint => ({
@@ -39,10 +33,3 @@ export function columns_around(place: Footprint): BattleObject[][] {
 }
 
 export const objects_around = (place: Footprint): BattleObject[] => columns_around(place).flat();
-
-/** The way from cell to cell over `dx` columns and `dy` rows: a diagonal step counts one and a half. */
-export function field_distance(dx: number, dy: number): number {
-  const columns = Math.abs(dx);
-  const rows = Math.abs(dy);
-  return Math.abs(columns - rows) + 1.5 * Math.min(columns, rows);
-}
