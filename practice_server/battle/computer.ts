@@ -2,10 +2,9 @@
 // for the nearest.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
-import { getmap } from '../../src/battle/rules/cell_maps.ts';
+import { getmap, getnearpos } from '../../src/battle/rules/cell_maps.ts';
 import { nearest, same_cell } from '../../src/battle/rules/cells.ts';
 import { total_health } from '../../src/forecast/losses.ts';
-import { getnearpos } from '../../src/input/targets/move_target.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { choose_strike } from '../../src/input/targets/strike.ts';
 import { living_objects } from '../../src/turn_order/occupancy.ts';

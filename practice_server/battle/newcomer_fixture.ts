@@ -1,13 +1,12 @@
 // For tests: a client without page and figures, which plays the server's turns and gives the orders of a newcomer who
 // follows the arrows. It keeps its own state, apart from the server's.
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
-import { getmap } from '../../src/battle/rules/cell_maps.ts';
+import { getmap, getnearpos } from '../../src/battle/rules/cell_maps.ts';
 import { nearest } from '../../src/battle/rules/cells.ts';
 import { battle_command, type Order } from '../../src/battle/server/battle_command.ts';
 import { read_battle_text } from '../../src/battle/server/battle_text.ts';
 import { first_step_query, guest_query, take_identity } from '../../src/battle/server/identity.ts';
 import { battle } from '../../src/battle/state.ts';
-import { getnearpos } from '../../src/input/targets/move_target.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { choose_strike } from '../../src/input/targets/strike.ts';
 import { open_quiet_field, play, ready_to_act } from '../../src/playback/playback_fixture.ts';

@@ -1,6 +1,5 @@
 // The state of the combat client: one typed object, its values grouped by how long they live.
 // Creating a battle, resetting it and starting afresh are loops over these groups, so nothing is forgotten.
-
 import type { SpellSprite } from '../engine/figures/figure.ts';
 import type { Ticker } from '../engine/renderers/ticker.ts';
 import type { StoredLine } from '../interface/log/battle_log.ts';
@@ -120,7 +119,7 @@ const page_values = () => ({
   set_fullscreen: false, // the next release shall make it
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
-  cancelway: 0 as number | boolean, // a press on the active stack itself seeks a place to act from
+  cancelway: 0 as number | boolean, // an enemy that cannot be attacked: offers the nearest cell in reach
   shiftcount: 75, // ticks after which a press counts as Shift
   stimer: 1000, // turn time setting
   ishtml: 1, // 1: the log is page markup
@@ -407,8 +406,9 @@ const battle_values = () => ({
   map: [] as Numbers, // occupancy: 0 free, 200 active stack, 210 enemy, 211 other, 250 zone
   mapzz: [] as Numbers, // the same for the move zone of a hovered stack
   mapobj: [] as Numbers, // object on the cell, -1 a wall
-  wmap: [] as Numbers, // move points left on reaching the cell, -1 unreachable
-  wmap2: [] as Numbers, // those of the acting stack, kept for pointer and forecasts
+  // Move points that are left on a cell, -1 out of reach
+  wmap: [] as Numbers, // of whoever was searched for last: the stack under the pointer, a walker, the acting one
+  wmap2: [] as Numbers, // of the acting stack, where it can stand; holds until its next turn
   wmap_a: [] as Numbers, // where the acting stack can stand to strike
   grounds: [] as Numbers, // the object that makes the cell a moat
   mapg: [] as Numbers, // 1 where no demon gate may open

@@ -3,7 +3,7 @@
 // one more number before and after it, so that a search may look at the neighbours of every border cell.
 import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
-import type { Cell } from './cells.ts';
+import { type Cell, field_cells, nearest } from './cells.ts';
 
 /** Marks a wall in `setmap`. */
 export const wall_object = 1000;
@@ -69,6 +69,9 @@ export function object_at(x: number, y: number): BattleObject | undefined {
 
 /** Whether the acting stack can stand on a cell this turn. */
 export const can_stand = ({ x, y }: Cell): boolean => battle.wmap2[cell_index(x, y)] >= 0;
+
+/** Of those cells the nearest to one that is out of reach. */
+export const getnearpos = (cell: Cell): Cell | undefined => nearest(field_cells().filter(can_stand), cell);
 
 /** The same for the move zone of a hovered stack. */
 export function setmap2(x: number, y: number, code: number) {

@@ -1,9 +1,10 @@
 // The pointer is on a free cell that the acting stack can reach.
+import { getnearpos } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { show_place } from '../marks/outlines.ts';
-import { find_move_target, getnearpos } from '../targets/move_target.ts';
+import { find_move_target } from '../targets/move_target.ts';
 import type { Result } from './pass.ts';
 
 const memory = 1000; // ms for which a touch's move target is kept

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { getnearpos } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import type { Changes } from '../../battle_objects/object_fixture.ts';
 import { add_stack, open_field } from '../../turn_order/army_fixture.ts';
 import { show_current } from '../../turn_order/move_zone.ts';
-import { find_move_target, getnearpos } from './move_target.ts';
+import { find_move_target } from './move_target.ts';
 
 beforeEach(() => open_field(9, 8));
 

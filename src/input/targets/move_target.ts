@@ -8,7 +8,6 @@ import {
   cells_between,
   covered_cells,
   covers,
-  field_cells,
   nearest,
   same_cell,
 } from '../../battle/rules/cells.ts';
@@ -41,6 +40,3 @@ function anchor_beside(active: BattleObject, { x, y }: Cell): Cell | undefined {
   const anchor = nearest(cells_between(x - 1, y - 1, x + 1, y + 1).filter(fits), { x, y });
   return anchor && same_cell(anchor, active) ? undefined : anchor;
 }
-
-/** The cell nearest to one that cannot be attacked. */
-export const getnearpos = (cell: Cell): Cell | undefined => nearest(field_cells().filter(can_stand), cell);

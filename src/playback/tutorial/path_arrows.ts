@@ -4,7 +4,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
-import { cell_index } from '../../battle/rules/cell_maps.ts';
+import { can_stand, getnearpos, object_at } from '../../battle/rules/cell_maps.ts';
 import { type Cell, covered_cells, field_cells, squared_distance } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_filter } from '../../engine/draw/caching.ts';
@@ -58,20 +58,15 @@ function can_attack(enemy: Cell): boolean {
     (cell) =>
       is_between(enemy.x - size, cell.x, enemy.x + 1) &&
       is_between(enemy.y - size, cell.y, enemy.y + 1) &&
-      (is_shooter || can_reach(cell)) &&
-      has_room(cell),
+      (is_shooter ? has_room(cell) : can_stand(cell)),
   );
 }
 
 const is_between = (low: number, value: number, high: number) => low <= value && value <= high;
-const can_reach = ({ x, y }: Cell) => battle.wmap[cell_index(x, y)] >= 0;
 
-/** No other object stands where the acting stack would stand. */
+/** No other object stands where a shooter would stand. */
 const has_room = (cell: Cell) =>
-  covered_cells(acting(), cell).every(({ x, y }) => {
-    const object = battle.mapobj[cell_index(x, y)];
-    return !(object > 0) || object === battle.activeobj;
-  });
+  covered_cells(acting(), cell).every(({ x, y }) => [undefined, acting()].includes(object_at(x, y)));
 
 const point_at_enemy = (enemy: BattleObject, index: number): void =>
   point_at_stack(enemy, index, enemy.obj_index);
@@ -84,12 +79,8 @@ export function point_at_stack({ x, y, big }: BattleObject, index: number, obj_l
 }
 
 function point_at_way(enemy: Cell): void {
-  const [first, ...others] = field_cells().filter((cell) => can_reach(cell) && has_room(cell));
-  if (!first) return;
-  const closer = (best: Cell, cell: Cell) =>
-    squared_distance(cell, enemy) < squared_distance(best, enemy) ? cell : best;
-  const { x, y } = others.reduce(closer, first);
-  aim(scene.sprites.hintarrow[1], x, y, 0);
+  const cell = getnearpos(enemy);
+  if (cell) aim(scene.sprites.hintarrow[1], cell.x, cell.y, 0);
 }
 
 let red_filter: ReturnType<typeof red_from_green> | undefined;
