@@ -1,6 +1,5 @@
 // Operations that a folder needs of one further down the list: it calls them through this table.
 // `combat_client.ts` fills it; tests put fakes into it. An operation that nobody brings yet is optional here.
-
 import type { Figure } from '../engine/figures/figure.ts';
 import type { CellCorners } from '../field/geometry.ts';
 import type { Casting } from '../spellbook/visuals/casting.ts';
@@ -206,8 +205,6 @@ export interface Operations {
   scale_timer?(): void;
   /** Places the hint arrows. */
   scale_arrow?(): void;
-  /** Points beginners at the way out of an ended battle. */
-  check_fin_pressed_level?(): void;
   hide_windows?(keep_log: boolean): void;
   /** Hides all buttons; with 'info_on' those of the information mode stay. */
   hide_all_buttons?(except?: 'info_on'): void;

@@ -12,7 +12,7 @@ import { show_cell_shades } from '../field/cell_marks.ts';
 import { getxa } from '../field/geometry.ts';
 import { init_this_obj } from '../field/ground/build_ground.ts';
 import { remove_stages } from '../field/init_pole.ts';
-import { hide_forecast, hide_mini_info, hidehintarrows } from '../field/interface_sprites.ts';
+import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
@@ -38,8 +38,6 @@ import {
 import { onMouseDownFlash } from '../input/orders/press.ts';
 import { onMouseUpFlash, touch_cancel_event } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
-import { check_fin_pressed_level } from '../interface/hint_arrows/after_battle.ts';
-import { scale_arrow } from '../interface/hint_arrows/scale_arrow.ts';
 import { get_name_html } from '../interface/info/get_name_html.ts';
 import { show_any_info } from '../interface/info/show_any_info.ts';
 import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
@@ -55,6 +53,8 @@ import { addself } from '../playback/addself.ts';
 import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
+import { hidehintarrows } from '../playback/hint_arrows/hint_arrows.ts';
+import { scale_arrow } from '../playback/hint_arrows/scale_arrow.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic } from '../spellbook/abilities/ability_buttons.ts';
@@ -202,7 +202,6 @@ const brought: Operations = {
   hide_all_buttons,
   hidehintarrows,
   scale_arrow,
-  check_fin_pressed_level,
   combat_field_zoom,
   check_fullscreen,
   get_name_html,

@@ -188,10 +188,6 @@ export function hide_rings(): void {
   set_visible(scene.sprites?.ring2.layer, false);
 }
 
-export function hidehintarrows(): void {
-  for (const arrow of scene.sprites?.hintarrow ?? []) set_visible(arrow?.layer, false);
-}
-
 export const hide_mini_info = (): void => set_visible(scene.sprites?.mini_info_panel.layer, false);
 
 /** Hides what the hover shows of a coming blow. */

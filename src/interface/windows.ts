@@ -6,8 +6,8 @@ import { battle } from '../battle/state.ts';
 import { hide_mini_info } from '../field/interface_sprites.ts';
 import { show_coords } from '../input/marks/coords.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
+import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { hide_magic_book } from '../spellbook/book/book_window.ts';
-import { check_fin_pressed_level } from './hint_arrows/after_battle.ts';
 
 const windows =
   `win_BattleControl win_InfoHero win_InfoHero2 win_InfoCreatureEffect win_InfoCreature win_Settings

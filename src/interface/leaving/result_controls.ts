@@ -3,7 +3,7 @@ import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { _2TU_FAST, _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { showfinish } from '../../playback/battle_end/showfinish.ts';
-import { check_fin_pressed_level } from '../hint_arrows/after_battle.ts';
+import { check_fin_pressed_level } from '../../playback/hint_arrows/after_battle.ts';
 import { hide_windows } from '../windows.ts';
 
 /** The last turn is still to be played: until then the result waits behind a button. */

@@ -7,6 +7,7 @@ import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language, type Words } from '../../battle/texts/in_language.ts';
 import { scene } from '../../field/scene.ts';
+import { check_fin_pressed_level } from '../hint_arrows/after_battle.ts';
 
 const finished_header: Words = ['Бой окончен', 'Combat over'];
 const defeated_side: Words = ['Проигравшая сторона:', 'Defeated:'];
@@ -74,7 +75,7 @@ export function showlose(): void {
 function open_window(): void {
   operations.hide_windows?.(false);
   show_button('win_BattleResult');
-  operations.check_fin_pressed_level?.();
+  check_fin_pressed_level();
   battle.inssubmit = true;
   operations.hide_all_buttons?.('info_on');
 }

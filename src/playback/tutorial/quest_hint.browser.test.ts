@@ -51,7 +51,7 @@ test.each([
   { hint: record(1, '0305', '25', ''), text: undefined, points_at: [6, 2] },
   { hint: record(1, '0305', '26', ''), text: undefined, points_at: [3, 5] },
   { hint: record(1, '0000', '26', ''), text: undefined, points_at: undefined },
-  { hint: record(1, '0000', 'atb00', 'Удачи! '), text: 'Удачи! И Боевого духа!', points_at: ['atb00', 7] },
+  { hint: record(1, '0000', 'atb00', 'Удачи! '), text: 'Удачи! И Боевого духа!', points_at: ['atb00', 0] },
   { hint: record(0, '0000', '', 'f=*Hi'), text: 'Hi', points_at: [7, 7] },
 ])('$hint', ({ hint, text, points_at }) => {
   expect(play(`${hint}w001`)).toBe('w001');

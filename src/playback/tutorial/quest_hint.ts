@@ -4,11 +4,11 @@ import { operations } from '../../battle/operations.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
-import { set_filter } from '../../engine/draw/caching.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import type { ArrowTarget } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
 import { creature_portrait } from '../creature_portrait.ts';
+import { point_at } from '../hint_arrows/hint_arrows.ts';
 import type { TurnRecord } from '../stream/turn_record.ts';
 import { quest_header } from './task_texts.ts';
 import { show_task } from './task_window.ts';
@@ -63,16 +63,12 @@ function speaker(portrait: string): HTMLElement {
 const controls: ArrowTarget[] = ['atb00', 'exbut1', 'panel.waitbutton', 'panel.defendbutton'];
 
 function show_arrow({ arrow: number, x, y, target }: QuestHint): void {
-  const arrow = scene.sprites.hintarrow[number];
   const control = controls.find((name) => name === target);
   const cell = target ? target_cell(Number(target), { x, y }) : { x, y };
   const has_cell = cell.x > 0 || cell.y > 0;
-  Object.assign(arrow, has_cell ? { x1: cell.x, y1: cell.y } : { x1: -1 }, { obj_link: 0 });
-  if (control) arrow.x1 = control;
   if (control?.startsWith('panel.')) battle.was_waitdef_arrow = true;
-  set_filter(arrow.picture, []);
-  set_visible(arrow.layer, arrow.x1 !== -1);
-  operations.scale_arrow?.();
+  if (control || has_cell) point_at(number, control ?? cell);
+  else set_visible(scene.sprites.hintarrow[number].layer, false);
 }
 
 /** A stack is known by the number that its effect "hid" carries; the last one found counts. */

@@ -6,10 +6,9 @@ import { covered_cells } from '../../battle/rules/cells.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
 import { has_room, is_friendly, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
-import { point_at_stack } from '../../playback/tutorial/path_arrows.ts';
+import { point_at_stacks } from '../../playback/hint_arrows/hint_arrows.ts';
 import { clearpole, createpole } from '../../turn_order/zone_shades.ts';
 
-const most_arrows = 9;
 const worth_raising = 10; // creatures at full strength
 
 /** With `check` it marks nothing and tells whether a target is worth a beginner's hint. */
@@ -23,10 +22,13 @@ export function showraisedead(check = false): boolean {
       ({ nownumber, maxnumber }) => nownumber <= maxnumber / 4 && maxnumber >= worth_raising,
     );
   }
-  for (const [index, target] of targets.entries()) {
+  for (const target of targets) {
     const cells = target.big ? covered_cells(target) : [target];
     for (const { x, y } of cells) setmap(x, y, cell_code.zone);
-    if (battle.magic_book_hints && index < most_arrows) point_at_stack(target, index);
+  }
+  if (battle.magic_book_hints) {
+    point_at_stacks(targets);
+    battle.need_hide_hint_arrow = true;
   }
   clearpole();
   createpole();

@@ -4,7 +4,7 @@ import { hide_button, is_visible_element, show_button } from '../../battle/page/
 import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { playsound } from '../../engine/sound/playsound.ts';
-import { hide_hint_arrow_data } from '../../playback/tutorial/hide_arrows.ts';
+import { hide_hint_arrow_data } from '../../playback/hint_arrows/hint_arrows.ts';
 import { leave_mode } from '../abilities/leave_mode.ts';
 import { checkpage, showmagicbook } from './book_page.ts';
 

@@ -1,10 +1,7 @@
-// The player has chosen a spell in the magic book: it is ordered at once, or has to be aimed.
-import { operations } from '../../battle/operations.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
-import { hide_hint_arrow_data } from '../../playback/tutorial/hide_arrows.ts';
-import { point_at_stack } from '../../playback/tutorial/path_arrows.ts';
+import { hide_hint_arrow_data, point_at_stacks } from '../../playback/hint_arrows/hint_arrows.ts';
 import { custommagic } from '../abilities/custommagic.ts';
 import { showleap } from '../aiming/leap_marks.ts';
 import { showraisedead } from '../aiming/raise_marks.ts';
@@ -87,8 +84,6 @@ function point_at_targets(spell: string): void {
   battle.need_hide_hint_arrow = true;
 }
 
-const most_arrows = 9;
-
 /** Beginners are shown whom they can haste. */
 export function show_fast_hints(): void {
   const { obj, obj_array, activeobj, defxn } = battle;
@@ -98,6 +93,5 @@ export function show_fast_hints(): void {
       const is_on_field = x >= 1 && x <= defxn - 2 && y > 0;
       return owner === obj[activeobj].owner && !traits.hero && nownumber > 0 && is_on_field;
     });
-  for (const [index, stack] of targets.slice(0, most_arrows).entries()) point_at_stack(stack, index);
-  operations.scale_arrow?.();
+  point_at_stacks(targets);
 }
