@@ -1,13 +1,52 @@
 // The state of the combat client: one typed object, its values grouped by how long they live.
-// Creating a battle, resetting it and starting afresh are loops over these groups, so nothing is forgotten.
+// What a single folder uses it keeps in a `state.ts` of its own, made by `hold_state` too: creating a battle, resetting
+// it and starting afresh are loops over all that is held, so nothing is forgotten.
+
 import type { SpellSprite } from '../engine/figures/figure.ts';
 import type { Ticker } from '../engine/renderers/ticker.ts';
-import type { StoredLine } from '../interface/log/battle_log.ts';
 import type { BattleObject, EffectTable } from './battle_object.ts';
 import { platform_flags } from './page/platform.ts';
 
 type Numbers = number[];
 type ByName<T> = Record<string, T>;
+
+type Values = Record<never, never>;
+
+/** How long a value lives, each group with the function that makes its values. */
+interface Lifetimes<Page, Reset, Battle> {
+  /** As long as the page: neither a new battle nor a reset touches it. */
+  page?: () => Page;
+  /** Until a reset puts it back, so that a second battle finds the page as the first did. */
+  reset?: () => Reset;
+  /** Every entry makes it anew, before the start parameters are read. */
+  battle?: () => Battle;
+}
+
+const held: { state: object; makers: Lifetimes<object, object, object> }[] = [];
+
+/** Makes an object of state; from then on it is reset and made anew together with all others. */
+export function hold_state<Page = Values, Reset = Values, Battle = Values>(
+  makers: Lifetimes<Page, Reset, Battle>,
+): Page & Reset & Battle {
+  const state = { ...makers.reset?.(), ...makers.battle?.(), ...makers.page?.() } as Page & Reset & Battle;
+  held.push({ state: state as object, makers: makers as Lifetimes<object, object, object> });
+  return state;
+}
+
+function put_back(lifetime: keyof Lifetimes<object, object, object>): void {
+  for (const { state, makers } of held) Object.assign(state, makers[lifetime]?.());
+}
+
+export const restore_reset_values = () => put_back('reset');
+
+export const make_battle_values = () => put_back('battle');
+
+/** As if the combat client had just been loaded. */
+export function back_to_load_values(): void {
+  put_back('reset');
+  put_back('battle');
+  put_back('page');
+}
 
 /** Filled lists of the armies 0 to 10. */
 const for_armies = <T>(value: () => T): T[] => Array.from({ length: 11 }, value);
@@ -15,10 +54,6 @@ const for_armies = <T>(value: () => T): T[] => Array.from({ length: 11 }, value)
 /** A table whose keys come from the server: no inherited names may shine through. */
 const table = <T>(): ByName<T> => Object.create(null);
 
-/**
- * Values that live as long as the page: neither a new battle nor a reset touches them.
- * Only starting the combat client afresh (`back_to_load_values`) puts them back.
- */
 const page_values = () => ({
   // Who plays which battle
   warid: 0, // battle number
@@ -52,6 +87,7 @@ const page_values = () => ({
   f_mouse_y: 0,
 
   // Field and layout; the layout pass recomputes the bar
+  pole_bottom: 136, // room for the initiative bar, design px; a reset makes it smaller
   font_size: 24, // of the battle page, CSS px
   no_trees: 0,
   resize_min_time: 100, // debounce of the layout pass, ms
@@ -93,8 +129,6 @@ const page_values = () => ({
   cancel_was: false, // the touch was cancelled: the next tick takes the pointer off the field
   total_delta: 0, // how far the press has moved sideways
   total_scroll: 0, // how far it has scrolled the initiative bar
-  shiftdown: false, // Shift and Ctrl of the last look at the pointer
-  ctrldown: false,
   combat_zoom: 1, // of the field's canvases
   keys: table<boolean | -1>(), // by key code: true down, -1 ignored until its release
 
@@ -125,14 +159,10 @@ const page_values = () => ({
   ishtml: 1, // 1: the log is page markup
   no_reg_stat: false, // no tutorial statistics are sent
   reg_dalee: 0, // the first battle's mission window was closed
-  log_lines: [] as string[], // of the battle log, each with its line end
-  full_chat: [] as StoredLine[], // lines of log and chat in the order of their arrival
-  showed_panel: false, // the short log has had text
   ...platform_flags(),
   init_params: [] as unknown[], // arguments 2 to 9 of the last `show_pole`, entries 1 to 8
 });
 
-/** Values that a reset puts back, so that a second battle finds the page as the first did. */
 const reset_values = () => ({
   // Battle identity and flow
   params: '', // the start parameter string
@@ -236,7 +266,7 @@ const reset_values = () => ({
   lands_count: 15, // background pictures of the terrain
   pole_top_def: 130, // space above the field, design px
   pole_top_inited: false,
-  pole_bottom: 10, // room for the initiative bar, design px; the page begins with another
+  pole_bottom: 10,
   minus_pole: 0, // width taken off the field, stage px
   min_height: 3.5, // the stage is never lower than its width through this
   combat_top: 0, // CSS offset of the field canvases after centring
@@ -368,7 +398,6 @@ const reset_values = () => ({
   runes_enable: [] as Numbers, // 1 by rune that the acting stack may use
 });
 
-/** Values that every entry makes anew, before the start parameters are read. */
 const battle_values = () => ({
   playero: 1, // the army this client commands; 0 when watching
   btype: 0, // battle type, see rules/battle_type_names.ts
@@ -444,25 +473,6 @@ const battle_values = () => ({
   checkwall_cache: false, // and its answer
 });
 
-export type BattleState = ReturnType<typeof page_values> &
-  ReturnType<typeof reset_values> &
-  ReturnType<typeof battle_values>;
+export const battle = hold_state({ page: page_values, reset: reset_values, battle: battle_values });
 
-/** All values as the page begins with them. */
-const load_values = (): BattleState => ({
-  ...page_values(),
-  ...reset_values(),
-  ...battle_values(),
-  pole_bottom: 136,
-});
-
-export const battle = load_values();
-
-/** Puts back what a reset restores. */
-export const restore_reset_values = () => void Object.assign(battle, reset_values());
-
-/** Makes the state of a new battle. */
-export const make_battle_values = () => void Object.assign(battle, battle_values());
-
-/** As if the combat client had just been loaded. */
-export const back_to_load_values = () => void Object.assign(battle, load_values());
+export type BattleState = typeof battle;

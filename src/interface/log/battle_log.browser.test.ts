@@ -3,6 +3,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import { showtext } from './battle_log.ts';
+import { log } from './state.ts';
 
 const text_of = (id: string) => document.getElementById(id)!.innerHTML;
 
@@ -18,8 +19,8 @@ test('finished lines move from the pending text into the log; what has no end is
   battle.obj[5] = { owner: 2, nametxt: 'Archers<img src=x onerror=steal()>' } as BattleObject;
   battle.htmllog = `${html('name', 5)} wait.${html('end')}<br>unfinished`;
   showtext();
-  expect(battle.full_chat.map(({ type }) => type)).toEqual([-1, -1]);
-  expect(battle.log_lines[1]).toBe('<br>');
+  expect(log.full_chat.map(({ type }) => type)).toEqual([-1, -1]);
+  expect(log.log_lines[1]).toBe('<br>');
   expect(battle.htmllog).toBe('');
   expect(text_of('win_ShortLog')).toBe(
     '<font color="#0000FF">Archers&lt;img src=x onerror=steal()&gt;</font> wait.<br><br>',
@@ -39,7 +40,7 @@ test('without markup lines end with a carriage return', () => {
   battle.ishtml = 0;
   battle.htmllog = `a < b${html('end')}c${html('end')}`;
   showtext();
-  expect(battle.log_lines).toEqual(['a < b\r', 'c\r']);
+  expect(log.log_lines).toEqual(['a < b\r', 'c\r']);
   expect(text_of('win_ShortLog')).toBe('a &lt; b<br>c<br>');
 });
 
@@ -50,5 +51,5 @@ test('the classic layout has the log in its chat panel, a tutorial battle has no
   Object.assign(battle, { classic_chat: 0, btype: 86, htmllog: 'c<br>' });
   showtext();
   expect(text_of('win_ShortLog')).toBe('');
-  expect(battle).toMatchObject({ showed_panel: true, log_lines: ['a<br>', 'b<br>', 'c<br>'] });
+  expect(log).toMatchObject({ showed_panel: true, log_lines: ['a<br>', 'b<br>', 'c<br>'] });
 });

@@ -6,14 +6,7 @@ import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
-
-/** A line of the log, an important line, then chat lines: to all, of an ally, of a guest, the player's own. */
-type LineType = -1 | 0 | 1 | 2 | 3 | 4;
-
-export interface StoredLine {
-  text: string;
-  type: LineType;
-}
+import { type LineType, log } from './state.ts';
 
 /** The flush, called after every line or group of lines. Text behind the last line end is dropped. */
 export function showtext(): void {
@@ -23,7 +16,7 @@ export function showtext(): void {
     .slice(0, -1)
     .map((line) => line + line_end);
   battle.htmllog = '';
-  battle.log_lines.push(...lines);
+  log.log_lines.push(...lines);
   for (const line of lines) save_line(line, -1);
   if (!battle.classic_chat) show_short_log();
   else if (lines.length && !battle.android && !is_tutorial(battle.btype)) {
@@ -32,24 +25,25 @@ export function showtext(): void {
   }
 }
 
-export const save_line = (text: string, type: LineType): void => void battle.full_chat.push({ text, type });
+export const save_line = (text: string, type: LineType): void => void log.full_chat.push({ text, type });
 
 function show_short_log(): void {
-  const { log_lines, short_log_lines_cnt, show_log, btype, showed_panel } = battle;
-  battle.showed_panel ||= log_lines.length > 0;
+  const { short_log_lines_cnt, show_log, btype } = battle;
+  const { log_lines, showed_panel } = log;
+  log.showed_panel ||= log_lines.length > 0;
   if (is_tutorial(btype)) return;
-  if (!showed_panel && battle.showed_panel && show_log) show_button('log_panel');
+  if (!showed_panel && log.showed_panel && show_log) show_button('log_panel');
   write_lines('win_ShortLog', log_lines.slice(-short_log_lines_cnt - 1));
   scroll_to_end('win_ShortLog');
   if (is_visible_element('win_FullLog')) show_full_log();
 }
 
 export function check_short_log(): void {
-  if (battle.log_lines.length && !battle.classic_chat) show_button('log_panel');
+  if (log.log_lines.length && !battle.classic_chat) show_button('log_panel');
 }
 
 export function show_full_log(): void {
-  write_lines('win_FullLog_txt', battle.log_lines);
+  write_lines('win_FullLog_txt', log.log_lines);
   scroll_to_end('win_FullLog_area');
 }
 
