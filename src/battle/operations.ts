@@ -1,11 +1,13 @@
 // Operations that a folder needs of one further down the list: it calls them through this table.
-// `combat_client.ts` fills it; tests put fakes into it. An operation that nobody brings yet is optional here.
+// `combat_client.ts` fills it; tests put fakes into it.
+
 import type { Figure } from '../engine/figures/figure.ts';
 import type { CellCorners } from '../field/geometry.ts';
 import type { Casting } from '../spellbook/visuals/casting.ts';
 import type { BattleObject } from './battle_object.ts';
 
-export interface Operations {
+/** What the combat client brings. */
+export interface Brought {
   // The entry
   /** Starts a battle in the page; the arguments after the first are those of the last call, `init_params`. */
   show_pole(param: string, ...init_params: unknown[]): void;
@@ -14,13 +16,13 @@ export interface Operations {
   /** Asks whether field and objects are ready; the first yes starts the battle. */
   check_initialized(): boolean;
   /** Turns the ring under the acting stack. */
-  check_animation?(): void;
+  check_animation(): void;
   /** Stands a figure on a cell, which may be fractional. */
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
   init_filters(object: BattleObject): void;
   /** Draws the count label anew. */
-  set_number?(object: BattleObject): void;
+  set_number(object: BattleObject): void;
   set_number_outside(object: BattleObject): void;
   procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
 
@@ -28,152 +30,144 @@ export interface Operations {
   /** The corners of a cell on the stage. */
   getxa(x: number, y: number): CellCorners;
   /** Shows the ground's status line (big) and its warning line; "" empties them. */
-  set_status_text?(text: string): void;
-  set_warning_text?(text: string): void;
+  set_status_text(text: string): void;
+  set_warning_text(text: string): void;
   /** Hides the initiative bar's ground. */
-  hide_atbg?(): void;
+  hide_atbg(): void;
   /** Hides the panel that describes a stack under the pointer. */
-  hide_mini_info?(): void;
+  hide_mini_info(): void;
   /** Looks at the pointer at once, without waiting for the next tick. */
-  check_drawings?(): void;
+  check_drawings(): void;
   /** Hides what the hover shows of a coming blow: `myuron` and `csword`. */
-  hide_forecast?(): void;
+  hide_forecast(): void;
   /** Hides the ground shadow of the acting stack. */
-  hide_active_shadow?(): void;
+  hide_active_shadow(): void;
   /** Removes the stages of a page element, units and ground, with all that stands on them. */
-  remove_stages?(cont: string): void;
+  remove_stages(cont: string): void;
   /** Takes a new first object block from `got_data`. */
-  init_this_obj?(): void;
+  init_this_obj(): void;
 
   // Engine
   /** Ends a figure's sequence at once, without sounds. */
-  def_pos?(object: Figure): void;
+  def_pos(object: Figure): void;
 
   // Initiative, placement and movement
   /** Runs the initiative clock to the next stack; -1 after new data. */
-  calcinitiative?(plus: number): number;
+  calcinitiative(plus: number): number;
   /** Takes the stacks of the placement off the field. */
-  clearsteki?(): void;
+  clearsteki(): void;
   /** Draws the initiative bar; with a stack as if it waited. */
-  showatb?(wait?: number, plus?: number): void;
+  showatb(wait?: number, plus?: number): void;
   /** Scrolls the initiative bar by pixels; it does nothing before placement ends. */
-  scroll_atb?(pixels: number): void;
+  scroll_atb(pixels: number): void;
   /** Shows how many cells the initiative bar is scrolled by; "" for none. */
-  show_bar_position?(text: string): void;
+  show_bar_position(text: string): void;
   /** Sends the placement; `defmode` is appended to the request. */
-  confirm_insert2?(defmode: '' | '&defmode=1'): void;
+  confirm_insert2(defmode: '' | '&defmode=1'): void;
   /** Tries the next placement preset. */
-  make_ins_but?(): void;
+  make_ins_but(): void;
   /** Merges a placement slot into its partner. */
-  combine_army?(slot: number): void;
+  combine_army(slot: number): void;
   /** Opens the window that splits the stack of a slot. */
-  prepare_separate?(slot: number, plus: number): void;
+  prepare_separate(slot: number, plus: number): void;
   /** Lists in `btns_expand` the action buttons that are shown. */
-  check_expand?(): void;
+  check_expand(): void;
   /** Chooses size and count of the bar's cells and the room below the field. */
-  set_atb_size?(): void;
+  set_atb_size(): void;
   /** Places the bar and its cells. */
-  atb_scale?(): void;
+  atb_scale(): void;
   /** Makes the bar's cells. */
-  set_portraits?(): void;
+  set_portraits(): void;
   /** Places the buttons that scroll the bar. */
-  show_atb_next_button?(): void;
+  show_atb_next_button(): void;
   /** Marks where the viewer may place the army. */
-  insert_show?(): void;
+  insert_show(): void;
   /** Shows the buttons of the placement. */
-  show_ins_buttons?(): void;
+  show_ins_buttons(): void;
   /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
-  createpole2?(object: number): void;
+  createpole2(object: number): void;
   /** Places the ring under the acting stack. */
-  scale_ring?(): void;
+  scale_ring(): void;
   /** Finds out which runes a stack may use. */
-  checkrune?(object: number): void;
+  checkrune(object: number): void;
   /** Shows the buttons of the viewer's turn. */
-  show_war_buttons?(): void;
+  show_war_buttons(): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
-  hide_war_buttons?(hide_all: boolean): void;
+  hide_war_buttons(hide_all: boolean): void;
 
   // Forecast
   /** Gives a stack the strength of its rage, level 0 to 3. */
-  setrage?(object: number, level: number): void;
+  setrage(object: number, level: number): void;
   /** Has a bonus object of some kind appear or end. */
-  setBonus?(object: number, kind: number, what: 'set' | 'die'): void;
+  setBonus(object: number, kind: number, what: 'set' | 'die'): void;
   /** Counts the goblins that a thrower has beside it. */
-  checkthrower?(object: number): void;
+  checkthrower(object: number): void;
   /** Whether the acting shooter may as well strike. */
-  check_possible_attack?(): boolean;
+  check_possible_attack(): boolean;
 
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
-  doComs?(leap?: boolean): void;
+  doComs(leap?: boolean): void;
   /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
-  commandsproc?(): void;
+  commandsproc(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
-  addself?(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
+  addself(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Draws the help over the field anew. */
-  showreghint?(): void;
+  showreghint(): void;
   /** Points at what the acting stack can do. */
-  show_path_to_enemy?(): void;
+  show_path_to_enemy(): void;
   /** The viewer's hero is defeated. */
-  showlose?(): void;
-
-  // Magic
-  /** Gives a stack that was stone its colours back. */
-  cancelgrayscale?(object: number): void;
-  /** Plays a magic record, 18 characters, in one of 16 animation slots. */
-  usemagic?(mag: string, mc?: number): void;
+  showlose(): void;
 
   // Pointer
-  mouse_down_event?(event: MouseEvent): void;
-  mouse_up_event?(event: MouseEvent): void;
-  click_event?(event: MouseEvent): void;
-  mouse_out_event?(event: MouseEvent): void;
-  set_cursor?(code: number): void;
+  mouse_down_event(event: MouseEvent): void;
+  mouse_up_event(event: MouseEvent): void;
+  click_event(event: MouseEvent): void;
+  mouse_out_event(event: MouseEvent): void;
+  set_cursor(code: number): void;
   /** The hover: looks what lies under a point of the stage. */
-  onMouseMoveFlash?(from_event: false | Event, x: number, y: number): void;
-  onMouseDownFlash?(): void;
-  onMouseUpFlash?(event: Event): void;
+  onMouseMoveFlash(from_event: false | Event, x: number, y: number): void;
+  onMouseDownFlash(): void;
+  onMouseUpFlash(event: Event): void;
   /** A press ends without having been a tap. */
-  touch_cancel_event?(): void;
-  setshad?(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
-  clearshado?(): void;
-  clearpole2?(): void;
-  showshadow?(object: BattleObject, on: boolean): void;
-  showmitnv?(): void;
+  touch_cancel_event(): void;
+  setshad(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
+  clearshado(): void;
+  clearpole2(): void;
+  showshadow(object: BattleObject, on: boolean): void;
+  showmitnv(): void;
   /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
-  showmap?(onlya: boolean | 3): void;
+  showmap(onlya: boolean | 3): void;
   /** Whether a key is held, by its code. */
-  KeyisDown?(key_code: number): boolean;
+  KeyisDown(key_code: number): boolean;
   /** Shows the cell under the pointer; column 0 hides it. */
-  show_coords?(x: number, y: number): void;
+  show_coords(x: number, y: number): void;
 
   // Spell book
   /** Leaves the targeting mode. */
-  reset_magicuse?(): void;
-  hide_magic_book?(): void;
+  reset_magicuse(): void;
+  hide_magic_book(): void;
   /** Shows the magic book's button, or that of the acting stack's one ability. */
-  calcpossiblemagic?(): void;
+  calcpossiblemagic(): void;
   /** Enables the runes that `runes_enable` allows. */
-  prepare_runes?(): void;
-  reset_temp_magic?(): void;
+  prepare_runes(): void;
+  reset_temp_magic(): void;
   /** Makes the spell sprites that an object will need; `record` is its text. */
-  loadmagic?(record: string): void;
+  loadmagic(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
-  checkdemonic?(object: number): void;
-  /** Places the trap or the mine of object `i`; with the track "cast" it goes off. */
-  showsnare?(i: number, name: string, x: number, y: number, track: string, right_now?: 0 | 1): 0 | 1;
+  checkdemonic(object: number): void;
   /** Shows the traps, mines and storms that a stack has set. */
-  checksnares?(object: number): void;
+  checksnares(object: number): void;
   /** Shows a badge over a stack; `yar` is a level of rage, -1 none. */
-  showdefwait?(object: number, badge: string, yar?: number): void;
+  showdefwait(object: number, badge: string, yar?: number): void;
   /** Shows the picture of a spell that is cast; 0 when it has none. */
-  showmagic?(casting: Casting): 0 | 1;
+  showmagic(casting: Casting): 0 | 1;
   /** Shows a cloud of a storm on a cell. */
-  showstorm?(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
+  showstorm(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
   /** Opens the magic book where it was. */
-  openbook?(): void;
+  openbook(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
-  set_spell_data?(
+  set_spell_data(
     name: string,
     slot: number | '',
     visible: boolean,
@@ -182,37 +176,64 @@ export interface Operations {
     hide_after_use: boolean,
   ): void;
   /** Shows how a chain lightning begins, or how it goes on along its chain. */
-  show_chain_lighting?(begins?: Casting, chain?: number[]): 0 | 1;
+  show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1;
 
   // Interface
   /** Binds the controls of the battle page. */
-  init_html_data?(): void;
+  init_html_data(): void;
   /** Binds those that depend on the battle's type. */
-  init_html_data2?(): void;
-  prep_finish?(): void;
-  showchat?(turn: number): void;
+  init_html_data2(): void;
+  prep_finish(): void;
   /** Moves the finished lines of `htmllog` into the battle log. */
-  showtext?(): void;
+  showtext(): void;
+  /** Shows the short log if there is one. */
+  check_short_log(): void;
+  hidehintarrows(): void;
+  /** Places the hint arrows. */
+  scale_arrow(): void;
+  hide_windows(keep_log: boolean): void;
+  /** Hides all buttons; with 'info_on' those of the information mode stay. */
+  hide_all_buttons(except?: 'info_on'): void;
+  preload_cursors(): void;
+  /** Reads the stored preferences. */
+  getCookies(): void;
+  /** Takes back the touch that waits for its confirmation. */
+  cancel_todo_onRelease(): void;
+  show_replay_buttons(): void;
+  /** Acts as the button of the task window. */
+  mission_ok_onRelease(): void;
+  /** Closes the result window. */
+  finish_battle_close_onRelease(): void;
+  /** The heading of an object in its information windows, as markup. */
+  get_name_html(object: number): string;
+  /** Opens the information window of an object, or the next one about it. */
+  show_any_info(object: number): void;
+  /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
+  check_fullscreen(): void;
+  combat_field_zoom(x: number, y: number, zoom: number): void;
+  clearpole(): void;
+}
+
+/** What later parts will bring, and what the pages around the combat client may bring. */
+export interface Awaited {
+  // Magic
+  /** Gives a stack that was stone its colours back. */
+  cancelgrayscale?(object: number): void;
+  /** Plays a magic record, 18 characters, in one of 16 animation slots. */
+  usemagic?(mag: string, mc?: number): void;
+
+  // Interface
+  showchat?(turn: number): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
-  /** Shows the short log if there is one. */
-  check_short_log?(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog?(): void;
-  hidehintarrows?(): void;
   /** Counts the turn's time down. */
   check_timer?(): void;
   scale_timer?(): void;
-  /** Places the hint arrows. */
-  scale_arrow?(): void;
-  hide_windows?(keep_log: boolean): void;
-  /** Hides all buttons; with 'info_on' those of the information mode stay. */
-  hide_all_buttons?(except?: 'info_on'): void;
-  preload_cursors?(): void;
-  /** Reads the stored preferences. */
-  getCookies?(): void;
   /** Pauses the music while the page is hidden. */
   check_active_music?(): void;
+
   // Buttons of the site's battle page: the keyboard presses them too
   wait_button_release?(): void;
   defend_button_release?(): void;
@@ -225,24 +246,10 @@ export interface Operations {
   /** With 1 the information windows stay open. */
   info_off_onRelease?(not_hide?: 1): void;
 
-  /** Takes back the touch that waits for its confirmation. */
-  cancel_todo_onRelease?(): void;
-  show_replay_buttons?(): void;
-  /** Acts as the button of the task window. */
-  mission_ok_onRelease?(): void;
-  /** Closes the result window. */
-  finish_battle_close_onRelease?(): void;
-  /** The heading of an object in its information windows, as markup. */
-  get_name_html?(object: number): string;
+  // Others
   /** Shows the perks of an army's hero, with pictures below `path`. */
   make_perks_html?(owner: number, path: string): void;
-  /** Opens the information window of an object, or the next one about it. */
-  show_any_info?(object: number): void;
-  /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
-  check_fullscreen?(): void;
-  combat_field_zoom?(x: number, y: number, zoom: number): void;
   wcontrol_razbor?(answer: string): void;
-  clearpole?(): void;
 
   // The game's web site brings these, the app does not
   /** Arranges its battle page. */
@@ -266,5 +273,18 @@ export interface Operations {
   /** Shows the ring of a tap. */
   kdv_client_global_touchend?(event: MouseEvent | TouchEvent): void;
 }
+
+/** Without these nothing can be drawn. The rest may be missing where only rules or the engine run, as in tests. */
+type Always =
+  | 'show_pole'
+  | 'check_initialized'
+  | 'set_pole_pos'
+  | 'get_obj_z'
+  | 'init_filters'
+  | 'set_number_outside'
+  | 'procceed_data'
+  | 'getxa';
+
+export type Operations = Pick<Brought, Always> & Partial<Brought> & Awaited;
 
 export const operations = {} as Operations;

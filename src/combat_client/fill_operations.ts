@@ -1,6 +1,5 @@
-// Fills the table through which a folder calls what a later folder brings. Whoever brings an operation of the table
-// adds it here.
-import { type Operations, operations } from '../battle/operations.ts';
+// Fills the table through which a folder calls what a later folder brings.
+import { type Brought, operations } from '../battle/operations.ts';
 import { set_number, set_number_outside } from '../battle_objects/count_label.ts';
 import { get_obj_z } from '../battle_objects/depth_key.ts';
 import { procceed_data } from '../battle_objects/object_block.ts';
@@ -65,7 +64,7 @@ import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
 import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
 import { show_chain_lighting } from '../spellbook/visuals/chain_lighting.ts';
 import { checkdemonic } from '../spellbook/visuals/demon_gate.ts';
-import { checksnares, showsnare, showstorm } from '../spellbook/visuals/markers.ts';
+import { checksnares, showstorm } from '../spellbook/visuals/markers.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
 import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
@@ -88,8 +87,8 @@ import { check_expand, hide_war_buttons, show_war_buttons } from '../turn_order/
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
-const brought: Operations = {
-  show_pole: show_pole as Operations['show_pole'],
+const brought: Brought = {
+  show_pole: show_pole as Brought['show_pole'],
 
   // Engine
   def_pos,
@@ -186,7 +185,6 @@ const brought: Operations = {
   set_spell_data,
   showmagic,
   show_chain_lighting,
-  showsnare,
   showstorm,
   checksnares,
   checkdemonic,
