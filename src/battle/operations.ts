@@ -60,18 +60,6 @@ export interface Brought {
   showatb(wait?: number, plus?: number): void;
   /** Scrolls the initiative bar by pixels; it does nothing before placement ends. */
   scroll_atb(pixels: number): void;
-  /** Shows how many cells the initiative bar is scrolled by; "" for none. */
-  show_bar_position(text: string): void;
-  /** Sends the placement; `defmode` is appended to the request. */
-  confirm_insert2(defmode: '' | '&defmode=1'): void;
-  /** Tries the next placement preset. */
-  make_ins_but(): void;
-  /** Merges a placement slot into its partner. */
-  combine_army(slot: number): void;
-  /** Opens the window that splits the stack of a slot. */
-  prepare_separate(slot: number, plus: number): void;
-  /** Lists in `btns_expand` the action buttons that are shown. */
-  check_expand(): void;
   /** Chooses size and count of the bar's cells and the room below the field. */
   set_atb_size(): void;
   /** Places the bar and its cells. */

@@ -69,21 +69,17 @@ import { showmagic } from '../spellbook/visuals/showmagic.ts';
 import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
-import { hide_atbg, set_portraits, show_bar_position } from '../turn_order/bar/bar_nodes.ts';
+import { hide_atbg, set_portraits } from '../turn_order/bar/bar_nodes.ts';
 import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
 import { clearsteki } from '../turn_order/placement/clearsteki.ts';
-import { confirm_insert2 } from '../turn_order/placement/confirm_insert2.ts';
-import { combine_army } from '../turn_order/placement/exchangestek.ts';
 import { insert_show } from '../turn_order/placement/insert_show.ts';
-import { make_ins_but } from '../turn_order/placement/presets.ts';
 import { show_ins_buttons } from '../turn_order/placement/show_ins_buttons.ts';
-import { prepare_separate } from '../turn_order/placement/split_window.ts';
 import { checkrune } from '../turn_order/runes.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
-import { check_expand, hide_war_buttons, show_war_buttons } from '../turn_order/war_buttons.ts';
+import { hide_war_buttons, show_war_buttons } from '../turn_order/war_buttons.ts';
 import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
@@ -120,7 +116,6 @@ const brought: Brought = {
   atb_scale,
   showatb,
   scroll_atb,
-  show_bar_position,
   hide_atbg,
   show_atb_next_button,
   calcinitiative,
@@ -130,13 +125,8 @@ const brought: Brought = {
   checkrune,
   show_war_buttons,
   hide_war_buttons,
-  check_expand,
   insert_show,
   show_ins_buttons,
-  make_ins_but,
-  prepare_separate,
-  combine_army,
-  confirm_insert2,
   clearsteki,
 
   // Turn playback

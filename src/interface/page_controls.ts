@@ -1,32 +1,34 @@
 // Binds the controls of the battle page at the start of every battle. The page may lack any of them; a control that is
 // bound already stays as it is. What a control does belongs to the folder that brings its handler.
-import { fastbut_onRelease2, fastbutcancel_onRelease } from '../battle/page/fast_battle_buttons.ts';
-import { atb_next_release, atb_prev_release, MouseWheel } from '../battle/page/initiative_bar_controls.ts';
+
 import { hide_button } from '../battle/page/page_elements.ts';
-import {
-  confirm_ins_event,
-  confirm_ins_event2,
-  setins_event_save,
-} from '../battle/page/placement_controls.ts';
-import {
-  atb_combine_onRelease,
-  atb_separat_onRelease,
-  separate_button_onRelease,
-} from '../battle/page/stack_buttons.ts';
-import * as turn_buttons from '../battle/page/turn_buttons.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
 import { confirm_todo_onRelease } from '../input/orders/confirm_todo.ts';
+import { fastbut_onRelease2, fastbutcancel_onRelease } from '../input/orders/fast_battle.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { help_button_onRelease } from '../playback/tutorial/help_overlay.ts';
 import { oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
 import * as book from '../spellbook/book/book_window.ts';
 import { choose_released_block } from '../spellbook/book/spell_choice.ts';
 import * as runes from '../spellbook/runes/rune_buttons.ts';
-import { combine_army } from '../turn_order/placement/exchangestek.ts';
+import { atb_next_release, atb_prev_release, MouseWheel } from '../turn_order/bar/scroll_atb.ts';
+import * as wait_preview from '../turn_order/bar/wait_preview.ts';
+import { btn_collapse_release, btn_expand_release } from '../turn_order/button_folding.ts';
+import {
+  confirm_ins_event,
+  confirm_ins_event2,
+  setins_event_save,
+} from '../turn_order/placement/recorded_buttons.ts';
 import { separate_army_apply, separate_army_cancel } from '../turn_order/placement/separaty_apply.ts';
 import { slider_but1_onRelease, slider_but2_onRelease } from '../turn_order/placement/split_window.ts';
+import {
+  atb_combine_onRelease,
+  atb_separat_onRelease,
+  backarmy_button_onRelease,
+  separate_button_onRelease,
+} from '../turn_order/placement/stack_buttons.ts';
 import { show_next_info } from './info/show_any_info.ts';
 import * as leave from './leaving/leave_battle.ts';
 import { mission_ok_onRelease } from './leaving/mission_button.ts';
@@ -48,8 +50,8 @@ const releases: Record<string, Handler> = {
   finish_battle_close: finish_battle_close_onRelease,
   confirm_todo: confirm_todo_onRelease,
   cancel_todo: cancel_todo_onRelease,
-  btn_expand: turn_buttons.btn_expand_release,
-  btn_collapse: turn_buttons.btn_collapse_release,
+  btn_expand: btn_expand_release,
+  btn_collapse: btn_collapse_release,
   fastbattle_on: fastbut_onRelease2,
   fastbattle_off: fastbutcancel_onRelease,
   separate_button: separate_button_onRelease,
@@ -69,7 +71,7 @@ const releases: Record<string, Handler> = {
   rune_off_button: runes.rune_button_off_onRelease,
   close_runeScroll: runes.rune_button_off_onRelease,
   rune_scroll_show_hide: runes.rune_scroll_show_hide_release,
-  backarmy_button: () => combine_army(battle.activestek),
+  backarmy_button: backarmy_button_onRelease,
   slider_but1: slider_but1_onRelease,
   slider_but2: slider_but2_onRelease,
   btn_separate_separate_army: separate_army_apply,
@@ -100,10 +102,10 @@ const recorded: Record<string, Handler> = {
 const recorded_events = ['mouseup', 'touchstart', 'touchend', 'touchmove', 'mousemove', 'mousedown'];
 
 const wait_previews: Record<string, Handler> = {
-  mouseover: turn_buttons.waitbutton_onRollOver,
-  mousedown: turn_buttons.waitbutton_onRollOver,
-  touchstart: turn_buttons.waitbutton_onTouchstart,
-  mouseout: turn_buttons.waitbutton_onRollOut,
+  mouseover: wait_preview.waitbutton_onRollOver,
+  mousedown: wait_preview.waitbutton_onRollOver,
+  touchstart: wait_preview.waitbutton_onTouchstart,
+  mouseout: wait_preview.waitbutton_onRollOut,
 };
 
 const bind = (id: string, type: string, handler: Handler) =>

@@ -1,6 +1,5 @@
 // Opens the turn of whoever the initiative clock has found: the viewer gets the controls, or loses them.
 import { operations } from '../battle/operations.ts';
-import { atbsd_change } from '../battle/page/initiative_bar_controls.ts';
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { getowner } from '../battle/rules/army_control.ts';
 import { cell_index } from '../battle/rules/cell_maps.ts';
@@ -8,6 +7,7 @@ import { covered_cells } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import { playsound } from '../engine/sound/playsound.ts';
 import { light_cell } from '../field/cell_marks.ts';
+import { show_bar_position } from './bar/bar_nodes.ts';
 import { mark_gate_cells } from './demon_gates.ts';
 import { run_clock } from './initiative_clock.ts';
 import { show_ring } from './turn_ring.ts';
@@ -54,7 +54,7 @@ const is_for_viewer = (next: number): boolean =>
 
 function open_turn(next: number): void {
   Object.assign(battle, { atbsd: 0, atb_scroll_x: 0, activeobj: next, xr_go: -1, yr_go: -1 });
-  atbsd_change();
+  show_bar_position();
   if (battle.command || battle.finished || battle.battle_ended) hide_war_buttons();
   else announce_turn();
   if (battle.obj[next].traits.demonic) mark_gate_cells();

@@ -7,13 +7,13 @@ import {
   is_visible_element,
   show_button,
 } from '../battle/page/page_elements.ts';
-import { check_i_pressed_level } from '../battle/page/turn_buttons.ts';
 import { getside } from '../battle/rules/army_control.ts';
 import { _CAMPAIGN_WAR, _QUESTWAR, _UNIGUILD } from '../battle/rules/battle_type_names.ts';
 import { is_survival } from '../battle/rules/battle_types.ts';
 import { get_unit_speed } from '../battle/rules/unit_speed.ts';
 import { battle } from '../battle/state.ts';
 import { hide_mini_info } from '../field/interface_sprites.ts';
+import { check_expand } from './button_folding.ts';
 import { checkrune } from './runes.ts';
 
 /** Shows what the viewer may do with the acting stack. */
@@ -41,6 +41,12 @@ function show_info_button(): void {
   if (battle.info_button) check_i_pressed_level();
 }
 
+/** Points a beginner to the way out of info mode. */
+export function check_i_pressed_level(): void {
+  if (!battle.activeobj || !(battle.heroes[1] > 0) || battle.pl_level >= 4) return;
+  document.getElementById('info_off')?.firstElementChild?.classList.add('btn_highlight');
+}
+
 function show_shift_button(stack: BattleObject): void {
   battle.shift_ok = has_two_attacks(stack);
   if (battle.shift_ok) battle.shift_button = false;
@@ -65,19 +71,6 @@ function show_order_buttons(): void {
   const layout = classic_chat ? '2' : '';
   show_button(`wait_button${layout}`);
   show_button(`defend_button${layout}`);
-}
-
-/** Lists the buttons that a phone can fold away. */
-export function check_expand(): void {
-  hide_button('btn_expand');
-  battle.btns_expand = [
-    'wait_button',
-    'defend_button',
-    'shift_on',
-    'magicbook_button',
-    'oneskill_button',
-  ].filter((id) => battle.buttons_visible[id]);
-  if (battle.btns_expand.length && !battle.classic_chat) show_button('btn_collapse');
 }
 
 /** Offers to let the server play the battle, or to stop that. */

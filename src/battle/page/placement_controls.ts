@@ -1,9 +1,7 @@
 // The page's controls for placing the army before a battle.
-import { operations } from '../operations.ts';
 import { _2TU_FAST } from '../rules/battle_type_names.ts';
 import { battle } from '../state.ts';
 import { hide_button, show_button } from './page_elements.ts';
-import { confirm_ins_event_save, event_source } from './placement_record.ts';
 
 const controls = [
   'confirm_ins',
@@ -44,26 +42,6 @@ export function show_confirm_button() {
 
 const swap_class = (id: string, from: string, to: string) =>
   document.getElementById(id)?.classList.replace(from, to);
-
-// The buttons' listeners take every pointer and touch event: each is recorded, and the last one acts.
-
-/** Sends the placement. */
-export function confirm_ins_event(event: Event) {
-  confirm_ins_event_save(event, event_source.confirmation_button);
-  if (event.type === 'mouseup') operations.confirm_insert2?.('');
-}
-
-/** Sends it for an army that only defends itself. */
-export function confirm_ins_event2(event: Event) {
-  confirm_ins_event_save(event, event_source.confirmation_button);
-  if (event.type === 'mouseup') operations.confirm_insert2?.('&defmode=1');
-}
-
-/** Places the army by the next preset. */
-export function setins_event_save(event: Event) {
-  confirm_ins_event_save(event, event_source.preset_button);
-  if (event.type === 'mouseup') operations.make_ins_but?.();
-}
 
 /** Control of the army has passed to someone else during the placement. */
 export function hide_ins_buttons() {

@@ -1,7 +1,8 @@
 // Which cell of the initiative bar lies under the pointer.
-import { get_atb_scaling } from '../../battle/page/initiative_bar_controls.ts';
+
 import { battle } from '../../battle/state.ts';
 import { field } from '../../field/state.ts';
+import { get_atb_scaling } from '../../turn_order/bar/bar_scaling.ts';
 
 /** Counted from 1; 0 off the bar. The deltas widen the bar by design pixels. */
 export function get_cur_atb(x: number, y: number, x_delta = 0, y_delta = 0): number {

@@ -1,11 +1,12 @@
 // Where on the stage a hint arrow points. Buttons of the page get an arrow of their own beside them instead.
-import { get_atb_scaling } from '../../battle/page/initiative_bar_controls.ts';
+
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { getxa } from '../../field/geometry.ts';
 import type { HintArrow } from '../../field/interface_sprites.ts';
 import { field } from '../../field/state.ts';
+import { get_atb_scaling } from '../../turn_order/bar/bar_scaling.ts';
 
 interface Point {
   x: number;

@@ -69,10 +69,10 @@ export function set_portraits(): void {
   bar.is_changed = true;
 }
 
-/** The bar is scrolled by another number of cells. */
-export function show_bar_position(text: string): void {
+/** Shows by how many cells the bar is scrolled. */
+export function show_bar_position(): void {
   if (!scene.atb) return;
-  set_text(scene.atb.ochered, text);
+  set_text(scene.atb.ochered, battle.atbsd ? String(battle.atbsd + 1) : '');
   scene.atb.is_changed = true;
 }
 

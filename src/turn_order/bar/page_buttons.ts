@@ -1,12 +1,13 @@
 // The buttons over the initiative bar on the battle page of the game's site: they scroll it, and before a battle they
 // merge and split stacks.
-import { get_atb_scaling } from '../../battle/page/initiative_bar_controls.ts';
+
 import { show_button } from '../../battle/page/page_elements.ts';
 import { hide_atb_buttons } from '../../battle/page/placement_controls.ts';
 import { is_tablet } from '../../battle/page/platform.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import { field } from '../../field/state.ts';
+import { get_atb_scaling } from './bar_scaling.ts';
 
 /** CSS pixels. */
 interface Box {

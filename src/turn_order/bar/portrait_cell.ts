@@ -1,6 +1,5 @@
 // One cell of the initiative bar: a portrait in a frame of its army's colour, with the stack's count in the corner.
 import { osColor } from '../../battle/constants.ts';
-import { get_stroke_mult } from '../../battle/page/initiative_bar_controls.ts';
 import { battle } from '../../battle/state.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { drawLine, Make_lineStyle } from '../../engine/draw/drawings.ts';
@@ -11,6 +10,7 @@ import { get_height, get_width } from '../../engine/draw/node_size.ts';
 import { Make_addChild } from '../../engine/draw/node_tree.ts';
 import { set_text } from '../../engine/draw/texts.ts';
 import { image_obj } from '../../engine/resources/load_images.ts';
+import { get_stroke_mult } from './bar_scaling.ts';
 import { make_bar_text, set_text_size } from './bar_text.ts';
 import type { CellContent } from './cell_content.ts';
 import { copy_tints } from './portrait_tints.ts';

@@ -1,19 +1,22 @@
 // Scrolls the initiative bar through later turns.
-import { atbsd_change } from '../../battle/page/initiative_bar_controls.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { atb_scale } from './atb_scale.ts';
+import { show_bar_position } from './bar_nodes.ts';
 import { showatb } from './showatb.ts';
+
+/** Width of one cell, design pixels. */
+const cell_width = () => Math.abs(Math.round(battle.atb_width * battle.atb_scaling));
 
 /** By design pixels, towards later turns when they are positive. */
 export function scroll_atb(plus: number): void {
   if (!battle.inserted || !battle.setted_atb) return;
   battle.total_scroll += Math.abs(plus);
-  const cell_width = Math.round(battle.atb_width * battle.atb_scaling);
+  const width = cell_width();
   const offset = battle.atb_scroll_x + plus;
   const before = battle.atbsd;
-  battle.atbsd = before + Math.floor(offset / cell_width);
-  battle.atb_scroll_x = offset - Math.floor(offset / cell_width) * cell_width;
+  battle.atbsd = before + Math.floor(offset / width);
+  battle.atb_scroll_x = offset - Math.floor(offset / width) * width;
   if (offset < 0 && battle.atbsd <= 0) battle.atbsd = battle.atb_scroll_x = 0;
 
   if (battle.atbsd || battle.atb_scroll_x) {
@@ -21,7 +24,23 @@ export function scroll_atb(plus: number): void {
   } else hide_button('atb_prev');
   if (battle.atbsd === before) atb_scale();
   else {
-    atbsd_change();
+    show_bar_position();
     showatb();
   }
+}
+
+/** A step of the wheel moves half a cell, up towards the start. */
+export function MouseWheel(event: Event): void {
+  const { wheelDelta, detail } = event as WheelEvent & { wheelDelta?: number };
+  const steps = Math.max(-1, Math.min(1, wheelDelta || -detail));
+  scroll_atb(-Math.round((steps * battle.atb_width * battle.atb_scaling) / 2));
+}
+
+/** Forward to the next cell. */
+export const atb_next_release = (): void => scroll_atb(cell_width() - (battle.atb_scroll_x % cell_width()));
+
+/** Back by five cells and the part of a cell already scrolled. */
+export function atb_prev_release(): void {
+  const page = 5 * cell_width();
+  scroll_atb(-((battle.atb_scroll_x % page) + page));
 }

@@ -1,8 +1,8 @@
 // The buttons that let the server play the battle by itself, and stop it again.
-import { mathrandom } from '../numbers.ts';
-import { pl_id } from '../server/identity.ts';
-import { fastloadmy } from '../server/side_requests.ts';
-import { battle } from '../state.ts';
+import { mathrandom } from '../../battle/numbers.ts';
+import { pl_id } from '../../battle/server/identity.ts';
+import { fastloadmy } from '../../battle/server/side_requests.ts';
+import { battle } from '../../battle/state.ts';
 
 export const fastbut_onRelease2 = () => fastloadmy(`${query(mathrandon())}&fastbattle=1&fastbattlestop=0`);
 

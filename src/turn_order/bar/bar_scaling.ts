@@ -1,0 +1,15 @@
+// The factors by which parts of the initiative bar are sized.
+import { battle } from '../../battle/state.ts';
+
+/** The stage's scaling, with sizes close to the drawn ones taken as exactly these. */
+export function get_atb_scaling(stage_scaling: number): number {
+  if (stage_scaling >= 0.985 && stage_scaling <= 1.004) return 1;
+  if (stage_scaling >= 0.706 && stage_scaling <= 0.76) return 0.75;
+  return stage_scaling;
+}
+
+/** How thick the frames of the portraits are drawn. */
+export function get_stroke_mult(): number {
+  const ratio = Math.min(2, battle.myPixelRatio);
+  return Math.max(0.5, (Math.round(2 / ratio) / 2) * ratio);
+}

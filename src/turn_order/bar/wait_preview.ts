@@ -1,0 +1,19 @@
+// While the wait button is touched, the initiative bar shows the order of turns as if the acting stack waited.
+import { is_visible_element } from '../../battle/page/page_elements.ts';
+import { battle } from '../../battle/state.ts';
+import { showatb } from './showatb.ts';
+
+export function waitbutton_onRollOver(): void {
+  const book_open = is_visible_element('magic_book') || battle.buttons_visible.scroll_runes === 1;
+  if (book_open || battle.someactive || !battle.inserted || !battle.activeobj) return;
+  showatb(battle.activeobj);
+}
+
+export function waitbutton_onTouchstart(): void {
+  if (battle.android) battle.lasttimerwait = Date.now();
+  waitbutton_onRollOver();
+}
+
+export function waitbutton_onRollOut(): void {
+  if (battle.activeobj) showatb();
+}

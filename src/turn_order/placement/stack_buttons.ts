@@ -1,0 +1,23 @@
+// The buttons that merge and split stacks before a battle. The initiative bar has a pair of them for each slot.
+import { is_visible_element } from '../../battle/page/page_elements.ts';
+import { battle } from '../../battle/state.ts';
+import { combine_army } from './exchangestek.ts';
+import { prepare_separate } from './split_window.ts';
+
+/** The slot stands behind "atb_combine" and "atb_separat" in the id of the button. */
+const slot_of = (event: Event) => Number((event.currentTarget as HTMLElement).id.slice('atb_combine'.length));
+
+export function atb_combine_onRelease(event: Event): void {
+  if (!is_visible_element('win_SeparateArmy')) combine_army(slot_of(event));
+}
+
+export const atb_separat_onRelease = (event: Event): void => split(slot_of(event));
+
+export const separate_button_onRelease = (): void => split(battle.activestek);
+
+export const backarmy_button_onRelease = (): void => combine_army(battle.activestek);
+
+function split(slot: number): void {
+  battle.put_stek = battle.freestek;
+  prepare_separate(slot);
+}
