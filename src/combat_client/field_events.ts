@@ -5,6 +5,7 @@ import { battle } from '../battle/state.ts';
 import { get_pointer, get_pointer_position_battle } from '../engine/draw/pointer.ts';
 import { preventDefault, touch_end_event, touch_start_event } from '../field/touch.ts';
 import { touch_cancel_event } from '../input/orders/release.ts';
+import { MouseWheel } from '../turn_order/bar/scroll_atb.ts';
 
 /** Listening again adds nothing. */
 export function listen_to_field(element: HTMLElement): void {
@@ -19,6 +20,8 @@ export function listen_to_field(element: HTMLElement): void {
     mouseup: mouse_up_event,
     click: click_event,
     mouseout: mouse_out_event,
+    mousewheel: MouseWheel,
+    DOMMouseScroll: MouseWheel,
     contextmenu: refuse, // a long press and the right button have meanings of their own
   };
   for (const [type, listener] of Object.entries(listeners)) {

@@ -1,5 +1,7 @@
 // The web site's battle page fills the screen if the player wants it, and remembers that. The app's shell has a setting
 // of its own.
+
+import type { Controls } from '../../battle/page/controls.ts';
 import { setCookies } from '../../battle/page/cookies.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
@@ -46,6 +48,12 @@ export function fullscreen_off_release(): void {
   show_button('fullscreen_on');
   toggleFullScreen();
 }
+
+export const full_screen_controls: Controls = {
+  fullscreen_setting: fullscreen_on_release,
+  fullscreen_on: fullscreen_on_release,
+  fullscreen_off: fullscreen_off_release,
+};
 
 /** Serves a stored wish: browsers fill the screen only while they handle a touch. True when there was one. */
 export function check_fullscreen(): boolean {

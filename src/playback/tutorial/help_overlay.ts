@@ -1,6 +1,7 @@
 // The help over the field: whose every stack is, where the order of turns stands, and how to play.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
+import type { Controls } from '../../battle/page/controls.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
@@ -100,6 +101,8 @@ const how_to_label = (): LabelText => ({
   align: 'center',
   colour: ivory,
 });
+
+export const help_controls: Controls = { help_button: help_button_onRelease };
 
 /** Shows and hides the help. The log gives way to it. */
 export function help_button_onRelease(): void {
