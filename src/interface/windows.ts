@@ -1,4 +1,5 @@
 // Closes what is open on the battle page: its windows, or all buttons and windows at once.
+import { type ControlGroup, control_groups, hide_groups } from '../battle/page/control_groups.ts';
 import { hide_button, is_visible_element, show_button } from '../battle/page/page_elements.ts';
 import { hide_atb_buttons } from '../battle/page/placement_controls.ts';
 import { is_survival } from '../battle/rules/battle_types.ts';
@@ -9,14 +10,11 @@ import { showmitnv } from '../input/marks/mini_info.ts';
 import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { hide_magic_book } from '../spellbook/book/book_window.ts';
 
-const windows =
-  `win_BattleControl win_InfoHero win_InfoHero2 win_InfoCreatureEffect win_InfoCreature win_Settings
-  win_SeparateArmy`.match(/\w+/g)!;
-
 /** A result window that is closed waits behind its button. */
 export function hide_windows(keep_log = false): void {
   if (is_visible_element('magic_book')) hide_magic_book();
-  for (const id of windows) hide_button(id);
+  hide_groups('information_windows');
+  for (const id of ['win_BattleControl', 'win_Settings', 'win_SeparateArmy']) hide_button(id);
   if (!keep_log) close_full_log();
   if (is_visible_element('win_BattleResult')) {
     show_button('finish_return');
@@ -30,24 +28,15 @@ function close_full_log(): void {
   hide_button('win_FullLog');
 }
 
-const buttons =
-  `btn_expand btn_collapse win_dialog scroll_runes make_ins confirm_ins confirm_def_ins make_ins2
-  confirm_ins2 confirm_def_ins2 confirm_todo cancel_todo backward_todo fastbattle_on fastbattle_off btn_defeat
-  wait_button defend_button magicbook_button magicbook_button_close oneskill_button oneskill_button_close
-  wait_button2 defend_button2 magicbook_button2 magicbook_button_close2 oneskill_button2 oneskill_button_close2
-  magic_book info_button shift_off shift_on rune_button rune_off_button win_RunesDesktop btn_runesDesktop
-  win_SeparateArmy separate_button backarmy_button win_InfoCreature win_InfoCreatureEffect win_InfoHero
-  win_InfoHero2`.match(/\w+/g)!;
+const groups = Object.keys(control_groups) as ControlGroup[];
 
 /** With 'info_on' the two buttons of the information mode stay as they are. */
 export function hide_all_buttons(except?: 'info_on'): void {
-  for (const id of buttons) hide_button(id);
+  hide_groups(...groups.filter((group) => group !== 'information' || !except));
+  for (const id of ['win_dialog', 'magic_book', 'win_SeparateArmy', 'btn_defeat', 'info_button'])
+    hide_button(id);
   hide_atb_buttons();
-  if (except !== 'info_on') {
-    hide_button('info_off');
-    hide_button('info_on');
-    battle.info_button = false;
-  }
+  if (!except) battle.info_button = false;
   battle.shift_button = false;
   if (battle.android) show_coords(0, 0);
   if (is_survival(battle.btype)) showmitnv();

@@ -2,7 +2,8 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import { desktop_runes } from '../battle/constants.ts';
 import { operations } from '../battle/operations.ts';
-import { hide_button, show_button } from '../battle/page/page_elements.ts';
+import { hide_groups } from '../battle/page/control_groups.ts';
+import { show_button } from '../battle/page/page_elements.ts';
 import { getowner } from '../battle/rules/army_control.ts';
 import { registered_hero } from '../battle/rules/army_heroes.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
@@ -11,7 +12,7 @@ import { battle } from '../battle/state.ts';
 /** Fills `runes_enable` for a stack and shows its runes, or hides them. */
 export function checkrune(number: number): void {
   if (battle.battle_ended || !number || !has_runes(battle.obj[number])) {
-    for (const id of ['rune_button', 'win_RunesDesktop', 'btn_runesDesktop']) hide_button(id);
+    hide_groups('runes');
     return;
   }
   operations.prepare_runes?.();

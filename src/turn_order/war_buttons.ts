@@ -1,6 +1,7 @@
 // The buttons of the viewer's turn. Most of them stand on the battle page of the game's site only.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
+import { control_groups, hide_groups } from '../battle/page/control_groups.ts';
 import {
   disable_button,
   hide_button,
@@ -83,23 +84,13 @@ export function check_fast_but(): void {
   if (activeobj && !command) checkrune(activeobj);
 }
 
-const order_buttons = ['wait_button', 'defend_button', 'wait_button2', 'defend_button2'];
-
-const other_buttons = [
-  ...['scroll_runes', 'oneskill_button', 'oneskill_button_close', 'btn_expand', 'btn_collapse'],
-  ...['rune_off_button', 'shift_on', 'shift_off', 'rune_button', 'win_RunesDesktop', 'btn_runesDesktop'],
-  ...['confirm_todo', 'cancel_todo', 'magic_book', 'magicbook_button', 'magicbook_button_close'],
-  ...['magicbook_button2', 'magicbook_button_close2'],
-];
-
 /** Wait and defend stay in their place, greyed, unless all shall go. */
 export function hide_war_buttons(hide_all = false): void {
   battle.shift_button = false;
-  for (const id of other_buttons) hide_button(id);
-  for (const id of order_buttons) {
-    if (hide_all) hide_button(id);
-    else disable_button(id);
-  }
+  hide_groups('shift', 'folding', 'confirmation', 'magic', 'runes', 'rune_scroll');
+  hide_button('magic_book');
+  if (hide_all) hide_groups('orders');
+  else control_groups.orders.forEach(disable_button);
   if (battle.android) operations.show_coords?.(0, 0);
   hide_mini_info();
   if (is_survival(battle.btype)) operations.showmitnv?.();

@@ -1,22 +1,12 @@
 // The page's controls for placing the army before a battle.
 import { _2TU_FAST } from '../rules/battle_type_names.ts';
 import { battle } from '../state.ts';
+import { hide_groups } from './control_groups.ts';
 import { hide_button, show_button } from './page_elements.ts';
-
-const controls = [
-  'confirm_ins',
-  'confirm_def_ins',
-  'make_ins',
-  'separate_button',
-  'backarmy_button',
-  'confirm_ins2',
-  'confirm_def_ins2',
-  'make_ins2',
-];
 
 /** Hides everything that places, splits, merges or confirms. */
 export function hide_placement_controls() {
-  for (const id of controls) hide_button(id);
+  hide_groups('placement', 'chosen_stack');
   hide_atb_buttons();
 }
 
@@ -45,10 +35,7 @@ const swap_class = (id: string, from: string, to: string) =>
 
 /** Control of the army has passed to someone else during the placement. */
 export function hide_ins_buttons() {
-  for (const id of ['make_ins', 'backarmy_button', 'confirm_ins', 'make_ins2', 'confirm_ins2']) {
-    hide_button(id);
-  }
-  hide_button('info_on');
-  hide_button('info_off');
+  hide_groups('placement', 'information');
+  hide_button('backarmy_button');
   battle.info_button = false;
 }

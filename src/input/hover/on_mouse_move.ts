@@ -1,5 +1,6 @@
 // The hover: looks what lies under the pointer and what a click there would do. It only shows and remembers; the
 // release sends. One look goes through this file from top to bottom.
+import { control_groups } from '../../battle/page/control_groups.ts';
 import { is_playable } from '../../battle/rules/cells.ts';
 import { loader } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
@@ -12,7 +13,7 @@ import { hover_field } from './field_hover.ts';
 import { read_modifiers } from './modifiers.ts';
 import { hover_placement } from './placement_hover.ts';
 import { end_previews } from './previews.ts';
-import { blocking_windows, info_windows, is_any_shown } from './shown_windows.ts';
+import { blocking_windows, is_any_shown } from './shown_windows.ts';
 import { hover_stack } from './stack_hover.ts';
 
 export const most_drag = 20; // px by which the initiative bar may move under a tap
@@ -44,7 +45,7 @@ export function onMouseMoveFlash(
   const cell = reset ? beyond_field : { x: Math.ceil(place.x), y: Math.ceil(place.y) };
   battle.xr_last = cell.x;
   battle.yr_last = cell.y;
-  if (is_any_shown(info_windows)) return;
+  if (is_any_shown(control_groups.information_windows)) return;
   if (is_playable(cell)) show_coords(cell.x, cell.y);
   else show_coords(0, 0);
 

@@ -11,7 +11,4 @@ export const blocking_windows = [
   'win_Settings',
 ];
 
-/** The next release closes these. */
-export const info_windows = ['win_InfoCreatureEffect', 'win_InfoCreature', 'win_InfoHero', 'win_InfoHero2'];
-
 export const is_any_shown = (ids: string[]): boolean => ids.some((id) => battle.buttons_visible[id] === 1);

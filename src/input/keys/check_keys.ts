@@ -1,12 +1,12 @@
 // The keyboard of the site's battle page: each key presses buttons, as long as these are shown. One press may do two
 // things: Space defends and pauses.
 import { operations } from '../../battle/operations.ts';
-import { hide_button } from '../../battle/page/page_elements.ts';
+import { hide_groups } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { oneskillbutton_onRelease } from '../../spellbook/abilities/ability_buttons.ts';
 import { hide_magic_book, magicbook_button_release } from '../../spellbook/book/book_window.ts';
 import { rune_button_off_onRelease } from '../../spellbook/runes/rune_buttons.ts';
-import { info_windows, is_any_shown } from '../hover/shown_windows.ts';
+import { is_any_shown } from '../hover/shown_windows.ts';
 import { key } from './key_state.ts';
 
 /** Controls, one of which must be shown, and what they do. */
@@ -50,7 +50,7 @@ function press(shortcuts: Shortcut[], code: number): void {
 /** Runs the shortcut of a key, once for each press. Whoever writes in the chat only closes windows and sends. */
 export function check_keys(code: number): void {
   press(closing, code);
-  if (code === key.escape) info_windows.forEach(hide_button);
+  if (code === key.escape) hide_groups('information_windows');
   if (!battle.chatfocus) press(acting, code);
   else if (code === key.enter) operations.btn_SendChatMessage_release?.();
 }

@@ -1,18 +1,18 @@
 // Key events of the page. The app has no keyboard: only the game's site listens.
 import { operations } from '../../battle/operations.ts';
+import { control_groups } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { is_any_shown } from '../hover/shown_windows.ts';
 import { check_keys } from './check_keys.ts';
 import { key } from './key_state.ts';
 
-const info_buttons = ['info_on', 'info_off'];
-
 export function key_down_event({ keyCode: code }: KeyboardEvent): void {
   const state = battle.keys[code];
   if (state === -1) return;
   if (state === false && code === key.shift && battle.shift_ok) operations.shift_onRelease?.();
-  if (state === false && code === key.ctrl && is_any_shown(info_buttons)) operations.info_onRelease?.();
+  if (state === false && code === key.ctrl && is_any_shown(control_groups.information))
+    operations.info_onRelease?.();
   if (!state) check_keys(code);
   battle.keys[code] = true;
   look_again();
@@ -21,7 +21,7 @@ export function key_down_event({ keyCode: code }: KeyboardEvent): void {
 export function key_up_event({ keyCode: code }: KeyboardEvent): void {
   battle.ctrldown = false;
   if (code === key.shift && battle.shift_ok) operations.shift_off_onRelease?.();
-  if (code === key.ctrl && is_any_shown(info_buttons)) operations.info_off_onRelease?.(1);
+  if (code === key.ctrl && is_any_shown(control_groups.information)) operations.info_off_onRelease?.(1);
   battle.keys[code] = false;
   look_again();
 }

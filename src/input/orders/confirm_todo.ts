@@ -1,15 +1,14 @@
 // The button that confirms a previewed action.
-import { hide_button } from '../../battle/page/page_elements.ts';
+import { hide_groups } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { hide_forecast } from '../../field/interface_sprites.ts';
 import { check_fast_but } from '../../turn_order/war_buttons.ts';
 import { onMouseUpFlash } from './release.ts';
-import { choice } from './touch_confirmation.ts';
 
 export function confirm_todo_onRelease(): void {
   if (!battle.zoomed) return;
   check_fast_but();
-  for (const id of choice) hide_button(id);
+  hide_groups('confirmation');
   onMouseUpFlash(0, false, 1);
   hide_forecast();
   battle.zoomed = false;

@@ -1,6 +1,7 @@
 // The pointer is released over the field. A release closes what is open, tells what is asked for, or sends one order.
 // Its target is what the hover finds at this very point: no earlier look counts.
 import { operations } from '../../battle/operations.ts';
+import { control_groups } from '../../battle/page/control_groups.ts';
 import { hide_button } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { type Cell, covers } from '../../battle/rules/cells.ts';
@@ -12,7 +13,7 @@ import { get_cur_atb } from '../hover/bar_cell.ts';
 import { end_long_press } from '../hover/long_press.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
 import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
-import { blocking_windows, info_windows, is_any_shown } from '../hover/shown_windows.ts';
+import { blocking_windows, is_any_shown } from '../hover/shown_windows.ts';
 import { give_order } from './give_order.ts';
 import { pick_up } from './pick_up.ts';
 import { click_placement, end_stack_drag } from './placement.ts';
@@ -100,7 +101,7 @@ function show_information(cell: Cell, slot: number): boolean {
 }
 
 function close_information(): boolean {
-  const open = info_windows.find((id) => battle.buttons_visible[id]);
+  const open = control_groups.information_windows.find((id) => battle.buttons_visible[id]);
   if (open) hide_button(open);
   return open !== undefined;
 }

@@ -1,5 +1,6 @@
 // On touch screens a first tap can show what it would do; a button then confirms or cancels it.
-import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { hide_groups } from '../../battle/page/control_groups.ts';
+import { show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 import { check_fast_but, show_war_buttons } from '../../turn_order/war_buttons.ts';
@@ -7,23 +8,19 @@ import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { cursor } from '../marks/cursor.ts';
 import { clearshado } from '../marks/outlines.ts';
 
-export const choice = ['confirm_todo', 'cancel_todo'];
-
-/** These would stand where the choice stands. */
-const others = ['fastbattle_on', 'info_on', 'info_off', 'rune_button'];
-
 /** Previews the tap. Where nothing can be done there is nothing to confirm. */
 export function zoomin(): void {
   onMouseMoveFlash(false, 0, 0, 1, false, true);
   battle.zoomed = battle.cur_cursor > 0 && battle.cur_cursor !== cursor.impossible;
   if (battle.zoomed) {
-    for (const id of choice) show_button(id);
-    for (const id of others) hide_button(id);
+    show_button('confirm_todo');
+    show_button('cancel_todo');
+    hide_groups('fast_battle', 'information', 'runes'); // they would stand in the same place
   } else close_choice();
 }
 
 function close_choice(): void {
-  for (const id of choice) hide_button(id);
+  hide_groups('confirmation');
   show_war_buttons();
   check_fast_but();
 }

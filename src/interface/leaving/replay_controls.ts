@@ -1,10 +1,12 @@
 // What spectators have, and whoever looks at an ended battle: a way back, a pause and the speed.
+import { hide_groups } from '../../battle/page/control_groups.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 
 export function show_replay_buttons(): void {
-  for (const id of ['btn_BattleControl', 'fastbattle_off', 'fastbattle_on']) hide_button(id);
+  hide_button('btn_BattleControl');
+  hide_groups('fast_battle');
   battle.fastbut_ok = false;
   if (!is_tutorial(battle.btype) && !battle.is_howar) show_button('back_to_game');
   if (battle.initialized) return;

@@ -1,5 +1,6 @@
 // The end of a battle. It is told twice: when the server's answer arrives, so that the window can be prepared while the
 // last turn still plays, and when playback reaches it.
+import { hide_groups } from '../../battle/page/control_groups.ts';
 import { hide_button, is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
@@ -21,7 +22,8 @@ export function showfinish(result: string, commands: string, prep_finish: boolea
 }
 
 function end_first_battle(prepare: boolean): void {
-  for (const id of ['help_button', 'info_on', 'info_off']) hide_button(id);
+  hide_button('help_button');
+  hide_groups('information');
   show_reg_screen(prepare);
   hide_war_buttons(true);
 }

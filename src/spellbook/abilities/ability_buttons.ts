@@ -1,5 +1,6 @@
 // The button that the acting stack gets: that of its one ability, or that of the magic book.
 import { operations } from '../../battle/operations.ts';
+import { hide_groups } from '../../battle/page/control_groups.ts';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_button, hide_div_arrow, show_button } from '../../battle/page/page_elements.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
@@ -14,13 +15,11 @@ import { start_ability } from './start_ability.ts';
 /** The classic layout has buttons of its own. */
 const in_layout = (id: string): string => (battle.classic_chat ? `${id}2` : id);
 
-const buttons = ['oneskill_button', 'oneskill_button_close', 'magicbook_button', 'magicbook_button_close'];
-
 export function calcpossiblemagic(): void {
   const { activeobj, finished, battle_ended } = battle;
   const stack = battle.obj[activeobj];
   if (!stack || finished || battle_ended) return;
-  for (const id of buttons) for (const layout of ['', '2']) hide_button(id + layout);
+  hide_groups('magic');
   if (has_effect(stack, 'phm')) return;
   const score = ability_score(stack);
   if (score === 1) show_button(in_layout('oneskill_button'));

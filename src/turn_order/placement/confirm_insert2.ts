@@ -1,7 +1,7 @@
 // Sends the placement of the army to the server.
 
 import { mathrandom } from '../../battle/numbers.ts';
-import { hide_button } from '../../battle/page/page_elements.ts';
+import { hide_groups } from '../../battle/page/control_groups.ts';
 import { confirm_ins_data } from '../../battle/page/placement_record.ts';
 import { loader, post_load } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
@@ -9,11 +9,6 @@ import { _CONST_BATTLE_INS_WARNING } from '../../battle/texts/battle_texts.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
 import { set_warning_text } from '../../field/status_texts.ts';
 import { army_slots, is_filled, is_on_field, read_slot } from './placement_slots.ts';
-
-const buttons = [
-  ...['confirm_ins', 'confirm_ins2', 'confirm_def_ins', 'confirm_def_ins2'],
-  ...['make_ins', 'make_ins2'],
-];
 
 /** Only when every stack has its place. `defmode`: the army only defends itself. */
 export function confirm_insert2(defmode: '' | '&defmode=1' = ''): void {
@@ -23,7 +18,7 @@ export function confirm_insert2(defmode: '' | '&defmode=1' = ''): void {
   set_warning_text(is_complete ? '' : in_language(_CONST_BATTLE_INS_WARNING));
   if (!is_complete || !stacks.length || confirm_ins_data.pixel_ratio === undefined) return;
   post_load(placement_request() + defmode);
-  for (const id of buttons) hide_button(id);
+  hide_groups('placement');
 }
 
 /** The server takes the values as they are. */

@@ -1,0 +1,34 @@
+// Which controls of the battle page come and go together. Whoever hides some names their group, so that a new control
+// only has to be added here. The classic layout has buttons of its own, whose ids end in "2".
+import { hide_button } from './page_elements.ts';
+
+const both = (id: string) => [id, `${id}2`];
+
+export const control_groups = {
+  // The viewer's turn
+  orders: [...both('wait_button'), ...both('defend_button')],
+  shift: ['shift_on', 'shift_off'],
+  folding: ['btn_expand', 'btn_collapse'],
+  confirmation: ['confirm_todo', 'cancel_todo', 'backward_todo'],
+  magic: [
+    ...[...both('magicbook_button'), ...both('magicbook_button_close')],
+    ...[...both('oneskill_button'), ...both('oneskill_button_close')],
+  ],
+  runes: ['rune_button', 'win_RunesDesktop', 'btn_runesDesktop'],
+  rune_scroll: ['scroll_runes', 'rune_off_button'],
+
+  // The whole battle
+  fast_battle: ['fastbattle_on', 'fastbattle_off'],
+  information: ['info_on', 'info_off'],
+  information_windows: ['win_InfoCreatureEffect', 'win_InfoHero', 'win_InfoHero2', 'win_InfoCreature'],
+
+  // Placement
+  placement: [...both('make_ins'), ...both('confirm_ins'), ...both('confirm_def_ins')],
+  chosen_stack: ['separate_button', 'backarmy_button'],
+};
+
+export type ControlGroup = keyof typeof control_groups;
+
+export function hide_groups(...groups: ControlGroup[]): void {
+  for (const group of groups) control_groups[group].forEach(hide_button);
+}
