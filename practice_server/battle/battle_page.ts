@@ -1,4 +1,5 @@
 // `battle.php`: begins the two battles of a newcomer, takes orders, and tells whoever asks what has happened since.
+import './without_page.ts';
 import { randomBytes } from 'node:crypto';
 import { read_battle_text } from '../../src/battle/server/battle_text.ts';
 import { battle } from '../../src/battle/state.ts';

@@ -10,9 +10,11 @@ export interface Cell {
 /** The anchor and the shape: 2 by 2 cells, or so many more columns and rows than one. */
 export type Footprint = Pick<BattleObject, 'x' | 'y' | 'big' | 'bigx' | 'bigy'>;
 
-/** Columns and rows that a stack covers beyond its own. */
-export const further_columns = ({ big, bigx }: Footprint): number => Math.max(big ? 1 : 0, bigx || 0);
-export const further_rows = ({ big, bigy }: Footprint): number => Math.max(big ? 1 : 0, bigy || 0);
+/** Columns and rows that a stack covers beyond its own; whatever its record says, it ends with the field. */
+export const further_columns = ({ big, bigx }: Footprint): number =>
+  Math.min(Math.max(big ? 1 : 0, bigx || 0), battle.defxn);
+export const further_rows = ({ big, bigy }: Footprint): number =>
+  Math.min(Math.max(big ? 1 : 0, bigy || 0), battle.defyn + 1);
 
 /** The cells of a rectangle, column by column: where several are equally good, rules take the first. */
 export function cells_between(x1: number, y1: number, x2: number, y2: number): Cell[] {
