@@ -1,5 +1,6 @@
 // The coats of arms of the ten peoples.
 import type { ArtTask } from '../tools/art_task.ts';
+import { picture_file } from '../tools/picture_file.ts';
 import type { Pen } from '../tools/strokes.ts';
 import { type ArmsName, CHARGES } from './painting/charges.ts';
 import { HERALDRY } from './painting/heraldry.ts';
@@ -68,8 +69,7 @@ export const tasks: ArtTask[] = [
     name: 'coats_of_arms',
     outputs: names.map(path),
     stage: 'first',
-    make: async () =>
-      Object.fromEntries(names.map((name) => [path(name), paint(name).toBuffer('image/png')])),
+    make: async () => Object.fromEntries(names.map((name) => [path(name), picture_file(paint(name))])),
   },
   {
     name: 'faction_icons',
@@ -77,7 +77,7 @@ export const tasks: ArtTask[] = [
     stage: 'later',
     make: async () =>
       Object.fromEntries(
-        names.map((name) => [icon_path(name), paint(name, ICON_WIDTH, ICON_HEIGHT).toBuffer('image/png')]),
+        names.map((name) => [icon_path(name), picture_file(paint(name, ICON_WIDTH, ICON_HEIGHT))]),
       ),
   },
 ];

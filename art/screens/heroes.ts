@@ -1,5 +1,6 @@
 // The heroes that a new player chooses from: a man and a woman of each people.
 import type { ArtTask } from '../tools/art_task.ts';
+import { picture_file } from '../tools/picture_file.ts';
 import { paint_hero } from './people/hero.ts';
 import { HEROES } from './people/peoples.ts';
 
@@ -10,7 +11,7 @@ export const tasks: ArtTask[] = Object.entries(HEROES).flatMap(([people, heroes]
       name: `hero_${people}_${sex}`,
       outputs: [path],
       stage: 'later',
-      make: async () => ({ [path]: paint_hero(heroes[sex]).toBuffer('image/png') }),
+      make: async () => ({ [path]: picture_file(paint_hero(heroes[sex])) }),
     };
   }),
 );

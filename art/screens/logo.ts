@@ -1,6 +1,7 @@
 // The name of the game in gilded letters, and its sign: ten banners as a fan around a ruby disc with a numeral ten.
 import { createCanvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
+import { picture_file } from '../tools/picture_file.ts';
 import { BANNER_HEIGHT, BANNER_WIDTH, paint_banner } from './painting/banner.ts';
 import type { ArmsName } from './painting/charges.ts';
 import { lettering_font, paint_lettering } from './painting/lettering.ts';
@@ -83,7 +84,7 @@ export const tasks: ArtTask[] = [
     stage: 'first',
     make: async () =>
       Object.fromEntries(
-        Object.entries(NAMES).map(([path, text]) => [path, paint_lettering(text, 150).toBuffer('image/png')]),
+        Object.entries(NAMES).map(([path, text]) => [path, picture_file(paint_lettering(text, 150))]),
       ),
   },
   {

@@ -5,6 +5,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ArtTask } from '../tools/art_task.ts';
 import { FACTIONS } from '../tools/factions.ts';
+import { picture_file } from '../tools/picture_file.ts';
 import { frame_portrait, PORTRAIT_SIZES } from '../tools/portrait.ts';
 import { reduce } from '../tools/reduce.ts';
 import type { ArmsName } from './painting/charges.ts';
@@ -24,7 +25,7 @@ export const tasks: ArtTask[] = Object.entries(PORTRAITS).flatMap(([people, crea
         stage: 'later',
         async make() {
           const portrait = frame_portrait(paint(), FACTIONS[people as ArmsName].ground);
-          return { [path]: reduce(portrait, width, height).toBuffer('image/png') };
+          return { [path]: picture_file(reduce(portrait, width, height)) };
         },
       };
     }),

@@ -2,6 +2,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { draw_within, type Layer, merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
+import { picture_file } from '../tools/picture_file.ts';
 import { paint_piece } from '../tools/piece.ts';
 import { reduce } from '../tools/reduce.ts';
 import { ellipse, type Polygon, type SpinePoint, tube } from '../tools/shapes.ts';
@@ -94,8 +95,6 @@ export const tasks: ArtTask[] = [
     outputs: Object.keys(PICTURES),
     stage: 'first',
     make: async () =>
-      Object.fromEntries(
-        Object.entries(PICTURES).map(([path, paint]) => [path, paint().toBuffer('image/png')]),
-      ),
+      Object.fromEntries(Object.entries(PICTURES).map(([path, paint]) => [path, picture_file(paint())])),
   },
 ];

@@ -196,7 +196,7 @@ export const tasks: ArtTask[] = [
     outputs: [DATA, ATLAS],
     stage: 'first',
     async make() {
-      const { png, markup } = make_flipbook_atlas(BADGES, {
+      const { file, markup } = make_flipbook_atlas(BADGES, {
         count: LAST_PICTURE,
         export_scale: 150,
         fixed: { 14: [748, 2125, -16.4, -34.4, 34, 77] },
@@ -214,7 +214,7 @@ export const tasks: ArtTask[] = [
           ),
           markup,
         }),
-        [ATLAS]: png,
+        [ATLAS]: file,
       };
     },
   },

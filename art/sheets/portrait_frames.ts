@@ -3,6 +3,7 @@ import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { type Colour, css, darker } from '../tools/colour.ts';
 import { type Layer, merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
+import { picture_file } from '../tools/picture_file.ts';
 import { type PieceStyle, paint_piece } from '../tools/piece.ts';
 import { reduce } from '../tools/reduce.ts';
 import { ellipse, type Point, type Polygon } from '../tools/shapes.ts';
@@ -82,8 +83,6 @@ export const tasks: ArtTask[] = [
     outputs: Object.keys(PICTURES),
     stage: 'later',
     make: async () =>
-      Object.fromEntries(
-        Object.entries(PICTURES).map(([path, draw]) => [path, draw().toBuffer('image/png')]),
-      ),
+      Object.fromEntries(Object.entries(PICTURES).map(([path, draw]) => [path, picture_file(draw())])),
   },
 ];

@@ -247,7 +247,7 @@ export const tasks: ArtTask[] = [
     stage: 'first',
     async make() {
       const pictures = new Map(PARTS.map((part, index) => [index + 1, part]));
-      const { png, markup, offsets } = make_sheet_atlas(pictures, {
+      const { file, markup, offsets } = make_sheet_atlas(pictures, {
         count: NUMBER_OF_ROOT,
         entries: PARTS.length,
         export_scale: 100,
@@ -265,7 +265,7 @@ export const tasks: ArtTask[] = [
           sequences: Object.fromEntries(SEQUENCES.map((name) => [name, still])),
           markup,
         }),
-        [ATLAS]: png,
+        [ATLAS]: file,
       };
     },
   },

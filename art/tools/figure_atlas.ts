@@ -6,6 +6,7 @@ import type { Figure, StancePart } from './figure.ts';
 import { paint_figure } from './figure_painting.ts';
 import { new_painting, paint_layer } from './painting.ts';
 import { cut_part_picture, narrow_picture, type PartPicture, type PictureWishes } from './part_picture.ts';
+import { picture_file } from './picture_file.ts';
 import type { Point } from './shapes.ts';
 
 const PIXELS_PER_UNIT = 4;
@@ -13,7 +14,7 @@ const EXPORT_SCALE = 40;
 const one_decimal = (value: number) => Math.round(value * 10) / 10;
 
 export interface FigureAtlas {
-  png: Uint8Array;
+  file: Uint8Array;
   markup: AtlasMarkup;
   /** Offsets of the parts' own pictures, by part number. */
   offsets: Map<number, Point>;
@@ -96,5 +97,5 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
     offsets.set(index, offset);
   });
   for (let index = 1; index <= listed; index++) markup[index] ??= 0;
-  return { png: atlas.toBuffer('image/png'), markup, offsets };
+  return { file: picture_file(atlas), markup, offsets };
 }

@@ -20,7 +20,7 @@ export function figure_task(figure: Figure, stage: ArtTask['stage'] = 'later'): 
     stage,
     async make() {
       const stance = parts_in_stance(figure);
-      const { png, markup, offsets } = make_figure_atlas(figure, stance);
+      const { file, markup, offsets } = make_figure_atlas(figure, stance);
       return {
         [data_path]: write_data_file({
           name,
@@ -29,7 +29,7 @@ export function figure_task(figure: Figure, stage: ArtTask['stage'] = 'later'): 
           sequences: make_sequences(figure, stance),
           markup,
         }),
-        [atlas_path]: png,
+        [atlas_path]: file,
         ...(figure.portrait ? portrait_files(figure, stance) : {}),
       };
     },

@@ -6,6 +6,7 @@ import { FACTIONS } from './factions.ts';
 import type { Figure, StancePart } from './figure.ts';
 import { paint_figure } from './figure_painting.ts';
 import { silhouette } from './painting.ts';
+import { picture_file } from './picture_file.ts';
 import { seeded_random } from './random.ts';
 import { reduce } from './reduce.ts';
 import { type Pen, stroke } from './strokes.ts';
@@ -134,7 +135,7 @@ export function portrait_files(figure: Figure, stance: readonly StancePart[]): R
   return Object.fromEntries(
     Object.entries(PORTRAIT_SIZES).map(([size, [width, height]]) => [
       `i/portraits/${figure.name}p${size}.png`,
-      reduce(portrait, width, height).toBuffer('image/png'),
+      picture_file(reduce(portrait, width, height)),
     ]),
   );
 }

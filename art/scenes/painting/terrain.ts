@@ -94,7 +94,7 @@ export function terrain_task(terrain: Terrain): ArtTask {
       const { parts, pictures, order } = number_parts(terrain);
       const count = Object.keys(parts).length;
       const entries = Math.max(...pictures.keys());
-      const { png, markup, offsets } = make_sheet_atlas(pictures, { count, entries, export_scale: 100 });
+      const { file, markup, offsets } = make_sheet_atlas(pictures, { count, entries, export_scale: 100 });
       const facts: ModelFacts = {
         kind: 'terrain',
         c_length: count,
@@ -129,7 +129,7 @@ export function terrain_task(terrain: Terrain): ArtTask {
           parts: make_skeleton_parts(facts, stance, offsets),
           markup,
         }),
-        [atlas_path]: png,
+        [atlas_path]: file,
       };
     },
   };

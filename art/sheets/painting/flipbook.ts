@@ -3,6 +3,7 @@ import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { AtlasMarkup } from '../../../src/engine/resources/animation_data.ts';
 import { pack } from '../../tools/atlas_packer.ts';
 import { type Layer, new_painting, paint_layer } from '../../tools/painting.ts';
+import { picture_file } from '../../tools/picture_file.ts';
 import { reduce } from '../../tools/reduce.ts';
 
 export interface Flipbook {
@@ -78,5 +79,5 @@ export function make_flipbook_atlas(
     markup[index] = [x, y, left, top, ...painted_at, export_scale, width, height];
   });
   for (let index = 1; index <= count; index++) markup[index] ??= 0;
-  return { png: atlas.toBuffer('image/png'), markup };
+  return { file: picture_file(atlas), markup };
 }

@@ -4,6 +4,7 @@ import type { AtlasMarkup } from '../../../src/engine/resources/animation_data.t
 import { pack } from '../../tools/atlas_packer.ts';
 import { type Layer, new_painting, paint_layer } from '../../tools/painting.ts';
 import { cut_part_picture } from '../../tools/part_picture.ts';
+import { picture_file } from '../../tools/picture_file.ts';
 import type { Matrix, Point } from '../../tools/shapes.ts';
 
 export interface SheetPicture {
@@ -22,7 +23,7 @@ export interface SheetPicture {
 }
 
 export interface SheetAtlas {
-  png: Uint8Array;
+  file: Uint8Array;
   markup: AtlasMarkup;
   offsets: Map<number, Point>;
 }
@@ -86,5 +87,5 @@ export function make_sheet_atlas(
     offsets.set(index, cut.offset);
   });
   for (let index = 1; index <= entries; index++) markup[index] ??= 0;
-  return { png: atlas.toBuffer('image/png'), markup, offsets };
+  return { file: picture_file(atlas), markup, offsets };
 }

@@ -7,6 +7,7 @@ import { write_data_file } from '../../tools/data_file.ts';
 import { parts_in_stance } from '../../tools/figure.ts';
 import type { ModelFacts, PartFacts } from '../../tools/model_facts.ts';
 import { type Layer, merge_layers, new_painting, paint_layer } from '../../tools/painting.ts';
+import { picture_file } from '../../tools/picture_file.ts';
 import { reduce } from '../../tools/reduce.ts';
 import type { Matrix, Point } from '../../tools/shapes.ts';
 import { make_skeleton_parts } from '../../tools/skeleton_data.ts';
@@ -107,7 +108,7 @@ function make_atlas({ name, pictures, count, listed = count, atlas: [width, heig
     markup[index] = [x, y, ...offset, ...picture.painted_at, EXPORT_SCALE, ...picture.size];
   });
   for (let index = 1; index <= listed; index++) markup[index] ??= 0;
-  return { png: canvas.toBuffer('image/png'), markup };
+  return { file: picture_file(canvas), markup };
 }
 
 function facts_of({ parts, order, count, listed = count }: SpellSprite): ModelFacts {
@@ -146,9 +147,9 @@ export function spell_tasks(sprite: SpellSprite): ArtTask[] {
         const offsets = new Map(
           [...pictures].map(([index, { offset }]) => [index, offset.map(to_hundredths) as [number, number]]),
         );
-        const { png, markup } = make_atlas(sprite);
+        const { file, markup } = make_atlas(sprite);
         const parts = make_skeleton_parts(facts, stance, offsets);
-        return { [data]: write_data_file({ name, facts, parts, sequences, markup }), [atlas]: png };
+        return { [data]: write_data_file({ name, facts, parts, sequences, markup }), [atlas]: file };
       },
     },
   ];

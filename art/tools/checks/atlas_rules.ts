@@ -1,6 +1,7 @@
 // Rules for the pictures: the atlas and its markup, and the portraits.
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { Image } from '@napi-rs/canvas';
 import type { Frame } from '../../../src/engine/resources/animation_data.ts';
 import { GENERATED } from '../made_record.ts';
 import { PORTRAIT_SIZES } from '../portrait.ts';
@@ -98,16 +99,16 @@ export const swapped_pictures: Rule = (model) => {
   return [...faults.values()];
 };
 
-/** Width and height stand at fixed places near the start of a PNG. */
-function size_of_png(path: string) {
-  const bytes = readFileSync(path);
-  return [bytes.readUInt32BE(16), bytes.readUInt32BE(20)];
+function size_of(path: string) {
+  const picture = new Image();
+  picture.src = readFileSync(path);
+  return [picture.width, picture.height];
 }
 
 export const portraits: Rule = ({ name }) =>
   Object.entries(PORTRAIT_SIZES).flatMap(([size, wanted]) => {
     const path = join(GENERATED, `i/portraits/${name}p${size}.png`);
     if (!existsSync(path)) return [`there is no portrait p${size}`];
-    const found = size_of_png(path);
+    const found = size_of(path);
     return String(found) === String(wanted) ? [] : [`portrait p${size} is ${found.join(' x ')}`];
   });
