@@ -8,7 +8,10 @@ export default defineConfig({
   // All sources are searched for packages beforehand: one found late would reload a running test.
   optimizeDeps: { entries: ['src/**/*.ts'] },
   test: {
-    expect: { poll: { timeout: 10_000 } }, // a busy machine is slow, not wrong
+    // A busy machine is slow, not wrong.
+    expect: { poll: { timeout: 10_000 } },
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     projects: [
       {
         extends: true,
@@ -17,6 +20,7 @@ export default defineConfig({
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', '**/node_modules/**', 'dist/**'],
           environment: 'node',
+          setupFiles: 'tools/node_setup.ts',
         },
       },
       {

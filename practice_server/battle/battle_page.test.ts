@@ -2,10 +2,6 @@
 import { readdirSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
 
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
 vi.mock('../../src/playback/floating_number/minus.ts', () => ({ minus: vi.fn() }));
 vi.mock('../../src/engine/figures/def_pos.ts', () => ({
   def_pos: (figure: { doing: string }) => {

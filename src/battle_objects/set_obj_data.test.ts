@@ -1,11 +1,6 @@
 // What records do to objects and battle. Their figures' files never come here.
 import { beforeEach, expect, test, vi } from 'vitest';
 
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
-
 vi.mock('../engine/figures/back_to_rest.ts', () => ({ back_to_rest() {} }));
 
 import type { BattleObject } from '../battle/battle_object.ts';

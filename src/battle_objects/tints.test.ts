@@ -1,9 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
+import { beforeEach, expect, test } from 'vitest';
 
 import { back_to_load_values } from '../battle/state.ts';
 import { GlowTest, Grayscale, Mega, RGB } from '../engine/renderers/canvas_filters.ts';

@@ -1,9 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
 vi.mock('./floating_number/minus.ts', () => ({ minus: vi.fn() }));
 vi.mock('../engine/figures/def_pos.ts', () => ({
   def_pos: (figure: { doing: string }) => {

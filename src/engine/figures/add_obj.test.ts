@@ -1,9 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
 const loadImage = vi.hoisted(() => vi.fn(() => ({})));
 vi.mock('../resources/load_images.ts', () => ({ loadImage, image_obj: {} }));
 

@@ -1,9 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
 const playsound = vi.hoisted(() => vi.fn());
 vi.mock('../sound/playsound.ts', () => ({ playsound }));
 

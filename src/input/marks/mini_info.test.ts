@@ -1,9 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
+import { beforeEach, expect, test } from 'vitest';
 
 import { back_to_load_values } from '../../battle/state.ts';
 import { type Changes, test_object } from '../../battle_objects/object_fixture.ts';

@@ -1,9 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
+import { beforeEach, expect, test } from 'vitest';
 
 import { start_fake_server } from '../../battle/server/fake_server.ts';
 import { loader } from '../../battle/server/orders.ts';

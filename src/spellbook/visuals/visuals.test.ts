@@ -1,9 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
+import { beforeEach, expect, test } from 'vitest';
 
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';

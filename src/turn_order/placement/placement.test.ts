@@ -1,10 +1,6 @@
 // Stacks move between slots, are split, and go to the server. What shows them stays away.
 import { beforeEach, expect, test, vi } from 'vitest';
 
-vi.hoisted(() => {
-  // The WebGL renderer's modules look at it when they load
-  globalThis.navigator ??= { userAgent: '' } as Navigator;
-});
 const post_load = vi.hoisted(() => vi.fn());
 vi.mock('./showinsatb.ts', () => ({ showinsatb() {} }));
 vi.mock('../../battle/server/orders.ts', () => ({ loader: { loading: false }, post_load }));
