@@ -1,14 +1,16 @@
 // Remembers from which source each task was last made, so that only what is stale is made again.
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { homedir } from 'node:os';
 import { dirname, join } from 'node:path';
 import type { ListedTask } from '../task_list.ts';
 import { source_hash } from './source_hash.ts';
 
-export const GENERATED = join(import.meta.dirname, '../../generated');
+const PROJECT = join(import.meta.dirname, '../..');
+export const GENERATED = join(PROJECT, 'generated');
 
+/** Not under `generated/`, which the build ships as it is. */
 const record_path = (task_name: string) =>
-  join(GENERATED, '.made', `${task_name.replace(/[^\w.-]/g, '_')}.txt`);
+  join(PROJECT, 'node_modules/.cache/made_art', `${task_name.replace(/[^\w.-]/g, '_')}.txt`);
 
 export function is_stale(task: ListedTask): boolean {
   const path = record_path(task.name);
@@ -24,19 +26,32 @@ function write_whole(path: string, bytes: Uint8Array | string) {
   renameSync(unfinished, path);
 }
 
-/** All working copies on a machine share what one of them has made from the same source. */
-const shared_folder = (task: ListedTask, hash: string) => join(tmpdir(), 'ten_banners_art', hash, task.name);
+/** All working copies of a user share what one of them has made from the same source. */
+const shared_folder = (task: ListedTask, hash: string) => {
+  const cache = process.env.XDG_CACHE_HOME || process.env.LOCALAPPDATA || join(homedir(), '.cache');
+  return join(cache, 'ten_banners_art', hash, task.name);
+};
+
+async function make_and_share(task: ListedTask, shared: string) {
+  const made = await task.make();
+  for (const output of task.outputs) {
+    if (!(output in made)) throw new Error(`${task.name} did not make ${output}`);
+  }
+  try {
+    for (const output of task.outputs) write_whole(join(shared, output), made[output]);
+  } catch {
+    // a full or read-only cache costs time in the next working copy, no more
+  }
+  return made;
+}
 
 export async function make_task(task: ListedTask) {
   const hash = source_hash(task.file);
   const shared = shared_folder(task, hash);
-  if (!task.outputs.every((output) => existsSync(join(shared, output)))) {
-    const made = await task.make();
-    for (const output of task.outputs) {
-      if (!(output in made)) throw new Error(`${task.name} did not make ${output}`);
-      write_whole(join(shared, output), made[output]);
-    }
+  const is_shared = task.outputs.every((output) => existsSync(join(shared, output)));
+  const made = is_shared ? undefined : await make_and_share(task, shared);
+  for (const output of task.outputs) {
+    write_whole(join(GENERATED, output), made?.[output] ?? readFileSync(join(shared, output)));
   }
-  for (const output of task.outputs) write_whole(join(GENERATED, output), readFileSync(join(shared, output)));
   write_whole(record_path(task.name), hash);
 }
