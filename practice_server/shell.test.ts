@@ -1,0 +1,198 @@
+// The app's shell as a player meets it: registration, login, the site's window, the back key.
+import { once } from 'node:events';
+import { request } from 'node:http';
+import { expect, test } from 'vitest';
+import {
+  app_address,
+  behave,
+  browser,
+  open_registration,
+  press,
+  register,
+  screen,
+  serve_app,
+  site,
+  take_phone,
+} from './app_fixture.ts';
+
+serve_app('shell_test');
+
+test('a newcomer registers, leaves, comes back and is logged in', async () => {
+  const { page, requests, lines } = await take_phone();
+  await screen(page, 'client_main');
+  expect(requests.filter((request) => request.includes('app_first_run=1'))).toHaveLength(1);
+  await register(page, 'Anna Gale');
+
+  await press(site(page).getByText('Main menu'));
+  await screen(page, 'client_main');
+  await press(page.locator('#client_continue_game'));
+  await site(page).getByRole('heading', { name: 'Anna Gale' }).waitFor();
+  expect(requests.some((request) => request.includes('go_main_menu'))).toBe(false);
+
+  await page.reload();
+  await site(page).getByRole('heading', { name: 'Anna Gale' }).waitFor();
+  expect(requests.at(-1)).toBe('GET site_en/home.php');
+  expect(requests.filter((request) => request.includes('app_first_run=1'))).toHaveLength(1);
+
+  const stored = await page.evaluate(() => localStorage.getItem('kdv_client_players') ?? '');
+  expect(stored).toMatch(/^\[\{"id":\d+,"nick":"Anna Gale","blocked":0,"token":"\w+","token_id":"\w+"\}\]$/);
+  const { token } = JSON.parse(stored)[0];
+  const cookies = await page.context().cookies();
+  expect(JSON.stringify([cookies, lines])).not.toContain(token);
+});
+
+test('on a phone the app starts as soon as its bridge is there', async () => {
+  const page = await browser.newPage();
+  await page.route('**/src/client/config.ts*', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/(PHONE_BRIDGE.), (''|"")/, '$1, "bridge.js"');
+    await route.fulfill({ response, body });
+  });
+  const bridge = `window.phone_host = {
+    platform: 'ios',
+    operations: ['app_version'],
+    call: async () => '2.3.4',
+    listen: (event, listener) => event === 'ready' && setTimeout(listener),
+  }`;
+  await page.route('**/bridge.js', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: bridge }),
+  );
+  await page.goto(app_address);
+  await page.getByText('2.3.4i').waitFor({ timeout: 4000 });
+});
+
+test('the latest saved character logs in at once, its token unchanged', async () => {
+  const character = (id: number) => ({ id, nick: 'Ann', blocked: 0, token: `${id}"><b>`, token_id: 'я' });
+  const stored = { kdv_client_players: JSON.stringify([character(11), character(77)]) };
+  const { page, requests } = await take_phone({ stored });
+  const posted = await page.waitForRequest((request) => request.method() === 'POST');
+  expect([...new URLSearchParams(posted.postData()!)].slice(0, 5)).toEqual([
+    ['pl_id', '77'],
+    ['token', '77"><b>'],
+    ['token_id', 'я'],
+    ['mobile_app_action', 'login_with_token'],
+    ['pcode', ''],
+  ]);
+  // The site knows no such token and shows its own login page: the app's takes its place.
+  await screen(page, 'client_login');
+  expect(await page.locator('.site_frame').count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+  const before = requests.length;
+  await press(page.locator('#client_continue_game'));
+  await screen(page, 'client_login');
+  expect(requests).toHaveLength(before);
+});
+
+test('a refused login shows its harmless markup only', async () => {
+  const { page } = await take_phone({ locale: 'ru-RU' });
+  await screen(page, 'client_main');
+  await press(page.locator('#client_continue_game'));
+  const message = page.locator('#login_error_message');
+  await press(page.locator('#btn_login'));
+  expect(await message.innerText()).toBe('Введите логин');
+
+  let pictures = 0;
+  await page.route('**/code.php*', (route) => route.fulfill({ status: 404 }).then(() => pictures++));
+  const txt =
+    '<b onclick="hack()">No</b>, <img src=x onerror="hack()"><font color="red">never</font><script>hack()</script>';
+  await page.route('**/login.php', (route) =>
+    route.fulfill({ json: { error: 4, txt, captcha: 'code.php' } }),
+  );
+  await page.fill('#login_name', 'Ann');
+  await page.fill('#login_password', 'wrong');
+  await page.press('#login_password', 'Enter');
+  await screen(page, 'field_forgot_pass');
+  expect(await message.innerHTML()).toBe('<b>No</b>, <font color="red">never</font>');
+
+  // Each refusal has a new picture, also under the same address.
+  await expect.poll(() => pictures).toBe(1);
+  await page.fill('#login_code_input', '1');
+  await page.press('#login_password', 'Enter');
+  await expect.poll(() => pictures).toBe(2);
+});
+
+test('only the answer to the text in the field decides about a name', async () => {
+  const { page } = await take_phone();
+  await screen(page, 'client_main');
+  const checks: Record<string, (text: string) => Promise<void>> = {};
+  await page.route('**/checkusername.php*', (route) => {
+    const name = new URL(route.request().url()).searchParams.get('username')!;
+    checks[name] = (body) => route.fulfill({ body }).catch(() => {});
+  });
+  await open_registration(page);
+  await press(page.locator('#btn_next'));
+  await page.locator('#nickname').pressSequentially('Anna');
+  await expect.poll(() => Object.keys(checks)).toEqual(['Ann', 'Anna']);
+  const late_answer = page.waitForResponse(/username=Ann$/);
+  await checks.Ann(' <b>OK</b>');
+  await (await late_answer).finished();
+  expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
+  await checks.Anna(' <b>OK</b>');
+  await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
+
+  delete checks.Anna; // a key that changes nothing asks again
+  await page.press('#nickname', 'ArrowLeft');
+  expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
+  await expect.poll(() => Object.keys(checks)).toContain('Anna');
+  await checks.Anna('<b>OK</b> <img src=x>');
+  await expect.poll(() => page.locator('#div_nick').innerHTML()).toBe('<b>OK</b> ');
+
+  await page.fill('#nickname', 'Good Name'); // without a key, as a name is pasted
+  await expect.poll(() => Object.keys(checks)).toContain('Good Name');
+  await checks['Good Name'](' <b>OK</b>');
+  await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
+  await page.fill('#nickname', 'Bad.Name');
+  expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
+});
+
+test('the back key goes back within the site, then to the main menu', async () => {
+  const { page } = await take_phone();
+  await screen(page, 'client_main');
+  await press(page.locator('#client_settings_button'));
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+
+  await register(page, 'Old Oak');
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+  await page.reload();
+  await press(site(page).getByText('Map'));
+  await site(page).getByRole('heading', { name: 'Map' }).waitFor();
+  await page.keyboard.press('Escape');
+  await site(page).getByRole('heading', { name: 'Old Oak' }).waitFor();
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+});
+
+test('a failing network: the player can go on when it is back', async () => {
+  const { page } = await take_phone();
+  await screen(page, 'client_main');
+  await behave('vanish', 'regwar.php');
+  const times: number[] = [];
+  page.on('request', (request) => request.url().includes('regwar.php') && times.push(Date.now()));
+  await open_registration(page);
+  await expect.poll(() => times.length).toBeGreaterThan(2);
+  expect(times[2] - times[1]).toBeGreaterThan(1900); // it does not hammer at the server
+  await behave('well');
+  await register(page, 'Mist Walker');
+
+  await behave('vanish');
+  await page.reload();
+  await screen(page, 'client_error');
+  await behave('well');
+  await press(page.locator('#client_error'));
+  await site(page).getByRole('heading', { name: 'Mist Walker' }).waitFor();
+});
+
+test('a request that breaks off does not end the server', async () => {
+  const headers = { 'Content-Length': 9, Expect: '100-continue' };
+  const broken = request(`${app_address}practice/site_en/login.php`, { method: 'POST', headers });
+  broken.on('error', () => {});
+  await once(broken, 'continue'); // the server waits for the body
+  broken.write('half');
+  const closed = new Promise((resolve) => broken.on('close', resolve));
+  broken.destroy();
+  await closed;
+  expect((await behave('well')).status).toBe(200);
+});
