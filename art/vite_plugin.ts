@@ -10,11 +10,14 @@ import type { Plugin } from 'vite';
 
 const MADE_FOLDERS = /^\/(?:i|img|snd)\//;
 
-const make = (...words: string[]) =>
+/** Ends with the server: one that starts anew, because its settings were edited, begins its own. */
+const make = (server: AbortSignal, ...words: string[]) =>
   new Promise<void>((finished) => {
     const workshop = spawn(process.execPath, ['--import', 'tsx', 'art/make.ts', ...words], {
       stdio: 'inherit',
+      signal: server,
     });
+    workshop.on('error', () => finished());
     workshop.on('exit', () => finished());
   });
 
@@ -35,9 +38,9 @@ export function path_of(address = '') {
 }
 
 /** Has the workshop make a file that is missing. Whoever asks waits as long as that takes. */
-async function open_workshop(folder: string) {
-  await make('--first');
-  const rest = make();
+async function open_workshop(folder: string, server: AbortSignal) {
+  await make(server, '--first');
+  const rest = make(server);
 
   let known: Promise<Set<string>> | undefined;
   const asked = new Map<string, Promise<void>>();
@@ -50,7 +53,7 @@ async function open_workshop(folder: string) {
       return new Set();
     });
     if (!(await known).has(path)) return;
-    if (!asked.has(path)) asked.set(path, make(path.slice(1)));
+    if (!asked.has(path)) asked.set(path, make(server, path.slice(1)));
     await asked.get(path);
     asked.delete(path);
     if (!is_there()) await rest;
@@ -61,8 +64,10 @@ export function art_plugin(): Plugin {
   return {
     name: 'art',
     apply: 'serve',
-    async configureServer({ middlewares, config: { publicDir } }) {
-      const bring = process.env.VITEST ? undefined : await open_workshop(publicDir);
+    async configureServer({ middlewares, httpServer, config: { publicDir } }) {
+      const closing = new AbortController();
+      httpServer?.on('close', () => closing.abort());
+      const bring = process.env.VITEST ? undefined : await open_workshop(publicDir, closing.signal);
       // The development server itself sends only files that its watcher has announced, and a watcher misses some when
       // many are made at once.
       const send = sirv(publicDir, { dev: true, etag: true, extensions: [] });

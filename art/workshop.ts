@@ -1,6 +1,6 @@
 // Makes all pictures, figures and sounds that are missing or stale, on all cores.
 import { type ChildProcess, fork } from 'node:child_process';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, freemem } from 'node:os';
 import { join } from 'node:path';
 import { type ListedTask, list_tasks } from './task_list.ts';
 import { is_stale } from './tools/made_record.ts';
@@ -12,6 +12,12 @@ export interface WorkshopReport {
 
 type Progress = (done: number, total: number, name: string) => void;
 type WorkerMessage = { ready?: true; name?: string; error?: string };
+
+const painting_room = 2 * 1024 ** 3; // bytes that the largest figures need while they are painted
+
+/** As many as there are cores and memory for: a machine that runs out of memory paints slowest of all. */
+const count_workers = (tasks: number): number =>
+  Math.max(1, Math.min(tasks, availableParallelism(), Math.floor(freemem() / painting_room)));
 
 /** `wanted` picks the tasks by stage, by name or by output; without it everything stale is made. */
 export async function make_art(
@@ -48,6 +54,6 @@ export async function make_art(
         finished();
       });
     });
-  await Promise.all(Array.from({ length: Math.min(total, availableParallelism()) }, run_worker));
+  await Promise.all(Array.from({ length: count_workers(total) }, run_worker));
   return report;
 }
