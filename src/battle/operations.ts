@@ -166,6 +166,10 @@ export interface Brought {
   /** Shows how a chain lightning begins, or how it goes on along its chain. */
   show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1;
 
+  // Magic
+  /** Plays a magic record, 18 characters, in one of 16 animation slots. */
+  usemagic(record: string, slot?: number): void;
+
   // Interface
   /** Binds the controls of the battle page. */
   init_html_data(): void;
@@ -204,12 +208,6 @@ export interface Brought {
 
 /** What later parts will bring, and what the pages around the combat client may bring. */
 export interface Awaited {
-  // Magic
-  /** Gives a stack that was stone its colours back. */
-  cancelgrayscale?(object: number): void;
-  /** Plays a magic record, 18 characters, in one of 16 animation slots. */
-  usemagic?(mag: string, mc?: number): void;
-
   // Interface
   showchat?(turn: number): void;
   /** Scrolls the chat to its end and counts what is unread. */

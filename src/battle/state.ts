@@ -204,13 +204,12 @@ const reset_values = () => ({
   gpause: false, // playback is paused
   spellactive: false, // a spell sprite is playing
   someactive: false, // an action is playing
-  damaged_turn: -1, // the turn whose damaged records the player has been told of
+  damaged_turn: undefined as number | undefined, // the turn whose damaged records the player has been told of
   completed: false, // the last answer is played out and the field rebuilt: orders may be sent
   continue_reg: false, // the second tutorial battle is won: on to the registration
   mon_killed: [] as ByName<number>[], // creatures killed, by group 0 to 3 and creature type
   mon_rarity: table<number>(), // 0 to 9 by creature type
   win_side: 0, // 0: the killed are listed below the result
-  win_owner_out: 0, // group of the last record of killed creatures
   demomode: false, // demonstration battle
   is_howar: false, // hero-war battle
   ctime: 0, // seconds left in the turn, as the server said last

@@ -1,9 +1,7 @@
 // What the effects in an object's record say of it and of the battle.
 import type { BattleObject, EffectTable } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
-import { getside } from '../battle/rules/army_control.ts';
-import { _HELLOWEEN, _TIKVA_BOT } from '../battle/rules/battle_type_names.ts';
-import { like_cre_event } from '../battle/rules/battle_types.ts';
+import { is_foe_of_viewer } from '../battle/rules/army_control.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { has_raging_blood } from '../battle/rules/raging_blood.ts';
 import { show_fast_battle } from '../battle/server/side_requests.ts';
@@ -38,7 +36,7 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
   if (traits.songtimes) battle.songtimes = true;
 
   object.setInvis = has('inv') ? full_invisibility : 0;
-  if (has('inv')) object.is_enemy = battle.playero <= 0 || getside(object) !== viewer_side();
+  if (has('inv')) object.is_enemy = is_foe_of_viewer(object);
   if (has('sum') && !has('ddd') && !is_bonus(object)) object.summonedc = 1;
   if (has('ato') && owner === battle.playero && !battle.battle_ended) show_fast_battle();
   if (traits.demonic && !battle.spells.demongate) {
@@ -55,15 +53,6 @@ export const is_bonus = ({ id, traits }: BattleObject): boolean =>
 /** Which of its looks a bonus object has. */
 export const bonus_kind = (object: BattleObject): number | undefined =>
   object.id === 377 ? ((object.obj_index + battle.warid) % 5) + 1 : effect_value(object, 'BNb');
-
-/** The viewer's side as hypnosis counts it. */
-function viewer_side(): number {
-  const { btype, btypeold, playero, heroes, obj } = battle;
-  const by_army =
-    like_cre_event(btype) || like_cre_event(btypeold) || [_TIKVA_BOT, _HELLOWEEN].includes(btype);
-  if (by_army) return playero === 2 ? -1 : 1;
-  return obj[heroes[playero]]?.side ?? 1;
-}
 
 /** By rage points. */
 const rage_level = (points: number): number => [200, 500, 1000].filter((least) => points >= least).length;

@@ -48,6 +48,7 @@ import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { combat_field_zoom } from '../interface/view/field_zoom.ts';
 import { check_fullscreen } from '../interface/view/full_screen.ts';
 import { hide_all_buttons, hide_windows } from '../interface/windows.ts';
+import { usemagic } from '../magic/usemagic.ts';
 import { addself } from '../playback/addself.ts';
 import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
@@ -179,6 +180,9 @@ const brought: Brought = {
   checksnares,
   checkdemonic,
   showdefwait,
+
+  // Magic
+  usemagic,
 
   // Interface
   init_html_data,

@@ -23,7 +23,7 @@ const names = `
   showraisedead getspellpower showmagicbook check_mass_day_or_night openbook show_atb_raisedead checkpage
   zoomin scale_timer check_timer set_spell_data showmagic custommagic setrage check_drawings exchangestek
   setactivestek setotherobjs insert_show showmap get_cur_atb razbor_data minus process_luck usemagic
-  usemagic2 usemagic3 usemagic4 usemagic5 userune calcdamage moveit getb procceddamage doComs commandsproc
+  calcdamage moveit getb procceddamage doComs commandsproc
   calcComs getneardest html in_mousemove checkcast oneskillbutton_onRelease shieldother getmorale magicmod
   getattackimmune getimmune onMouseUpFlash onMouseDownFlash show_current getposway showposway createpole
   createpole2 convertfromselfmagic dispelmagic show_ring hide_rings scale_ring init_stage_data Zsort

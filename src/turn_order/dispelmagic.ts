@@ -38,7 +38,7 @@ const aftermaths: Record<string, Aftermath> = {
     stack.nowhealth = without_tenth(stack.nowhealth);
     stack.maxhealth = without_tenth(stack.maxhealth);
   },
-  sta: (stack) => operations.cancelgrayscale?.(stack.obj_index),
+  sta: (stack) => operations.init_filters(stack), // it has its colours back
   enr: lower_attack,
   blt: lower_attack,
 };

@@ -3,9 +3,10 @@
 import type { EffectEntry } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { cell_index } from '../battle/rules/cell_maps.ts';
+import type { Cell } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 
-const place_of = ({ effect, caster = 0 }: EffectEntry) => ({ x: effect % 100, y: caster });
+const place_of = ({ effect, caster = 0 }: EffectEntry): Cell => ({ x: effect % 100, y: caster });
 
 /** Lets the walls of object `i` appear on the field, and those burn down whose time is over. */
 export function show_fire_walls(i: number): void {
@@ -25,9 +26,10 @@ export function show_fire_walls(i: number): void {
   }
 }
 
+export const end_fire_wall = (entry: EffectEntry): boolean => end_fire_wall_on(place_of(entry));
+
 /** False when none stands there. */
-export function end_fire_wall(entry: EffectEntry): boolean {
-  const { x, y } = place_of(entry);
+export function end_fire_wall_on({ x, y }: Cell): boolean {
   const cell = cell_index(x, y);
   if (!battle.firewallshowed[cell]) return false;
   const sprite = battle.spells[`firewall${cell}`];

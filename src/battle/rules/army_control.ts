@@ -1,6 +1,8 @@
 // Whose an object is. A hypnotised stack fights for the army of its hypnotist.
 import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
+import { _HELLOWEEN, _TIKVA_BOT } from './battle_type_names.ts';
+import { like_cre_event } from './battle_types.ts';
 import { effect_value } from './effect_value.ts';
 
 /** The object that commands a stack: its hypnotist, else itself. */
@@ -13,3 +15,17 @@ function commander(object: BattleObject): BattleObject {
 export const getside = (object: BattleObject): number => commander(object).side;
 
 export const getowner = (object: BattleObject): number => commander(object).owner;
+
+/** The side of whoever looks on. */
+function viewer_side(): number {
+  const { btype, btypeold, playero, heroes, obj, obj_array } = battle;
+  const by_army =
+    like_cre_event(btype) || like_cre_event(btypeold) || [_TIKVA_BOT, _HELLOWEEN].includes(btype);
+  if (by_army) return playero === 2 ? -1 : 1;
+  const own = obj_array.find((number) => obj[number].owner === playero);
+  return (obj[heroes[playero]] ?? obj[own ?? 0])?.side ?? 1;
+}
+
+/** Then invisibility hides it. Who only watches has no friends. */
+export const is_foe_of_viewer = (object: BattleObject): boolean =>
+  battle.playero <= 0 || getside(object) !== viewer_side();

@@ -9,62 +9,87 @@ interface DamageSource {
   behind?: 'pmirror' | 'pleasure' | 'acid' | 'scold'; // field of the damaged stack that names that object
 }
 
-const wound = -5;
+/** What the server and `damaged` call them. */
+export const damage_source = {
+  decay: -1,
+  fire_wall: -2,
+  aura: -3,
+  crippling_trap: -4,
+  wound: -5,
+  pain_mirror: -6,
+  burning: -7,
+  rapture: -8,
+  poison: -9,
+  storm: -10,
+  mine: -11,
+  killing_look: -12,
+  poisonous_skin: -13,
+  trap: -14,
+  acid_blood: -15,
+  ghostly_cold: -16,
+};
 
 const sources: Record<number, DamageSource> = {
-  [-1]: { tail: ['повреждений от разложения.', 'damage from decay.'], verb: 'receives' },
-  [-2]: { tail: ['урона от огненной стены.', 'damage from fire wall.'], verb: 'take' },
-  [-3]: { tail: ['урона от иссушающей ауры.', 'damage from searing aura.'], verb: 'take' },
-  [-4]: {
+  [damage_source.decay]: { tail: ['повреждений от разложения.', 'damage from decay.'], verb: 'receives' },
+  [damage_source.fire_wall]: { tail: ['урона от огненной стены.', 'damage from fire wall.'], verb: 'take' },
+  [damage_source.aura]: { tail: ['урона от иссушающей ауры.', 'damage from searing aura.'], verb: 'take' },
+  [damage_source.crippling_trap]: {
     tail: ['урона от попадания в калечащий капкан.', 'damage from stepping into a crippling trap.'],
     verb: 'take',
   },
-  [-6]: {
+  [damage_source.pain_mirror]: {
     tail: ['повреждений от отражения боли ~.', 'damage from pain mirror of ~.'],
     verb: 'take',
     behind: 'pmirror',
   },
-  [-7]: { tail: ['повреждений от поджога.', 'damage from being set on fire.'], verb: 'take' },
-  [-8]: {
+  [damage_source.burning]: {
+    tail: ['повреждений от поджога.', 'damage from being set on fire.'],
+    verb: 'take',
+  },
+  [damage_source.rapture]: {
     tail: ['повреждений от наслаждения болью ~.', 'damage from ~` rapture in pain.'],
     verb: 'take',
     behind: 'pleasure',
   },
-  [-9]: { tail: ['повреждений от яда.', 'damage from poison.'], verb: 'take' },
-  [-10]: { tail: ['повреждений от грозовой тучи.', 'damage from storm.'], verb: 'take' },
-  [-11]: {
+  [damage_source.poison]: { tail: ['повреждений от яда.', 'damage from poison.'], verb: 'take' },
+  [damage_source.storm]: { tail: ['повреждений от грозовой тучи.', 'damage from storm.'], verb: 'take' },
+  [damage_source.mine]: {
     tail: ['урона от попадания в магическую ловушку.', 'damage from stepping on a magical mine.'],
     verb: 'take',
   },
-  [-12]: {
+  [damage_source.killing_look]: {
     tail: ['повреждений от гибельного взгляда ~.', 'damages from a killing look ~.'],
     verb: 'get',
     behind: 'pleasure',
   },
-  [-13]: {
+  [damage_source.poisonous_skin]: {
     tail: ['повреждений от ядовитых существ - ~.', 'damages from poisonous creatures - ~.'],
     verb: 'get',
     behind: 'pleasure',
   },
-  [-14]: { tail: ['урона от попадания в ловушку.', 'damage from stepping on a trap.'], verb: 'take' },
-  [-15]: {
+  [damage_source.trap]: {
+    tail: ['урона от попадания в ловушку.', 'damage from stepping on a trap.'],
+    verb: 'take',
+  },
+  [damage_source.acid_blood]: {
     tail: ['повреждений от кислоты из ран ~.', 'damages from acid blood of ~.'],
     verb: 'get',
     behind: 'acid',
   },
-  [-16]: {
+  [damage_source.ghostly_cold]: {
     tail: ['повреждений от призрачного холода ~.', 'damages from ghostly cold of ~.'],
     verb: 'get',
     behind: 'scold',
   },
 };
 
-export const is_damage_source = (damaged: number): boolean => damaged === wound || damaged in sources;
+export const is_damage_source = (damaged: number): boolean =>
+  damaged === damage_source.wound || damaged in sources;
 
 /** What the log says of damage from the source that the stack's `damaged` holds. */
 export function source_line(object: BattleObject, figure: number): Words {
   const target = html('name', object.obj_index);
-  if (object.damaged === wound) {
+  if (object.damaged === damage_source.wound) {
     const lost = html('bold', String(-figure));
     return [
       `${target} страдают от ужасной раны, ${lost} здоровья.`,

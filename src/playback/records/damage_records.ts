@@ -47,14 +47,24 @@ export function attack({ text, object: number, magicdam, calcComs }: TurnRecord)
 
 const damage_length = 17;
 
+/** Whether the stream goes on with damage that this object deals. */
+export const is_damage_of = (attacker: number): boolean =>
+  battle.command.startsWith('d') && number_at(battle.command, 1, 4) === attacker;
+
+/** Takes that damage; returns whom it is for, if that is there. */
+export function take_damage(): BattleObject | undefined {
+  const text = take_text(damage_length);
+  battle.lastattacker = number_at(text, 1, 4);
+  return leave_damage(text, '');
+}
+
 /** Damage of one attacker that lands at once, without a strike. Other records may stand in between. */
 export function damage_group({ object: number, magicdam, was_v, calcComs }: TurnRecord): void {
   const attacker = battle.obj[number];
   const play_between = () => calcComs(magicdam, true);
   if (!battle.command.startsWith('d')) play_between();
-  while (battle.command.startsWith('d') && number_at(battle.command, 1, 4) === number) {
-    battle.lastattacker = number;
-    const target = leave_damage(take_text(damage_length), '');
+  while (is_damage_of(number)) {
+    const target = take_damage();
     if (!target) continue;
     attacker.attacker = 0;
     attacker.attacking = target.obj_index;

@@ -1,9 +1,5 @@
 // A spell that is cast, as the pictures of spells need to know it.
-
-interface Cell {
-  x: number;
-  y: number;
-}
+import type { Cell } from '../../battle/rules/cells.ts';
 
 export interface Casting {
   spell: string; // name of its picture

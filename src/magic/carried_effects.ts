@@ -1,0 +1,48 @@
+// Effects that pass from one stack to another, or lose some of their time.
+import { effect_value } from '../battle/rules/effect_value.ts';
+import { getmagicname } from './getmagicname.ts';
+import { bold, ending, tell } from './lines.ts';
+import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
+import { end_effect, give_effect } from './steps.ts';
+
+/** Gives the effect that the record names with the value it has on the target now. */
+function pass_on(record: MagicRecord, to: MagicRecord['caster']): string {
+  const { text, target: from } = record;
+  const code = text.slice(9, 12);
+  const value = from && effect_value(from, code);
+  if (value !== undefined) give_effect(to, code, field(record, 12, 6), value);
+  return code;
+}
+
+function steal(record: MagicRecord): void {
+  const { caster, target } = record;
+  const code = pass_on(record, caster);
+  end_effect(target, code);
+  const spell = getmagicname(code);
+  tell([caster, target], (a, b) => [
+    `${a} украли эффект заклинания ${spell} у ${b}.`,
+    `${a} steal the effect of ${spell} from ${b}.`,
+  ]);
+}
+
+function share(record: MagicRecord): void {
+  const { caster, target } = record;
+  const spell = bold(getmagicname(pass_on(record, caster)));
+  tell([caster, target], (a, b) => [
+    `${a} Духовной связью переносят эффект заклинания ${spell} у ${b}.`,
+    `${a} receive the effect of ${spell} from ${b} through spirit ties.`,
+  ]);
+}
+
+/** Without a caster nobody hears of it. */
+function shorten(record: MagicRecord): void {
+  const { caster, target } = record;
+  const spell = getmagicname(pass_on(record, target));
+  if (field(record, 3, 3) === -1) return;
+  tell([caster, target], (a, b) => [
+    `${a} частично рассеял${ending(caster, '', 'и')} заклятие ${spell} у ${b}.`,
+    `${a} partially dismiss the ${spell} spell from ${b}.`,
+  ]);
+}
+
+export const carried_effect_handlers: MagicHandlers = { rnm: steal, spc: share, ds2: shorten };

@@ -1,0 +1,80 @@
+// War cries, prayers and rituals. The log tells of them once: the records of further targets cost nothing.
+import type { Words } from '../battle/texts/in_language.ts';
+import { showmagic } from '../spellbook/visuals/showmagic.ts';
+import { bold, note, show_lines } from './lines.ts';
+import { field, type MagicHandler, type MagicHandlers, type MagicRecord } from './magic_record.ts';
+import { aim, cast, give_effect, lasting, pay, show_spell } from './steps.ts';
+
+interface Ritual {
+  picture?: string; // without it nobody casts
+  costs_nothing?: true; // its price only says whether the log tells of it
+  leaves?: MagicHandler;
+  line: (a: string) => Words;
+}
+
+const performs =
+  (russian: string, english: string): Ritual['line'] =>
+  (a) => [`${a} использует ${bold(russian)}.`, `${a} performs ${bold(english)} ritual.`];
+
+/** The record tells turns and value. */
+const lasting_cry: MagicHandler = (record) => {
+  const { code, caster, target } = record;
+  give_effect(target, code, lasting(field(record, 11, 2), caster), field(record, 13, 5));
+};
+
+const rituals: Record<string, Ritual> = {
+  rcr: {
+    picture: 'rallingcry',
+    leaves: lasting_cry,
+    line: performs('Объединяющий клич', 'Tribal supremacy'),
+  },
+  bcr: { picture: 'battlecry', leaves: lasting_cry, line: performs('Боевой клич', 'Battle cry') },
+  fmr: { picture: 'fearmyroar', line: performs('Устрашающий рык', 'Ancestral wrath') },
+  cob: { picture: 'callofblood', line: performs('Зов крови', 'Tribute to spirits') },
+  woc: { line: performs('Слово вождя', 'Lessons of history') },
+  ben: {
+    picture: 'benediction',
+    costs_nothing: true,
+    leaves: (record) => give_effect(record.target, 'ben', lasting(field(record, 11, 6), record.caster), 1),
+    line: (a) => [`${a} использует ${bold('Молитву')}.`, `${a} casts ${bold('Prayer')}.`],
+  },
+};
+
+function perform(record: MagicRecord, { picture, costs_nothing, leaves, line }: Ritual): void {
+  const { caster, target } = record;
+  const cost = field(record, 9, 2);
+  if (picture) {
+    show_spell(picture, caster, target);
+    aim(caster, target);
+    cast(caster);
+  }
+  if (!costs_nothing) pay(caster, cost);
+  leaves?.(record);
+  if (cost > 0) note([caster], line);
+  show_lines();
+}
+
+const bloodthirst = 102; // two cells further, ten percent more damage
+
+/** Comes with a blow: nobody casts. */
+function draw_first_blood(record: MagicRecord): void {
+  const { caster, target } = record;
+  if (caster && target) {
+    showmagic({ spell: 'firstblood', caster: caster.obj_index, target: target.obj_index, to: target });
+  }
+  give_effect(target, 'fbd', field(record, 11, 7), bloodthirst);
+  if (field(record, 9, 2) > 0) {
+    note([caster], (a) => [
+      `У отрядов ${a} проливается ${bold('Первая кровь')}.`,
+      `${bold('First blood')} spills for ${a}\`s troops.`,
+    ]);
+  }
+  show_lines();
+}
+
+export const ritual_handlers: MagicHandlers = {
+  ...Object.fromEntries(
+    Object.entries(rituals).map(([code, row]) => [code, (record) => perform(record, row)]),
+  ),
+  fbd: draw_first_blood,
+};

@@ -1,0 +1,52 @@
+// Damage that a stack takes from the one it has struck: shields, mirrors of pain, acid blood.
+import { effect_value } from '../battle/rules/effect_value.ts';
+import { battle } from '../battle/state.ts';
+import { damage_source } from '../playback/damage/damage_sources.ts';
+import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
+import { leave_damage } from './steps.ts';
+
+interface Answer {
+  from: keyof typeof damage_source;
+  named: 'pleasure' | 'pmirror' | 'scold' | 'acid'; // the field that names the struck stack to the log
+  has: (struck: Record<string, number>, has_link: boolean) => unknown;
+}
+
+/** The first that the struck stack has. */
+const answers: Answer[] = [
+  { from: 'poisonous_skin', named: 'pleasure', has: ({ venomoustouch }) => venomoustouch },
+  { from: 'killing_look', named: 'pleasure', has: ({ balefulgaze }) => balefulgaze },
+  {
+    from: 'rapture',
+    named: 'pleasure',
+    has: ({ pleasureinpain, raptureinagony }) => pleasureinpain || raptureinagony,
+  },
+  { from: 'pain_mirror', named: 'pmirror', has: ({ painmirror }, has_link) => painmirror || has_link },
+];
+
+function strike_back(record: MagicRecord): void {
+  const { caster: struck } = record;
+  if (!struck) return;
+  const has_link = (effect_value(struck, 'spl') ?? 0) > 0;
+  const answer = answers.find(({ has }) => has(struck.traits, has_link));
+  if (answer) {
+    take_back(record, answer);
+    return;
+  }
+  battle.lastattacker = struck.obj_index;
+  leave_damage(record.target, field(record, 9, 6), struck.obj_index, 'fireshield');
+  battle.someactive = true;
+}
+
+function take_back(record: MagicRecord, { from, named }: Omit<Answer, 'has'>): void {
+  const { caster: struck, target } = record;
+  if (!target) return;
+  target[named] = struck?.obj_index ?? 0;
+  leave_damage(target, field(record, 9, 6), damage_source[from], from);
+  battle.someactive = true;
+}
+
+export const struck_back_handlers: MagicHandlers = {
+  sld: strike_back,
+  scd: (record) => take_back(record, { from: 'ghostly_cold', named: 'scold' }),
+  aci: (record) => take_back(record, { from: 'acid_blood', named: 'acid' }),
+};
