@@ -116,7 +116,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'wizard',
-    centre: [34, -124],
+    centre: [54, -106],
     height: 112,
     without: [
       'rkrylo/kr1',

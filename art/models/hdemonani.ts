@@ -73,7 +73,12 @@ export const figure: Figure = {
     'telo/w2': near(0, harness(2)),
   },
   motions,
-  portrait: { faction: 'demon', centre: [44, -147], height: 84 },
+  portrait: {
+    faction: 'demon',
+    centre: [58, -134],
+    height: 84,
+    without: ['lhand/uphand', 'instance613', 'lhand/downhand/kist'],
+  },
 };
 
 export const tasks = [figure_task(figure)];

@@ -2,6 +2,7 @@
 import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
 import { breathe, lunge, recoil, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
+import { below_its_hip } from '../../motions/wide_stance.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
@@ -135,15 +136,15 @@ const attack: Motion = {
 
 const SPEED = 12;
 const { walk, stopwalk } = walk_motions({
-  feet: [FAR_FOOT, NEAR_FOOT],
+  feet: [below_its_hip(FAR_FOOT, 4), below_its_hip(NEAR_FOOT, -54)],
   speed: SPEED,
   cycle: SPEED,
-  reach: [46, -46],
+  reach: [36, -36],
   lift: 18,
   stop: 7,
   roll: [4, 34],
   carriage: {
-    body: { x: 6, y: 9, turn: 9 },
+    body: { x: 6, y: 3, turn: 6 },
     head: -8,
     near_arm: -38,
     near_forearm: -14,
