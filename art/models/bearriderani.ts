@@ -116,7 +116,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'dwarf',
-    centre: [12, -164],
+    centre: [21, -155],
     height: 94,
     without: ['weapon/w0', 'instance1247', 'rhand/downhand/downhand'],
   },

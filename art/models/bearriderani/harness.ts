@@ -10,7 +10,8 @@ import { WORN_LEATHER } from '../shared/boots.ts';
 import { COPPER, GOLD, LEATHER, STEEL, TEAL } from './gear.ts';
 
 export function collar(layer: Layer) {
-  paint_piece(layer, tube('55,-143,3.4 60,-132,3.4 66,-123,3.4 71,-117,3'), {
+  // The rein lies in the fur: its loose end is in the dwarf's hand, which moves on its own.
+  paint_piece(layer, tube('49,-115,2 55,-117,3.4 62,-117,3.4 70,-115,3'), {
     material: 'leather',
     colour: darker(LEATHER, 0.1),
     roundness: 1.4,

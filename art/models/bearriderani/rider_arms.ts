@@ -1,11 +1,12 @@
 // Short thick arms; the near one is bare.
+import { darker } from '../../tools/colour.ts';
 import { chain_mail, fur, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, place, tube } from '../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { fist } from '../shared/hands.ts';
-import { COPPER, GOLD, SKIN, STEEL, TEAL } from './gear.ts';
+import { COPPER, GOLD, LEATHER, SKIN, STEEL, TEAL } from './gear.ts';
 
 export function far_upper_arm(layer: Layer) {
   paint_piece(layer, tube('18,-34,17 32,-26,16 42,-18,12'), {
@@ -28,6 +29,11 @@ export function far_forearm(layer: Layer) {
 }
 
 export function far_fist(layer: Layer) {
+  paint_piece(layer, tube('60,-26,3.6 63,-17,3.6 61,-9,3.4 64,-2,2.6'), {
+    material: 'leather',
+    colour: darker(LEATHER, 0.1),
+    roundness: 1.4,
+  });
   draw_within(layer, place(61, -27, 0.4, 1.06), () => fist(layer, { colour: SKIN, material: 'skin' }));
 }
 
