@@ -77,7 +77,7 @@ export const figure: Figure = {
     Array.from({ length: FIRE_STEPS }, (_, step) => [55 + step, { shown_by: 'fire', draw: fire(step) }]),
   ),
   motions,
-  portrait: { faction: 'demon', centre: [108, -84], height: 96 },
+  portrait: { faction: 'demon', centre: [124, -70], height: 104 },
 };
 
 export const tasks = [figure_task(figure)];
