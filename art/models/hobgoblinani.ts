@@ -60,7 +60,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'barbarian',
-    centre: [14, -111],
+    centre: [28, -98],
     height: 104,
     without: ['weapon', 'downhand/downhand'],
   },

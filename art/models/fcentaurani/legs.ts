@@ -169,15 +169,18 @@ function foot(layer: Layer, fetlock: Point, turn = 0) {
   );
 }
 
+/** The middle of the hock, where it is widest, and the way of the bone below it. */
+const HOCK: readonly [Point, number] = [[-66.6, -51], 1.46];
+
 /** A bone of a leg is cut out of the whole leg half its width behind the joint, so that the light runs on. */
 export function gaskin(layer: Layer) {
   hind_shank(layer);
-  round_end(layer, [-69, -51], 1.46, 7.6);
+  round_end(layer, HOCK[0], HOCK[1], 10.4);
   end_at(layer, [-50, -84], [-46, -96]);
 }
 export function hind_cannon(layer: Layer) {
   hind_shank(layer);
-  round_end(layer, [-69, -51], 1.46 + Math.PI, 7.6);
+  round_end(layer, HOCK[0], HOCK[1] + Math.PI, 10.4);
   draw_within(layer, place(-65, -15), () => feathers(layer));
 }
 export const hind_hoof = (layer: Layer) => foot(layer, [-65, -15]);
