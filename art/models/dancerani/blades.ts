@@ -1,11 +1,11 @@
 // Two crescent blades.
 
+import { css } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, place, tube } from '../../tools/shapes.ts';
-import { fill, SUNK, stroke } from '../../tools/strokes.ts';
-import { sickle } from '../shared/sickle.ts';
+import { fill, type Pen, SUNK, stroke, trace } from '../../tools/strokes.ts';
 import { GOLD } from './colours.ts';
 
 // Where each hand holds its blade, and how that leans.
@@ -95,10 +95,35 @@ function rosette(layer: Layer) {
 export const near_rosette = (layer: Layer) => on_near_grip(layer, () => rosette(layer));
 export const far_rosette = (layer: Layer) => on_far_grip(layer, () => rosette(layer));
 
-/** A whirling blade: two sickles of light that chase each other. The two pictures take turns. */
+/** A streak of light around the origin, brightest along its outer edge, that fades to nothing at both ends. */
+function streak(pen: Pen, radius: number, from: number, reach: number) {
+  const light = (colour: string, opacity: number) => {
+    const gradient = pen.createConicGradient(from, 0, 0);
+    const length = reach / (2 * Math.PI);
+    for (const share of [0, 0.25, 0.5, 0.75, 1])
+      gradient.addColorStop(share * length, css(colour, opacity * Math.sin(Math.PI * share) ** 1.4));
+    return gradient;
+  };
+  for (const [width, colour, opacity] of [
+    [12, '#7f95ac', 0.55],
+    [7, '#b4c4d4', 0.85],
+    [2.6, '#ffffff', 0.95],
+  ] as const) {
+    const arc = Array.from({ length: 33 }, (_, step) => step / 32);
+    const at = (share: number, inward: number): Point => {
+      const angle = from + share * reach;
+      return [Math.cos(angle) * (radius - inward), Math.sin(angle) * (radius - inward)];
+    };
+    const inner = arc.map((share) => at(share, width * Math.sin(Math.PI * share))).reverse();
+    trace(pen, [...arc.map((share) => at(share, 0)), ...inner]);
+    pen.fillStyle = light(colour, opacity);
+    pen.fill();
+  }
+}
+
+/** A whirling blade: two streaks of steel that chase each other. The two pictures take turns. */
 export const whirl = (layer: Layer, [x, y]: Point, turn: number) =>
   draw_on(layer, (pen) => {
     pen.translate(x, y);
-    for (const start of [0, Math.PI])
-      sickle(pen, { radius: 39, width: 22, angle: turn + start, reach: 2.8, colour: '#4f7486' });
+    for (const start of [0, Math.PI]) streak(pen, 39, turn + start, 2.5);
   });
