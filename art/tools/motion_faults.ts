@@ -5,7 +5,6 @@ import type { PoseChoice } from '../../src/engine/figures/model_pose.ts';
 import { type PosedRig, pose_rig, type Rig } from '../rigs/rig.ts';
 import type { Figure } from './figure.ts';
 import { draw_figure, type MadeFigure } from './made_figure.ts';
-import { painted_area } from './painting.ts';
 
 /** Pixels that nobody sees. */
 const UNSEEN = 1.5;
@@ -13,6 +12,9 @@ const UNSEEN = 1.5;
 const FURTHEST_TURN = 45;
 /** Toes and shadows reach a little lower than in the stance. */
 const DEEPEST = 8;
+
+/** Opacity, of 255, that is lost on the ground. */
+const FAINT = 40;
 
 /** What is wrong in a frame, and by how much. */
 type Faults = Record<string, number>;
@@ -37,14 +39,16 @@ function limb_faults(rig: Rig, posed: PosedRig): Faults {
   return faults;
 }
 
-/** The lowest pixel of a figure, below its feet. */
+/** The lowest pixel of a figure that one sees, below its feet. */
 function depth_of(figure: MadeFigure, choice: PoseChoice = {}): number {
-  const canvas = createCanvas(600, 200);
-  const pen = canvas.getContext('2d');
-  pen.translate(250, 0);
+  const [width, height] = [600, 200];
+  const pen = createCanvas(width, height).getContext('2d');
+  pen.translate(width / 2, 0);
   draw_figure(pen, figure, choice);
-  const area = painted_area(canvas);
-  return area ? area.top + area.height : 0;
+  const { data } = pen.getImageData(0, 0, width, height);
+  let last = data.length - 1;
+  while (last > 0 && data[last] < FAINT) last -= 4;
+  return Math.ceil(last / 4 / width);
 }
 
 /** `walk 16: near_thigh turns by 63 degrees`: each fault once, in the frame where it is worst. */

@@ -116,9 +116,9 @@ const attack: Motion = {
       9: { blade: { size: 1 } },
       10: { blade: { size: 1.02 }, near_hand: { x: 4, y: -42, turn: -20 }, cloak: 12, ...wings(10) },
       11: { blade: { size: 1.35 }, near_hand: { x: 18, y: -10, turn: 28 }, ...wings(34) },
-      12: { blade: { size: 1.23 }, near_hand: { x: 11, y: 11, turn: 48 }, cloak: 18, ...wings(44) },
+      12: { blade: { size: 1.23 }, near_hand: { x: 11, y: 8, turn: 42 }, cloak: 18, ...wings(44) },
       13: { blade: { size: 1.12 } },
-      14: { blade: { size: 1 }, near_hand: { x: 6, y: 17, turn: 54 }, cloak: 6, ...wings(38) },
+      14: { blade: { size: 1 }, near_hand: { x: 6, y: 11, turn: 46 }, cloak: 6, ...wings(38) },
       18: { near_hand: { x: 4, y: 12, turn: 30 }, cloak: -4, ...wings(8) },
     }),
     23,
@@ -142,7 +142,7 @@ const free1: Motion = {
 };
 
 /** Lifts the sword before his face and prays; light rises around him. */
-const PRAYING = { near_hand: { x: -16, y: -26, turn: -54 }, head: 12, chest: -2 };
+const PRAYING = { near_hand: { x: 8, y: -24, turn: -50 }, head: 12, chest: -2 };
 const FIRST_SPARK = 9;
 const free2: Motion = {
   poses: between(

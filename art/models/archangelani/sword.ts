@@ -103,10 +103,10 @@ export const sweep = (layer: Layer, step: number) =>
     draw_on(layer, (pen) =>
       sickle(pen, {
         radius: 150,
-        width: 62 + step * 10,
+        width: 17 + step * 2,
         angle: -Math.PI / 2,
-        reach: 0.5 + step * 0.11,
-        colour: '#f0a028',
+        reach: 0.54 + step * 0.11,
+        colour: '#ffdc8a',
       }),
     ),
   );
