@@ -184,7 +184,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'knight',
-    centre: [16, -164],
+    centre: [24, -154],
     height: 100,
     without: [
       'weapon',

@@ -137,7 +137,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'knight',
-    centre: [16, -157],
+    centre: [22, -150],
     height: 64,
     without: ['kist', 'hand', 'ldownhand/struna1', 'ldownhand/struna2', 'duga1/w0', 'duga2/w0'],
   },

@@ -103,7 +103,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'dark_elf',
-    centre: [40, -146],
+    centre: [47, -139],
     height: 66,
     without: ['weapon/w0', 'struna1', 'struna2', 'kist2'],
   },

@@ -65,7 +65,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'knight',
-    centre: [27, -130],
+    centre: [33, -123],
     height: 62,
     without: ['w0', 'ruka', 'dh', 'lhand/rdownhand'],
   },

@@ -93,7 +93,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'elf',
-    centre: [10, -168],
+    centre: [15, -161],
     height: 74,
     without: [
       'rhand/downhand/downhand2',

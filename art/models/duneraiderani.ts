@@ -69,7 +69,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'steppe',
-    centre: [4, -122],
+    centre: [16, -111],
     height: 96,
     without: [
       'rarm2',

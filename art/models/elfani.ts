@@ -114,7 +114,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'elf',
-    centre: [14, -168],
+    centre: [20, -161],
     height: 70,
     without: [
       'kulak',

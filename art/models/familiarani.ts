@@ -93,7 +93,7 @@ export const figure: Figure = {
     WIDTHS.map((_, step) => [48 + step, { shown_by: 'mana', draw: fire(step) }]),
   ),
   motions,
-  portrait: { faction: 'demon', centre: [22, -102], height: 84, without: ['lhand/downhand/kist'] },
+  portrait: { faction: 'demon', centre: [26, -98], height: 84, without: ['lhand/downhand/kist'] },
 };
 
 export const tasks = [figure_task(figure)];

@@ -151,7 +151,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'steppe',
-    centre: [32, -166],
+    centre: [38, -158],
     height: 76,
     without: ['lhand/downhand/downhand2', 'rog1/w0', 'rog2/w0', 'struna', 'rhand/downhand/downhand2'],
   },

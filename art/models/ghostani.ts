@@ -84,7 +84,7 @@ export const figure: Figure = {
     ...Object.fromEntries(dissolving),
   },
   motions,
-  portrait: { faction: 'necromancer', centre: [16, -167], height: 98, without: ['lhand/ruka'] },
+  portrait: { faction: 'necromancer', centre: [40, -150], height: 98, without: ['lhand/ruka'] },
 };
 
 export const tasks = [figure_task(figure)];

@@ -95,8 +95,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'wizard',
-    centre: [24, -147],
-    height: 74,
+    centre: [36, -136],
+    height: 56,
   },
 };
 

@@ -86,7 +86,7 @@ export const figure: Figure = {
     ]),
   ),
   motions,
-  portrait: { faction: 'dark_elf', centre: [28, -158], height: 74, without: ['lhand/downhand/weapon/w0'] },
+  portrait: { faction: 'dark_elf', centre: [42, -146], height: 74, without: ['lhand/downhand/weapon/w0'] },
 };
 
 export const tasks = [figure_task(figure)];

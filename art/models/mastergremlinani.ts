@@ -69,7 +69,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'wizard',
-    centre: [12, -94],
+    centre: [24, -82],
     height: 112,
     without: ['rdownhand/w0', 'ruka', 'ldownhand'],
   },

@@ -100,7 +100,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'mercenary',
-    centre: [18, -156],
+    centre: [25, -148],
     height: 74,
     without: ['rarm2', 'rarm3', 'larm2', 'larm3', 'duga1', 'duga2', 'struna1', 'struna2'],
   },

@@ -80,7 +80,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'mercenary',
-    centre: [25, -157],
+    centre: [32, -149],
     height: 74,
     pose: { far_upper_arm: { x: 6, y: 3 }, cloak: { turn: 8 } },
     without: ['weapon', 'rarm3', 'rarm2', 'larm2'],

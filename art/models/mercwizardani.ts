@@ -83,7 +83,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'wizard',
-    centre: [14, -150],
+    centre: [24, -140],
     height: 80,
     without: ['posoh', 'kulak', 'downhand2', 'rhand/downhand'],
   },
