@@ -84,7 +84,7 @@ const TUCKED: Pose = { near_thigh: -40, near_shin: 34, far_thigh: -34, far_shin:
 const STANDING: Pose = { near_foot: 0, far_foot: 0 };
 const on_the_ground = between(
   {
-    5: { hips: { y: 9 }, chest: 14, head: -12, near_arm: 30, far_arm: 30, tail: -8, ...spread(30) },
+    5: { hips: { y: 9 }, chest: 14, head: -12, near_arm: 16, far_arm: 8, tail: -8, ...spread(30) },
     [LEAP.from]: { hips: { y: -6 }, chest: 0, head: -8, near_arm: -40, far_arm: -30, ...spread(-22) },
     [LEAP.to]: { hips: { y: 0 }, chest: 4, head: 4, near_arm: -40, far_arm: -30, ...spread(-22) },
     [LEAP.to + 2]: { hips: { y: 10 }, chest: 14, head: 8, near_arm: 10, far_arm: 0, tail: 14, ...spread(20) },
@@ -145,10 +145,10 @@ const attack: Motion = {
   poses: between(
     merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 34 }), {
       5: {
-        near_arm: 30,
-        near_forearm: 20,
-        far_arm: 50,
-        far_forearm: 20,
+        near_arm: 26,
+        near_forearm: 2,
+        far_arm: 30,
+        far_forearm: 8,
         tail: -10,
         barb: -16,
         ...spread(-20),
@@ -168,8 +168,8 @@ const attack: Motion = {
         barb: 30,
         ...spread(-16),
       },
-      11: { hips: { x: 40, y: 6 }, near_arm: -40, near_forearm: 52, near_hand: 34, far_arm: 16 },
-      14: { near_arm: -30, near_forearm: 44, far_arm: 22, far_hand: 10, tail: -6, barb: -10, ...spread(10) },
+      11: { hips: { x: 40, y: 6 }, near_arm: -58, near_forearm: 36, near_hand: 34, far_arm: -14 },
+      14: { near_arm: -48, near_forearm: 34, far_arm: -6, far_hand: 10, tail: -6, barb: -10, ...spread(10) },
     }),
     21,
   ),
