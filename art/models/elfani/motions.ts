@@ -49,14 +49,14 @@ const die: Motion = {
           far_hand: { x: -6, y: -12, turn: -16 },
           cloak: { turn: -20, width: 1 },
         },
-        10: { near_upper_arm: -104, near_forearm: -128, cloak: { turn: -44, width: 0.7 } },
+        10: { near_upper_arm: -104, near_forearm: -128, cloak: { turn: 0, width: 0.6 } },
         11: { far_hand: { x: -20, y: -12, turn: 4 } },
         13: {
           near_upper_arm: -112,
           near_forearm: -148,
           far_hand: { x: -42, y: 10, turn: 10 },
           nock: STRAIGHT,
-          cloak: { turn: -46, width: 0.6 },
+          cloak: { turn: 8, width: 0.5 },
         },
       },
     ),
@@ -67,7 +67,7 @@ const die: Motion = {
 };
 
 /** Crouches and takes aim, is as still as a tree, and rises again: it was nothing. */
-const LOW = { hips: { x: 7, y: 10, turn: 8 }, head: -6 };
+const LOW = { hips: { x: 7, y: 10, turn: 8 }, head: -6, far_hand: { x: 0, y: 2, turn: 2 } };
 const free2: Motion = {
   poses: between(
     {

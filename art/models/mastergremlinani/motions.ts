@@ -165,7 +165,7 @@ const attack: Motion = {
       11: {
         hips: { x: 32, y: 0, turn: 16 },
         near_arm: -34,
-        rod: 48,
+        rod: 34,
         head: 4,
         near_leg: -16,
         far_leg: -16,
@@ -174,7 +174,7 @@ const attack: Motion = {
       13: {
         hips: { x: 33, y: 1, turn: 18 },
         near_arm: -30,
-        rod: 52,
+        rod: 36,
         near_leg: -18,
         far_leg: -18,
         far_arm: -70,
@@ -205,7 +205,12 @@ const shoot: Motion = {
     HIT + 10,
   ),
   pictures: { [RELEASE - 1]: { flare: 32 }, [RELEASE + 2]: { flare: 0 } },
-  opacity: { [RELEASE - 1]: { flare: 60 }, [RELEASE]: { flare: 100 }, [RELEASE + 1]: { flare: 55 } },
+  opacity: {
+    [RELEASE - 1]: { flare: 60 },
+    [RELEASE]: { flare: 100 },
+    [RELEASE + 1]: { flare: 55 },
+    [RELEASE + 2]: { flare: 100 },
+  },
   flight: { part: 'arrow', start: RELEASE, hit: HIT, from: [92, -58] },
   events: { [RELEASE]: { sound: 'attack/grem_shoot' }, [HIT]: { attacker: 1 } },
 };
@@ -232,6 +237,7 @@ const cast: Motion = {
     17: { flare: 70 },
     18: { flare: 45 },
     19: { flare: 20 },
+    20: { flare: 100 },
   },
   events: { 6: { sound: 'cast/grem_cast' }, [SPELL]: { attacker: 1, waiting_start: 1 } },
 };

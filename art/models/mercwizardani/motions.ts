@@ -118,7 +118,7 @@ const shoot: Motion = {
     HIT + 10,
   ),
   pictures: { ...gather(RELEASE - GATHERING + 1), [RELEASE + 2]: { Flare: 0 } },
-  opacity: { [RELEASE + 1]: { Flare: 55 } },
+  opacity: { [RELEASE + 1]: { Flare: 55 }, [RELEASE + 2]: { Flare: 100 } },
   flight: { part: 'arrow', start: RELEASE, hit: HIT, from: [108, -176] },
   events: { [RELEASE - 3]: { sound: 'attack/mage_shoot' }, [HIT]: { attacker: 1 } },
 };
@@ -156,7 +156,12 @@ const cast: Motion = {
     SPELL + 13,
   ),
   pictures: { ...gather(SPELL - GATHERING + 2), [SPELL + 6]: { Flare: 0 } },
-  opacity: { [SPELL + 3]: { Flare: 70 }, [SPELL + 4]: { Flare: 45 }, [SPELL + 5]: { Flare: 20 } },
+  opacity: {
+    [SPELL + 3]: { Flare: 70 },
+    [SPELL + 4]: { Flare: 45 },
+    [SPELL + 5]: { Flare: 20 },
+    [SPELL + 6]: { Flare: 100 },
+  },
   events: { 8: { sound: 'cast/mage_cast' }, [SPELL]: { attacker: 1, waiting_start: 1 } },
 };
 
