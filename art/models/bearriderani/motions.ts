@@ -173,7 +173,13 @@ const attack: Motion = {
         far_fore_foot: { x: 26, y: 0, turn: 0 },
         near_hind_foot: { x: 2, y: -3, turn: 16 },
       },
-      13: { bear: { x: 30, y: 11, turn: 5 }, bear_head: 24, near_arm: 176, club: 12, rider: { turn: 28, x: 20 } },
+      13: {
+        bear: { x: 30, y: 11, turn: 5 },
+        bear_head: 24,
+        near_arm: 176,
+        club: 12,
+        rider: { turn: 28, x: 20 },
+      },
       16: {
         bear: { x: 30, y: 10, turn: 4 },
         bear_head: 12,

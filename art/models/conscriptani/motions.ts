@@ -28,21 +28,20 @@ const die: Motion = {
         6: {
           hips: { x: -8, y: 32, turn: -70 },
           near_foot: { x: 52, y: -12 },
-          far_foot: { x: 34, y: -18 },
+          far_foot: { x: 40, y: -18, turn: -40 },
         },
         8: {
           hips: { x: -9, y: 125 * UNIT, turn: -89 },
-          near_arm: 30,
+          near_arm: 36,
           near_forearm: 26,
           weapon: 28,
-          near_foot: { x: 86, y: 6 },
-          far_foot: { x: 26, y: 6 },
+          near_foot: { x: 108, y: 4, turn: -70 },
+          far_foot: { x: 70, y: 0, turn: -80 },
         },
       },
       8,
       { stays: true },
     ),
-    { near_shin: [5, 6, 7, 8], far_shin: [5, 6, 7, 8] },
   ),
 };
 
@@ -62,7 +61,6 @@ const back: Motion = {
       },
       8,
     ),
-    [FAR_LEG],
   ),
 };
 
