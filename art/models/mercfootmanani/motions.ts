@@ -37,7 +37,7 @@ const attack: Motion = {
       9: { near_hand: { x: 4, y: -44, turn: 0 }, cloak: 10 },
       10: { near_hand: { x: 18, y: -10, turn: 52 } },
       11: { near_hand: { x: 11, y: 11, turn: 74 }, cloak: 16 },
-      13: { near_hand: { x: 6, y: 17, turn: 80 }, cloak: 4 },
+      13: { near_hand: { x: 6, y: 13, turn: 74 }, cloak: 4 },
       17: { near_hand: { x: 4, y: 12, turn: 50 }, cloak: -4 },
     }),
     22,
