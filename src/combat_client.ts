@@ -1,6 +1,6 @@
 // The combat client: all that the app's shell and the battle's own page use of it.
 import { fill_operations } from './combat_client/fill_operations.ts';
-import { watch_window } from './field/touch.ts';
+import { watch_window } from './field/window_events.ts';
 
 export { fastloadmy2 } from './battle/server/side_requests.ts';
 export { reset_combat_data } from './battle/start/reset_combat_data.ts';

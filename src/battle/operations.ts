@@ -108,17 +108,9 @@ export interface Brought {
   showlose(): void;
 
   // Pointer
-  mouse_down_event(event: MouseEvent): void;
-  mouse_up_event(event: MouseEvent): void;
-  click_event(event: MouseEvent): void;
-  mouse_out_event(event: MouseEvent): void;
   set_cursor(code: number): void;
   /** The hover: looks what lies under a point of the stage. */
   onMouseMoveFlash(from_event: false | Event, x: number, y: number): void;
-  onMouseDownFlash(): void;
-  onMouseUpFlash(event: Event): void;
-  /** A press ends without having been a tap. */
-  touch_cancel_event(): void;
   setshad(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
   clearshado(): void;
   clearpole2(): void;

@@ -28,14 +28,6 @@ import { showmitnv } from '../input/marks/mini_info.ts';
 import { clearshado, setshad } from '../input/marks/outlines.ts';
 import { showmap } from '../input/marks/showmap.ts';
 import { clearpole2 } from '../input/marks/zone.ts';
-import {
-  click_event,
-  mouse_down_event,
-  mouse_out_event,
-  mouse_up_event,
-} from '../input/orders/mouse_events.ts';
-import { onMouseDownFlash } from '../input/orders/press.ts';
-import { onMouseUpFlash, touch_cancel_event } from '../input/orders/release.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { get_name_html } from '../interface/info/get_name_html.ts';
 import { show_any_info } from '../interface/info/show_any_info.ts';
@@ -140,16 +132,9 @@ const brought: Brought = {
 
   // Pointer
   cancel_todo_onRelease,
-  mouse_down_event,
-  mouse_up_event,
-  click_event,
-  mouse_out_event,
   set_cursor,
   preload_cursors,
   onMouseMoveFlash,
-  onMouseDownFlash,
-  onMouseUpFlash,
-  touch_cancel_event,
   setshad,
   clearshado,
   clearpole2,

@@ -6,17 +6,19 @@ import { loader } from '../battle/server/orders.ts';
 import { stop_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
 import { get_visible } from '../engine/draw/node_place.ts';
+import { image_obj } from '../engine/resources/load_images.ts';
 import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
 import { getxa } from '../field/geometry.ts';
 import { scene } from '../field/scene.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
-import { touch_end_event, touch_start_event } from '../field/touch.ts';
 import { add_stack } from '../turn_order/army_fixture.ts';
+import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
 import { show_current } from '../turn_order/move_zone.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { confirm_todo_onRelease } from './orders/confirm_todo.ts';
-import { onMouseDownFlash } from './orders/press.ts';
-import { onMouseUpFlash, touch_cancel_event } from './orders/release.ts';
+import { mouse_move_event } from './orders/mouse_events.ts';
+import { touch_cancel_event, touch_end_event, touch_start_event } from './orders/touch_events.ts';
 
 let requests: FakeRequest[];
 let clock = Date.now();
@@ -76,7 +78,7 @@ describe.each([
       document.getElementById(id)!.style.cssText = 'position: fixed; inset: 0';
     await arrive_all();
     vi.useFakeTimers({ toFake: ['Date'] });
-    Object.assign(operations, { onMouseDownFlash, onMouseUpFlash, onMouseMoveFlash, touch_cancel_event });
+    operations.onMouseMoveFlash = onMouseMoveFlash;
     Object.assign(battle, { inserted: true, initialized: true, completed: true, android_submit: false });
     add_stack({ x: 4, y: 5 });
     add_stack({ x: 6, y: 5, owner: 2, side: -1, nowhealth: 4, maxhealth: 4 });
@@ -112,6 +114,47 @@ describe.each([
     touch_cancel_event();
     check_drawings();
     expect([orders(), battle.movex, battle.lastshad, battle.mousedown]).toEqual([[], 0, 0, false]);
+  });
+
+  // The bar lies at the edge of the screen, where phones take swipes for themselves
+  test.each([
+    { scrolled: 60, end: () => touch_end_event(touch('touchend', ...point_in(6, 5))) },
+    { scrolled: 60, end: () => touch_cancel_event() },
+  ])(
+    'a drag of the bar by $scrolled px that ends over the field leaves nothing behind',
+    ({ scrolled, end }) => {
+      image_obj.orcanip = image_obj.war_images;
+      operations.scroll_atb = scroll_atb;
+      for (const number of battle.obj_array) battle.obj[number].shadowed = 1; // there are no figures to glow
+      showatb();
+      const [x, y] = [battle.atb_n_x + 100, battle.atby + 20].map((place) => place / battle.MainPixelRatio);
+      pass(500);
+      touch_start_event(touch('touchstart', x, y));
+      for (const place of [[x - scrolled, y] as const, point_in(6, 5)]) {
+        mouse_move_event(touch('touchmove', ...place));
+        check_drawings();
+      }
+      expect(battle.total_scroll).toBeGreaterThan(scrolled / 2);
+      end();
+      check_drawings();
+      expect([orders(), battle.mousedown, battle.combat_zoom_timeout]).toEqual([[], false, 0]);
+      tap(5, 3);
+      expect(orders()).toEqual(['x=5 y=3']);
+    },
+  );
+
+  test('two fingers give no order', () => {
+    pass(500);
+    const fingers = [point_in(5, 3), point_in(3, 5)].map(
+      (place) => touch('touchstart', ...place).changedTouches[0],
+    );
+    touch_start_event(touch('touchstart', ...point_in(5, 3)));
+    touch_start_event(new TouchEvent('touchstart', { changedTouches: [fingers[1]], targetTouches: fingers }));
+    for (const finger of fingers) {
+      pass(90);
+      touch_end_event(new TouchEvent('touchend', { changedTouches: [finger] }));
+    }
+    expect([orders(), battle.mousedown]).toEqual([[], false]);
   });
 
   test('a second tap that comes too soon leaves no press behind, which would enlarge the field', () => {

@@ -1,7 +1,6 @@
-// Rules of a tick that need drawn objects: floating numbers, the frame-rate test, depth order; and touches.
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+// Rules of a tick that need drawn objects: floating numbers, the frame-rate test, depth order.
+import { beforeEach, describe, expect, test } from 'vitest';
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { operations } from '../../battle/operations.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import { My_Image } from '../../engine/draw/images.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
@@ -12,7 +11,6 @@ import { get_text, Make_Text } from '../../engine/draw/texts.ts';
 import { type DepthEntry, Zsort } from '../depth_order.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
-import { touch_end_event } from '../touch.ts';
 import { cut_numbers, move_number } from './floating_numbers.ts';
 import { test_frame_rate } from './frame_rate_test.ts';
 
@@ -101,24 +99,4 @@ test('what lies further in front is drawn later, floating numbers right after th
   front.z = 1;
   Zsort();
   expect(keys(front.layer, back.layer, equal.layer, front.uron_layer)).toEqual([1, 2, 4, 5]);
-});
-
-test.each([
-  { scrolled: 10, since_last: 500, reaches: false },
-  { scrolled: 5, since_last: 500, reaches: true },
-  { scrolled: 0, since_last: 50, reaches: false },
-])('a touch that scrolled the bar by $scrolled px, $since_last ms after another: $reaches', (touch) => {
-  document.body.innerHTML = '<div id="pole"></div>';
-  battle.war_scr = 'pole';
-  const { scrolled: total_scroll, since_last } = touch;
-  Object.assign(battle, {
-    total_scroll,
-    drag_atb: true,
-    was_drag_atb: 1,
-    lasttimerup: Date.now() - since_last,
-  });
-  operations.onMouseUpFlash = vi.fn();
-  touch_end_event(new TouchEvent('touchend', { cancelable: true }));
-  expect(operations.onMouseUpFlash).toHaveBeenCalledTimes(touch.reaches ? 1 : 0);
-  expect([battle.drag_atb, battle.total_scroll]).toEqual([false, touch.since_last < 80 ? total_scroll : 0]);
 });

@@ -2,9 +2,10 @@
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { battle } from '../../battle/state.ts';
-import { get_pointer_position_battle } from '../../engine/draw/pointer.ts';
+import { get_pointer, get_pointer_position_battle } from '../../engine/draw/pointer.ts';
 import { check_drawings } from '../../field/ticks/pointer_pump.ts';
-import { onMouseDownFlash } from './press.ts';
+import { preventDefault } from '../../field/window_events.ts';
+import { end_press, onMouseDownFlash } from './press.ts';
 import { onMouseUpFlash } from './release.ts';
 
 const touch_echo = 1000; // ms after a touch in which mouse events belong to it
@@ -27,20 +28,29 @@ export function mouse_up_event(event: MouseEvent): void {
   operations.check_fullscreen?.();
   const now = Date.now();
   if (now - battle.lasttimerup < shortest_pause || follows_touch()) return;
-  battle.is_touch = false;
   battle.lasttimerup = now;
   report_failure(() => onMouseUpFlash(event));
+}
+
+/** Mouse or finger. Takes the pointer's place; the next tick looks what lies there. */
+export function mouse_move_event(event: MouseEvent | TouchEvent): void {
+  report_failure(() => {
+    get_pointer_position_battle(event);
+    get_pointer();
+    battle.movemouse = true;
+  });
+  if (!('changedTouches' in event)) return;
+  if (event.cancelable) event.preventDefault(); // the finger points, it scrolls nothing
+  preventDefault(event);
 }
 
 /** Only the position counts: the release has acted. */
 export const click_event = (event: MouseEvent): void => get_pointer_position_battle(event);
 
 export function mouse_out_event(): void {
-  if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
   battle.battle_mouse_x = battle.battle_mouse_y = -1;
-  battle.total_delta = 0;
   if (battle.android) return;
-  battle.is_touch = battle.mousedown = battle.drag_atb = false;
+  end_press();
   battle.mousePos = { x: -1, y: -1 };
   battle.movemouse = true;
 }

@@ -6,7 +6,7 @@ import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
-import { start_long_press } from '../hover/long_press.ts';
+import { end_long_press, start_long_press } from '../hover/long_press.ts';
 import { cancel_todo_lite } from './touch_confirmation.ts';
 
 /** A finger also hits the initiative bar when it lands so far beside it, design px. */
@@ -30,10 +30,17 @@ export function onMouseDownFlash(): void {
   else start_long_press(combat_zoom_timer);
 }
 
+/** The press is over, however it ends: nothing of it is left for the next one. */
+export function end_press(): void {
+  battle.mousedown = battle.is_touch = battle.drag_atb = false;
+  battle.was_drag_atb = battle.total_delta = battle.total_scroll = 0;
+  end_long_press();
+  if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
+}
+
 function begin_bar_drag(x: number): void {
   if (battle.android && battle.zoomed) cancel_todo_lite();
   battle.drag_atb = true;
-  battle.total_delta = 0;
   battle.last_mouse_x = x;
 }
 

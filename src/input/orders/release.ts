@@ -10,19 +10,20 @@ import { get_pointer } from '../../engine/draw/pointer.ts';
 import { getxa_from } from '../../field/geometry.ts';
 import { hide_reghint } from '../../playback/tutorial/help_overlay.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
-import { end_long_press } from '../hover/long_press.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
 import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { blocking_windows, is_any_shown } from '../hover/shown_windows.ts';
 import { give_order } from './give_order.ts';
 import { pick_up } from './pick_up.ts';
 import { click_placement, end_stack_drag } from './placement.ts';
+import { end_press } from './press.ts';
 import { zoomin } from './touch_confirmation.ts';
 
 const pause_after_book = 200; // ms: the touch that chose a spell does not aim it too
 
 /** `force` 1: the button that confirms a previewed tap. */
 export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?: 1): void {
+  const was_drag = battle.total_delta > most_drag;
   end_press();
   if (battle.press_is_used && !force) {
     battle.press_is_used = false;
@@ -30,10 +31,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   }
   close_result_window();
   if (Date.now() - battle.book_closed_timer < pause_after_book || is_any_shown(blocking_windows)) return;
-  if (battle.total_delta > most_drag) {
-    battle.total_delta = 0;
-    return;
-  }
+  if (was_drag) return;
   if (battle.reg_hint_visible) hide_reghint();
 
   const is_confirmed = force === 1 && battle.zoomed;
@@ -56,20 +54,6 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   if (battle.zoomed && !force) return;
   if (!battle.inserted && release_placement(cell, slot)) return;
   if (battle.activeobj > 0 && !pick_up(cell)) give_order(cell);
-}
-
-function end_press(): void {
-  battle.drag_atb = false;
-  battle.mousedown = false;
-  end_long_press();
-  if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
-}
-
-/** The phone has taken the touch for itself: it was no tap. */
-export function touch_cancel_event(): void {
-  end_press();
-  battle.is_touch = false;
-  battle.cancel_was = true;
 }
 
 /** Beginners close it with its button. */
