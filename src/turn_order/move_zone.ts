@@ -6,12 +6,12 @@ import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
 import { covered_cells, is_playable } from '../battle/rules/cells.ts';
 import { get_unit_speed } from '../battle/rules/unit_speed.ts';
 import { battle } from '../battle/state.ts';
-import { close_cells, mark_field } from './occupancy.ts';
+import { close_cells, living_objects, mark_field } from './occupancy.ts';
 import { getposway } from './path_search.ts';
 
 /** Brings all maps of the field up to date when a turn has been played, and shades the zone. */
 export function show_current(): void {
-  const { activeobj, gateobj, wmap, wmap2, mapobj } = battle;
+  const { activeobj, gateobj, wmap, wmap2 } = battle;
   mark_field();
   wmap.fill(-1);
   const stack = battle.obj[activeobj];
@@ -20,8 +20,11 @@ export function show_current(): void {
   getposway(x, y, get_unit_speed(activeobj), activeobj);
   close_cells(wmap, stack, (_, wall) => wall !== 0);
   Object.assign(wmap2, wmap);
-  const passable = [0, -1, activeobj, gateobj]; // 0 nothing, -1 walls: those are closed already
-  close_cells(wmap2, stack, (cell) => !passable.includes(mapobj[cell]));
+  // Not as `mapobj` has it: on the cells of an open gate that may name the gate, whoever stands in it
+  const others = living_objects().filter(({ obj_index }) => obj_index !== activeobj && obj_index !== gateobj);
+  const cells = others.flatMap((other) => covered_cells(other)).filter(is_playable);
+  const taken = new Set(cells.map((cell) => cell_index(cell.x, cell.y)));
+  close_cells(wmap2, stack, (cell) => taken.has(cell));
   wmap2[cell_index(x, y)] = 1;
   mark_zone(stack, battle.map);
   operations.createpole2?.(0);

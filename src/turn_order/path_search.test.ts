@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { cell_index } from '../battle/rules/cell_maps.ts';
+import { can_stand, cell_index } from '../battle/rules/cell_maps.ts';
 import { get_unit_speed } from '../battle/rules/unit_speed.ts';
 import { battle } from '../battle/state.ts';
 import { add_stack, open_field } from './army_fixture.ts';
@@ -64,6 +64,21 @@ test('a square stack leaves the moat in which it stands, and does not enter it a
   const row = [1, 2, 3, 4, 5, 6, 7, 8].map((x) => battle.wmap[cell_index(x, 4)]);
   expect(row).toEqual([3, 4, 5, 4, 3, 2, 1, 0]);
   expect(battle.wmap[cell_index(3, 2)]).toBe(0);
+});
+
+test('a wide stack with its right half in the moat does not leave it at full speed', () => {
+  dig('rov', 4);
+  battle.activeobj = add_stack({ x: 3, y: 4, bigx: 1 }).obj_index;
+  show_current();
+  expect([4, 5, 6].map((x) => battle.wmap[cell_index(x, 4)])).toEqual([0, -1, -1]);
+});
+
+test.each([0, 1])('who stands in the open gate keeps others out, listed before or after it', (place) => {
+  const stand = [() => add_stack({ x: 5, y: 4 }), () => stand_gate({ effects: { opn: 1 } })];
+  for (const i of [place, 1 - place]) stand[i]();
+  battle.activeobj = add_stack({ x: 3, y: 4 }).obj_index;
+  show_current();
+  expect([can_stand({ x: 4, y: 4 }), can_stand({ x: 5, y: 4 })]).toEqual([true, false]);
 });
 
 test('speed with effects and rage', () => {

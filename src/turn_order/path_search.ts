@@ -63,15 +63,15 @@ function prepare_grid(stack: BattleObject): void {
 }
 
 /**
- * Whether a step ends in the moat, or on spikes, and the stack's way with it. A stack can leave the cells on which it
- * stands, and knows the spikes of its own side.
+ * Whether a step ends in the moat, or on spikes, and the stack's way with it. A square stack can leave the cells on
+ * which it stands; all know the spikes of their own side.
  */
 function moat_rule(stack: BattleObject, x: number, y: number): (cell: number) => boolean {
   const digger = battle.obj[battle.isgrounds];
   const is_own_trap = has_effect(digger, 'csp') && digger.side === stack.side;
   if (!digger || stack.traits.flyer || is_own_trap) return () => false;
   const { grounds } = battle;
-  const own = covered_cells(stack, { x, y }).map((cell) => cell_index(cell.x, cell.y));
+  const own = stack.big ? covered_cells(stack, { x, y }).map((cell) => cell_index(cell.x, cell.y)) : [];
   const body = stack.big ? own.map((cell) => cell - own[0]) : [0];
   return (cell) => body.some((part) => grounds[cell + part] && !own.includes(cell + part));
 }

@@ -18,9 +18,10 @@ export function hide_atb_buttons() {
   }
 }
 
-/** Shows the button that sends the placement; quick tournaments also offer the defensive one. */
-export function show_confirm_button() {
+/** Shows the buttons that send the placement, quick tournaments also offer the defensive one, and that of the presets. */
+export function show_placement_buttons() {
   const suffix = battle.classic_chat ? '2' : '';
+  if (battle.randinsc) show_button(`make_ins${suffix}`);
   show_button(`confirm_ins${suffix}`);
   if (battle.btype !== _2TU_FAST) return;
   show_button(`confirm_def_ins${suffix}`);

@@ -1,7 +1,7 @@
 // The order channel: what the player does goes out here, one order at a time. An order that fails is not sent
 // again; a warning asks the player to repeat it.
 import { operations } from '../operations.ts';
-import { show_confirm_button } from '../page/placement_controls.ts';
+import { show_placement_buttons } from '../page/placement_controls.ts';
 import { _REGWAR1 } from '../rules/battle_type_names.ts';
 import { is_survival } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
@@ -34,7 +34,7 @@ export const loader = make_request_channel({
     }
     was_warning = true;
     operations.set_warning_text?.(in_language(_CONST_BATTLE_ERROR));
-    if (!battle.inserted && !battle.inssubmit && battle.playero > 0) show_confirm_button();
+    if (!battle.inserted && !battle.inssubmit && battle.playero > 0) show_placement_buttons();
     point_again();
   },
 });

@@ -6,7 +6,7 @@ import { failure_text, my_alert } from '../page/error_reports.ts';
 import { preload_other } from '../page/home_cache.ts';
 import { getURL } from '../page/navigation.ts';
 import { hide_button, is_visible_element, show_button } from '../page/page_elements.ts';
-import { hide_placement_controls, show_confirm_button } from '../page/placement_controls.ts';
+import { hide_placement_controls, show_placement_buttons } from '../page/placement_controls.ts';
 import { _REGWAR2 } from '../rules/battle_type_names.ts';
 import { is_survival, is_tutorial } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
@@ -32,7 +32,7 @@ export function razbor_data(answer: string) {
 function take_battle_text(text: BattleText) {
   if (text.finish) take_finish(text);
   if (text.placement_accepted) accept_placement();
-  else if (may_place() && !is_visible_element('win_SeparateArmy')) show_confirm_button();
+  else if (may_place() && !is_visible_element('win_SeparateArmy')) show_placement_buttons();
 
   if (text.reload) return getURL('home.php');
   if (text.tournament_answered) {

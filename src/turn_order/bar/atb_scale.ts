@@ -52,7 +52,7 @@ function place_frames({ frame, acting_frame }: InitiativeBar, cells: number): vo
   const height = (atb_height * atb_scaling + 2) * scaling;
   fit_frame(frame, width * cells, height, scaling);
   fit_frame(acting_frame, width, height, scaling);
-  set_visible(acting_frame.layer, inserted && !atbsd && !atb_scroll_x);
+  set_visible(acting_frame.layer, inserted && battle.atb[0] > 0 && !atbsd && !atb_scroll_x);
 }
 
 /** Keeps what the bar shows as one bitmap: the window of its width on the row of cells. */
