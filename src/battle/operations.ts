@@ -124,8 +124,6 @@ export interface Brought {
   show_coords(x: number, y: number): void;
 
   // Spell book
-  /** Leaves the targeting mode. */
-  reset_magicuse(): void;
   hide_magic_book(): void;
   /** Shows the magic book's button, or that of the acting stack's one ability. */
   calcpossiblemagic(): void;

@@ -49,8 +49,7 @@ import { hidehintarrows } from '../playback/hint_arrows/hint_arrows.ts';
 import { scale_arrow } from '../playback/hint_arrows/scale_arrow.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
-import { calcpossiblemagic } from '../spellbook/abilities/ability_buttons.ts';
-import { reset_magicuse } from '../spellbook/abilities/leave_mode.ts';
+import { calcpossiblemagic } from '../spellbook/abilities/choice_button.ts';
 import { hide_magic_book, openbook } from '../spellbook/book/book_window.ts';
 import { prepare_runes } from '../spellbook/runes/rune_buttons.ts';
 import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
@@ -155,7 +154,6 @@ const brought: Brought = {
   openbook,
   hide_magic_book,
   calcpossiblemagic,
-  reset_magicuse,
   prepare_runes,
   loadmagic,
   set_spell_data,

@@ -38,7 +38,7 @@ const looks: Record<CellLook | ShadeLook, LineStyle> = {
   target: { fill: '#c0303c', stroke: '#ffe3e0' },
   acting: { fill: '#efbd57', opacity: 0.5 },
   reach: { fill: zone_colour, opacity: 0.3 },
-  other_reach: { fill: zone_colour, opacity: 0.2 },
+  other_reach: { fill: '#7d2e14', opacity: 0.2 }, // as fallen leaves: apart from the zone on grass and on snow
   both_reach: { fill: zone_colour, opacity: 0.5 },
   pointed_at: { fill: 'black', opacity: 0.6 },
 };

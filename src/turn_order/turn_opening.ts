@@ -2,17 +2,15 @@
 import { operations } from '../battle/operations.ts';
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { getowner } from '../battle/rules/army_control.ts';
-import { cell_index } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import { playsound } from '../engine/sound/playsound.ts';
-import { light_cell } from '../field/cell_marks.ts';
 import { show_bar_position } from './bar/bar_nodes.ts';
 import { mark_gate_cells } from './demon_gates.ts';
 import { run_clock } from './initiative_clock.ts';
+import { leave_targeting } from './targeting.ts';
 import { show_ring } from './turn_ring.ts';
 import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
-import { hidepole, reset_hod_data } from './zone_shades.ts';
+import { reset_hod_data } from './zone_shades.ts';
 
 /** Runs the clock; returns the object that acts next, 0 for none. With 0 for `iplus` a stack stays in its frenzy. */
 export function calcinitiative(iplus: number): number {
@@ -36,10 +34,7 @@ function clear_last_turn(next: number): void {
     reset_hod_data();
     show_ring(next);
   }
-  if (is_visible_element('magic_book')) {
-    operations.hide_magic_book?.();
-    operations.reset_magicuse?.();
-  }
+  if (is_visible_element('magic_book')) operations.hide_magic_book?.();
   operations.showchat?.(battle.nowturn);
 }
 
@@ -69,16 +64,4 @@ function announce_turn(): void {
   if (stimer >= no_time_limit || lastobj === activeobj) return;
   battle.lastobj = activeobj;
   if (soundon) playsound(0, 'readysound', 60);
-}
-
-/** Nothing is aimed any more: the turn has passed, or the player has changed his mind. */
-export function leave_targeting(): void {
-  const carried = battle.obj[battle.carryo];
-  if (battle.magicuse === 'teleport') hidepole();
-  operations.reset_magicuse?.();
-  if (carried) {
-    for (const { x, y } of covered_cells(carried)) light_cell(cell_index(x, y));
-  }
-  battle.carryo = 0;
-  battle.magicpower = false;
 }

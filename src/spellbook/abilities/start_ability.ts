@@ -93,6 +93,12 @@ export function start_ability(stack: BattleObject): boolean {
   return false;
 }
 
+const immediate = ['madshot', 'deathwail', 'siphonmana', 'explosion'];
+
+/** Whether the button starts it; what else a stack knows are spells of the book. */
+export const is_ability = (name: string): boolean =>
+  immediate.includes(name) || rows.some(([abilities]) => abilities.split(' ').includes(name));
+
 /** The first of these that the stack has keeps it from all others. */
 function immediate_order(stack: BattleObject): string | undefined {
   const { madshot, deathwail, siphonmana, explosion } = stack.traits;

@@ -6,10 +6,12 @@ import { battle } from '../../battle/state.ts';
 import type { Changes } from '../../battle_objects/object_fixture.ts';
 import { scene } from '../../field/scene.ts';
 import { calcmagic } from '../../forecast/calcmagic.ts';
+import { reset_temp_magic } from '../../forecast/temp_magic.ts';
 import { give_order } from '../../input/orders/give_order.ts';
 import { add_stack, open_field } from '../../turn_order/army_fixture.ts';
 import { show_current } from '../../turn_order/move_zone.ts';
-import { reset_magicuse } from '../abilities/leave_mode.ts';
+import { oneskillbutton_onRelease } from '../abilities/ability_buttons.ts';
+import { calcpossiblemagic } from '../abilities/choice_button.ts';
 import * as book from './book_window.ts';
 import { choose_released_block } from './spell_choice.ts';
 
@@ -20,12 +22,12 @@ beforeEach(() => {
   open_field(9, 8);
   // No initiative bar is drawn
   Object.assign(battle, { lang: 1, android: true, completed: true, initialized: false, setted_atb: 1 });
-  Object.assign(operations, { reset_magicuse });
+  Object.assign(operations, { reset_temp_magic });
   scene.subpath = 'i/';
   requests.length = 0;
   loader.drop();
   document.body.innerHTML = `
-    <div id="magic_book"><b id="book_mana"></b><div id="magic_book_page"></div>
+    <div id="magic_book" style="display: none"><b id="book_mana"></b><div id="magic_book_page"></div>
     <button id="book_prev"></button><button id="book_next"></button></div>
     <button id="magicbook_button"></button><button id="magicbook_button_close"></button>`;
   document.getElementById('magic_book_page')!.addEventListener('mouseup', choose_released_block);
@@ -118,6 +120,36 @@ test('some spells are ordered at once; what is too dear cannot be chosen', () =>
   book.openbook();
   choose(2);
   expect([sent(), is_shown('magicbook_button')]).toEqual([['battlecry'], true]);
+});
+
+/** Of the acting stack's four buttons, in this layout. */
+const buttons = () =>
+  ['oneskill_button', 'oneskill_button_close', 'magicbook_button', 'magicbook_button_close'].filter(
+    (id) => battle.buttons_visible[id],
+  );
+
+test('while a spell is in aim its close button stays, also when the buttons are shown anew', () => {
+  open_book(['fireball', 'slow']);
+  choose(1);
+  calcpossiblemagic();
+  expect(buttons()).toEqual(['magicbook_button_close']);
+  vi.advanceTimersByTime(1000);
+  book.hide_magic_book();
+  expect([buttons(), battle.magicuse]).toEqual([['magicbook_button'], '']);
+});
+
+test.each([
+  ['slow', ['magicbook_button_close'], ['oneskill_button']],
+  ['lucker', ['oneskill_button_close'], ['oneskill_button']],
+  ['siphonmana', ['oneskill_button'], ['oneskill_button']], // nobody has mana to drain
+])('a creature with %s alone chooses it with one button, and takes it back', (ability, chosen, after) => {
+  battle.activeobj = add_stack({ x: 3, y: 5, nowmanna: 50, traits: ability, maxnumber: 10 }).obj_index;
+  battle.obj[1].spells = { [ability]: spell() };
+  oneskillbutton_onRelease();
+  expect(buttons()).toEqual(chosen);
+  if (battle.magicuse) oneskillbutton_onRelease();
+  else book.close_book();
+  expect(buttons()).toEqual(after);
 });
 
 test('in the second tutorial battle the book stays closed', () => {

@@ -5,6 +5,7 @@ import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { playsound } from '../../engine/sound/playsound.ts';
 import { hide_hint_arrow_data } from '../../playback/hint_arrows/hint_arrows.ts';
+import { calcpossiblemagic } from '../abilities/choice_button.ts';
 import { leave_mode } from '../abilities/leave_mode.ts';
 import { checkpage, showmagicbook } from './book_page.ts';
 
@@ -31,9 +32,7 @@ export function openbook(): void {
   checkpage();
   operations.hide_windows?.(false);
   show_button('magic_book');
-  show_button(battle.classic_chat ? 'magicbook_button_close2' : 'magicbook_button_close');
-  hide_button('magicbook_button');
-  hide_button('magicbook_button2');
+  calcpossiblemagic();
   playsound(0, 'book_open', volume);
 }
 
@@ -49,11 +48,7 @@ export function close_book(): void {
   hide_button('magic_book');
   leave_mode();
   battle.movemouse = true; // the target under the pointer is none any more
-  for (const layout of ['', '2']) {
-    if (!battle.buttons_visible[`magicbook_button_close${layout}`]) continue;
-    hide_button(`magicbook_button_close${layout}`);
-    show_button(`magicbook_button${layout}`);
-  }
+  calcpossiblemagic();
   playsound(0, 'book_closed', volume);
 }
 
