@@ -36,20 +36,16 @@ export interface Brought {
   hide_atbg(): void;
   /** Hides the panel that describes a stack under the pointer. */
   hide_mini_info(): void;
+  /** Takes what the player aims by off the field, because new turns have arrived. */
+  prepare_field(): void;
+  /** Places what lies over the field and beside it after a layout pass. */
+  follow_layout(): void;
   /** Looks at the pointer at once, without waiting for the next tick. */
   check_drawings(): void;
-  /** Hides what the hover shows of a coming blow: `myuron` and `csword`. */
-  hide_forecast(): void;
-  /** Hides the ground shadow of the acting stack. */
-  hide_active_shadow(): void;
   /** Removes the stages of a page element, units and ground, with all that stands on them. */
   remove_stages(cont: string): void;
   /** Takes a new first object block from `got_data`. */
   init_this_obj(): void;
-
-  // Engine
-  /** Ends a figure's sequence at once, without sounds. */
-  def_pos(object: Figure): void;
 
   // Initiative, placement and movement
   /** Runs the initiative clock to the next stack; -1 after new data. */
@@ -66,8 +62,6 @@ export interface Brought {
   atb_scale(): void;
   /** Makes the bar's cells. */
   set_portraits(): void;
-  /** Places the buttons that scroll the bar. */
-  show_atb_next_button(): void;
   /** Marks where the viewer may place the army. */
   insert_show(): void;
   /** Shows the buttons of the placement. */
@@ -76,8 +70,6 @@ export interface Brought {
   createpole2(object: number): void;
   /** Places the ring under the acting stack. */
   scale_ring(): void;
-  /** Finds out which runes a stack may use. */
-  checkrune(object: number): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons(): void;
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
@@ -100,8 +92,6 @@ export interface Brought {
   commandsproc(): void;
   /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
   addself(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
-  /** Draws the help over the field anew. */
-  showreghint(): void;
   /** Points at what the acting stack can do. */
   show_path_to_enemy(): void;
   /** The viewer's hero is defeated. */
@@ -112,8 +102,6 @@ export interface Brought {
   /** The hover: looks what lies under a point of the stage. */
   onMouseMoveFlash(from_event: false | Event, x: number, y: number): void;
   setshad(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
-  clearshado(): void;
-  clearpole2(): void;
   showshadow(object: BattleObject, on: boolean): void;
   showmitnv(): void;
   /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
@@ -142,8 +130,6 @@ export interface Brought {
   showmagic(casting: Casting): 0 | 1;
   /** Shows a cloud of a storm on a cell. */
   showstorm(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
-  /** Opens the magic book where it was. */
-  openbook(): void;
   /** Makes a spell sprite, or shows it again on a cell. */
   set_spell_data(
     name: string,
@@ -161,10 +147,6 @@ export interface Brought {
   usemagic(record: string, slot?: number): void;
 
   // Interface
-  /** Binds the controls of the battle page. */
-  init_html_data(): void;
-  /** Binds those that depend on the battle's type. */
-  init_html_data2(): void;
   prep_finish(): void;
   /** Moves the finished lines of `htmllog` into the battle log. */
   showtext(): void;
@@ -193,7 +175,6 @@ export interface Brought {
   /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
   check_fullscreen(): void;
   combat_field_zoom(x: number, y: number, zoom: number): void;
-  clearpole(): void;
 }
 
 /** What later parts will bring, and what the pages around the combat client may bring. */

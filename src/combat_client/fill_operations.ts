@@ -6,12 +6,10 @@ import { procceed_data } from '../battle_objects/object_block.ts';
 import { check_animation, check_initialized } from '../battle_objects/readiness.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { init_filters } from '../battle_objects/tints.ts';
-import { def_pos } from '../engine/figures/def_pos.ts';
-import { show_cell_shades } from '../field/cell_marks.ts';
 import { getxa } from '../field/geometry.ts';
 import { init_this_obj } from '../field/ground/build_ground.ts';
 import { remove_stages } from '../field/init_pole.ts';
-import { hide_forecast, hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_mini_info } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
@@ -25,17 +23,17 @@ import { show_coords } from '../input/marks/coords.ts';
 import { preload_cursors, set_cursor } from '../input/marks/cursor.ts';
 import { showshadow } from '../input/marks/glow.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
-import { clearshado, setshad } from '../input/marks/outlines.ts';
+import { setshad } from '../input/marks/outlines.ts';
+import { prepare_field } from '../input/marks/prepare_field.ts';
 import { showmap } from '../input/marks/showmap.ts';
-import { clearpole2 } from '../input/marks/zone.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
+import { follow_layout } from '../interface/follow_layout.ts';
 import { get_name_html } from '../interface/info/get_name_html.ts';
 import { show_any_info } from '../interface/info/show_any_info.ts';
 import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
 import { show_replay_buttons } from '../interface/leaving/replay_controls.ts';
 import { finish_battle_close_onRelease, prep_finish } from '../interface/leaving/result_controls.ts';
 import { check_short_log, showtext } from '../interface/log/battle_log.ts';
-import { init_html_data, init_html_data2 } from '../interface/page_controls.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { combat_field_zoom } from '../interface/view/field_zoom.ts';
 import { check_fullscreen } from '../interface/view/full_screen.ts';
@@ -47,10 +45,9 @@ import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { hidehintarrows } from '../playback/hint_arrows/hint_arrows.ts';
 import { scale_arrow } from '../playback/hint_arrows/scale_arrow.ts';
-import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic } from '../spellbook/abilities/choice_button.ts';
-import { hide_magic_book, openbook } from '../spellbook/book/book_window.ts';
+import { hide_magic_book, } from '../spellbook/book/book_window.ts';
 import { prepare_runes } from '../spellbook/runes/rune_buttons.ts';
 import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
 import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
@@ -62,33 +59,28 @@ import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits } from '../turn_order/bar/bar_nodes.ts';
-import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
 import { clearsteki } from '../turn_order/placement/clearsteki.ts';
 import { insert_show } from '../turn_order/placement/insert_show.ts';
 import { show_ins_buttons } from '../turn_order/placement/show_ins_buttons.ts';
-import { checkrune } from '../turn_order/runes.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
 import { hide_war_buttons, show_war_buttons } from '../turn_order/war_buttons.ts';
-import { clearpole, createpole2 } from '../turn_order/zone_shades.ts';
+import { createpole2 } from '../turn_order/zone_shades.ts';
 import { show_pole } from './show_pole.ts';
 
 const brought: Brought = {
   show_pole: show_pole as Brought['show_pole'],
-
-  // Engine
-  def_pos,
 
   // The field
   getxa,
   set_status_text,
   set_warning_text,
   hide_mini_info,
+  prepare_field,
+  follow_layout,
   check_drawings,
-  hide_forecast,
-  hide_active_shadow: () => show_cell_shades(false),
   remove_stages,
   init_this_obj: () => init_this_obj(scene.ground),
 
@@ -109,12 +101,9 @@ const brought: Brought = {
   showatb,
   scroll_atb,
   hide_atbg,
-  show_atb_next_button,
   calcinitiative,
   createpole2,
-  clearpole,
   scale_ring,
-  checkrune,
   show_war_buttons,
   hide_war_buttons,
   insert_show,
@@ -126,7 +115,6 @@ const brought: Brought = {
   commandsproc,
   addself,
   showlose,
-  showreghint,
   show_path_to_enemy,
 
   // Pointer
@@ -135,8 +123,6 @@ const brought: Brought = {
   preload_cursors,
   onMouseMoveFlash,
   setshad,
-  clearshado,
-  clearpole2,
   showshadow,
   showmitnv,
   KeyisDown,
@@ -151,7 +137,6 @@ const brought: Brought = {
   reset_temp_magic,
 
   // Spell book
-  openbook,
   hide_magic_book,
   calcpossiblemagic,
   prepare_runes,
@@ -168,8 +153,6 @@ const brought: Brought = {
   usemagic,
 
   // Interface
-  init_html_data,
-  init_html_data2,
   getCookies,
   showtext,
   check_short_log,

@@ -1,7 +1,6 @@
 // The entry of the combat client: clears an earlier battle away, has the renderer chosen, opens the stages and starts
 // the battle. Its steps report their failures one by one, and the next step follows all the same.
 import { mathrandom } from '../battle/numbers.ts';
-import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
 import { _REGWAR1 } from '../battle/rules/battle_type_names.ts';
 import { fastloadmy } from '../battle/server/side_requests.ts';
@@ -22,6 +21,7 @@ import { init_pole } from '../field/init_pole.ts';
 import { field } from '../field/state.ts';
 import { on_display_frame } from '../field/ticks/frame_loop.ts';
 import { listen_to_keys } from '../input/keys/key_events.ts';
+import { init_html_data, init_html_data2 } from '../interface/page_controls.ts';
 import { listen_to_field } from './field_events.ts';
 import { bind_to_stage } from './stage_operations.ts';
 
@@ -103,9 +103,9 @@ function has_renderer(): boolean {
 
 function open_battle(cont: string): void {
   init_konva_data();
-  operations.init_html_data?.();
+  init_html_data();
   init_combat_data(battle.params);
-  operations.init_html_data2?.();
+  init_html_data2();
 
   battle.stage_width = window.innerWidth;
   set_scaling();

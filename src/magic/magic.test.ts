@@ -24,7 +24,7 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
 import type { Changes } from '../battle_objects/object_fixture.ts';
-import { add, log_lines, open_quiet_field, play, tick } from '../playback/playback_fixture.ts';
+import { add, log_lines, open_quiet_field, play, } from '../playback/playback_fixture.ts';
 import { usemagic } from './usemagic.ts';
 
 const numbers = { ren: 1, archers: 3, skeletons: 4 } as const;

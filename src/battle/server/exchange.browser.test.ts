@@ -122,7 +122,7 @@ test('overlapping answers: known turns are dropped, their initiative and later o
   get_data();
   last().answer('t=045turns=>3:w001; old;>4:w002;U0140020000500>5:l001luck^;/M001:new;');
   expect(battle.command).toBe('>4:w002U0140020000500>5:l001luck^');
-  expect(battle).toMatchObject({ lastturn: 5, completed: false, need_sort: true });
+  expect(battle).toMatchObject({ lastturn: 5, completed: false });
   expect(battle.loaded_data[2]).toBe('');
   expect(battle.loaded_data[5]).toBe('M001:new;');
   expect(idle.need_cache).toBe(0);

@@ -1,6 +1,5 @@
 // Takes a battle text into the battle: chat, turn records for the playback, object blocks, and the steps from
 // army placement to battle and from battle to its end.
-import type { BattleObject } from '../battle_object.ts';
 import { operations } from '../operations.ts';
 import { failure_text, my_alert } from '../page/error_reports.ts';
 import { preload_other } from '../page/home_cache.ts';
@@ -152,7 +151,10 @@ function take_turns(turns: TurnRecord[]): boolean {
     }
     battle.command += initiative;
   }
-  if (taken) prepare_field();
+  if (taken) {
+    battle.completed = false;
+    operations.prepare_field?.();
+  }
   return taken;
 }
 
@@ -160,35 +162,6 @@ function preload_at_turn(turn: number) {
   const { btype } = battle;
   if (btype === _REGWAR2 && shell.kdv_app_client && turn === 6) battle.was_preload2 = false;
   if (is_tutorial(btype) && turn > 2 && !battle.was_preload2) preload_other();
-}
-
-/** Ends what the field shows between two turns. */
-function prepare_field() {
-  const objects = Object.values(battle.obj);
-  for (const object of objects) {
-    if (!object.doing.startsWith('free')) continue;
-    operations.def_pos?.(object);
-    object.need_cache = 0;
-  }
-  battle.completed = false;
-  operations.clearpole?.();
-  if (is_survival(battle.btype)) operations.showmitnv?.();
-  for (const object of objects) if (object.shadowed) lower_highlighted(object);
-  battle.need_sort = true;
-  if (!battle.initialized) return;
-  battle.lastshad = -2;
-  operations.clearshado?.();
-  if (!battle.activeobj || battle.command) operations.hide_active_shadow?.();
-  operations.set_cursor?.(0);
-  operations.hide_forecast?.();
-}
-
-function lower_highlighted(object: BattleObject) {
-  object.ontop = 0;
-  if (object.traits.hero) operations.set_number?.(object); // a hero's label shows only while it is on top
-  object.z = operations.get_obj_z(object, object.y);
-  operations.showshadow?.(object, false);
-  operations.clearpole2?.();
 }
 
 /** The first block builds the objects; a later one waits until its turn is played. */

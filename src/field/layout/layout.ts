@@ -3,9 +3,7 @@ import { desktop_runes, original_width, pole_left_def } from '../../battle/const
 import { operations } from '../../battle/operations.ts';
 import { set_font_size } from '../../battle/page/base_font_size.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
-import { is_visible_element } from '../../battle/page/page_elements.ts';
 import { _VILLAGE_EVENT } from '../../battle/rules/battle_type_names.ts';
-import { is_survival } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import { pole_getMyPixelRatio } from '../../engine/draw/pixel_ratio.ts';
@@ -20,7 +18,6 @@ import { draw_grid } from '../ground/grid.ts';
 import { keep_as_bitmap, set_ground_size } from '../ground/ground_size.ts';
 import { draw_walls } from '../ground/siege_walls.ts';
 import { show_surround } from '../ground/surround.ts';
-import { hide_mini_info } from '../interface_sprites.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
 import { scale_interface } from '../status_texts.ts';
@@ -30,8 +27,6 @@ import {
   make_room_for_notch,
   place_canvases,
   point_at_open_chat,
-  set_chat_font,
-  show_watcher_buttons,
   window_size,
 } from './page_layout.ts';
 import { lay_out_short_log, wanted_log_height } from './short_log.ts';
@@ -96,7 +91,7 @@ function lay_out(anyway: boolean): void {
   place_all(width - scr_right, stage_height);
   draw_ground_now();
   draw_units();
-  tell_the_others();
+  operations.follow_layout?.();
   battle.was_resize = true;
 }
 
@@ -194,23 +189,4 @@ function place_all(width: number, height: number): void {
   keep_as_bitmap(ground, width, height);
   operations.scale_arrow?.();
   draw_walls();
-}
-
-/** What other parts of the client must do after the field has moved. */
-function tell_the_others(): void {
-  const { initialized, inserted, activeobj } = battle;
-  if (initialized && !inserted) operations.insert_show?.();
-  operations.scale_timer?.();
-  operations.atb_scale?.();
-  operations.show_coords?.(0, 0);
-  if (initialized && is_visible_element('magic_book')) operations.openbook?.();
-  window.scrollTo(0, 0);
-  if (battle.android) operations.cancel_todo_onRelease?.();
-  hide_mini_info();
-  if (is_survival(battle.btype)) operations.showmitnv?.();
-  set_chat_font();
-  if (initialized && inserted && battle.setted_atb) operations.show_atb_next_button?.();
-  if (battle.reg_hint_visible) operations.showreghint?.();
-  if (activeobj && !battle.command) operations.checkrune?.(activeobj);
-  show_watcher_buttons();
 }

@@ -1,10 +1,8 @@
 // What a layout pass changes of the battle page around the field. The page may lack any of these elements.
 import { notch_buttons_koef } from '../../battle/constants.ts';
-import { operations } from '../../battle/operations.ts';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
-import { is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
-import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 
@@ -80,14 +78,4 @@ export function place_canvases(width: number, height: number, window_height: num
 export function set_chat_font(): void {
   const size = Math.max(8, Math.floor(battle.stage_height / 40 / battle.MainPixelRatio));
   set_style('chat_format_classic', { fontSize: `${size}px` });
-}
-
-/** Who only watches can leave at any time. */
-export function show_watcher_buttons(): void {
-  const { playero, playero2, player, battle_ended, is_howar } = battle;
-  if (is_tutorial(battle.btype) || is_howar) return;
-  const watches = !playero && !playero2;
-  if (watches || player === 0 || battle_ended) show_button('back_to_game');
-  if (watches || player === 0) show_button('back_to_home');
-  if (watches || battle_ended) operations.show_replay_buttons?.();
 }

@@ -1,0 +1,42 @@
+// When new turns have arrived, all that the field shows for the player to aim by goes.
+import type { BattleObject } from '../../battle/battle_object.ts';
+import { is_survival } from '../../battle/rules/battle_types.ts';
+import { battle } from '../../battle/state.ts';
+import { set_number } from '../../battle_objects/count_label.ts';
+import { get_obj_z } from '../../battle_objects/depth_key.ts';
+import { def_pos } from '../../engine/figures/def_pos.ts';
+import { show_cell_shades } from '../../field/cell_marks.ts';
+import { hide_forecast } from '../../field/interface_sprites.ts';
+import { clearpole } from '../../turn_order/zone_shades.ts';
+import { set_cursor } from './cursor.ts';
+import { showshadow } from './glow.ts';
+import { showmitnv } from './mini_info.ts';
+import { clearshado } from './outlines.ts';
+import { clearpole2 } from './zone.ts';
+
+export function prepare_field(): void {
+  const objects = Object.values(battle.obj);
+  for (const object of objects) {
+    if (!object.doing.startsWith('free')) continue;
+    def_pos(object);
+    object.need_cache = 0;
+  }
+  clearpole();
+  if (is_survival(battle.btype)) showmitnv();
+  for (const object of objects) if (object.shadowed) lower_highlighted(object);
+  battle.need_sort = true;
+  if (!battle.initialized) return;
+  battle.lastshad = -2;
+  clearshado();
+  if (!battle.activeobj || battle.command) show_cell_shades(false);
+  set_cursor(0);
+  hide_forecast();
+}
+
+function lower_highlighted(object: BattleObject): void {
+  object.ontop = 0;
+  if (object.traits.hero) set_number(object); // a hero's label shows only while it is on top
+  object.z = get_obj_z(object, object.y);
+  showshadow(object, false);
+  clearpole2();
+}

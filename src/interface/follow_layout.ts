@@ -1,0 +1,45 @@
+// When the field has moved, all that lies over it and beside it has to follow.
+import { operations } from '../battle/operations.ts';
+import { is_visible_element, show_button } from '../battle/page/page_elements.ts';
+import { is_survival, is_tutorial } from '../battle/rules/battle_types.ts';
+import { battle } from '../battle/state.ts';
+import { hide_mini_info } from '../field/interface_sprites.ts';
+import { set_chat_font } from '../field/layout/page_layout.ts';
+import { show_coords } from '../input/marks/coords.ts';
+import { showmitnv } from '../input/marks/mini_info.ts';
+import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
+import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { openbook } from '../spellbook/book/book_window.ts';
+import { atb_scale } from '../turn_order/bar/atb_scale.ts';
+import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
+import { insert_show } from '../turn_order/placement/insert_show.ts';
+import { checkrune } from '../turn_order/runes.ts';
+import { show_replay_buttons } from './leaving/replay_controls.ts';
+
+export function follow_layout(): void {
+  const { initialized, inserted, activeobj } = battle;
+  if (initialized && !inserted) insert_show();
+  operations.scale_timer?.();
+  atb_scale();
+  show_coords(0, 0);
+  if (initialized && is_visible_element('magic_book')) openbook();
+  window.scrollTo(0, 0);
+  if (battle.android) cancel_todo_onRelease();
+  hide_mini_info();
+  if (is_survival(battle.btype)) showmitnv();
+  set_chat_font();
+  if (initialized && inserted && battle.setted_atb) show_atb_next_button();
+  if (battle.reg_hint_visible) showreghint();
+  if (activeobj && !battle.command) checkrune(activeobj);
+  show_watcher_buttons();
+}
+
+/** Who only watches can leave at any time. */
+function show_watcher_buttons(): void {
+  const { playero, playero2, player, battle_ended, is_howar } = battle;
+  if (is_tutorial(battle.btype) || is_howar) return;
+  const watches = !playero && !playero2;
+  if (watches || player === 0 || battle_ended) show_button('back_to_game');
+  if (watches || player === 0) show_button('back_to_home');
+  if (watches || battle_ended) show_replay_buttons();
+}
