@@ -2,6 +2,7 @@
 import { fill_operations } from './combat_client/fill_operations.ts';
 import { watch_window } from './field/window_events.ts';
 
+export { host_page } from './battle/host_page.ts';
 export { fastloadmy2 } from './battle/server/side_requests.ts';
 export { reset_combat_data } from './battle/start/reset_combat_data.ts';
 export { show_pole } from './combat_client/show_pole.ts';

@@ -208,14 +208,6 @@ export interface Awaited {
   make_perks_html?(owner: number, path: string): void;
   wcontrol_razbor?(answer: string): void;
 
-  // The game's web site brings these, the app does not
-  /** Arranges its battle page. */
-  updateOrientation?(): void;
-  setOrientation?(orientation: string, anyway: boolean): void;
-  /** Its hints for the elements of the page. */
-  hide_kdv_hint?(event: Event, anyway: boolean): void;
-  kdv_hints_init?(): void;
-
   // The app's shell brings these, the game's web site does not
   /** Fits the page to a window that was resized or turned. */
   kdv_client_change_meta?(): void;

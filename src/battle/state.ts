@@ -281,7 +281,6 @@ const reset_values = () => ({
   subdir: 40, // image size folder
   subdir_object: 40,
   sub_scale: 1, // full picture size over that of the folder
-  land_perc_size: 1, // the inverse
   sub_scale2: 1,
   cursor_add: '', // folder of the cursor pictures
   scr_top: 0,
@@ -351,7 +350,6 @@ const reset_values = () => ({
   fps_time: -1, // start of the window, ms
   fps_test_ok: 0, // 1: the test has decided
   fps_test_count: 0, // windows so far
-  fps_long: 0,
   total_frames: 0, // ticks that did their work
   next_timer_timeout: 0, // timer of the next tick
   next_timer_ok: false, // a drawn tick waits for the display's frame before the next one is timed

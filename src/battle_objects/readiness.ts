@@ -56,7 +56,6 @@ function start_battle(): void {
   const fullscreen_on = document.getElementById('fullscreen_on');
   if (battle.full_screen_ok && fullscreen_on) fullscreen_on.style.display = '';
   battle.fps_test = 0;
-  battle.fps_long = 0;
   if (!shell.kdv_app_client) battle.fps_time = Date.now();
   if (!battle.playero || battle.battle_ended) operations.show_replay_buttons?.();
   battle.initialized = true;

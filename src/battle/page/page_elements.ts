@@ -1,6 +1,6 @@
 // Showing, hiding, enabling and disabling the page's controls by element id. The page may lack any of them;
 // `buttons_visible` records what is shown all the same.
-import { operations } from '../operations.ts';
+import { host_page } from '../host_page.ts';
 import { is_tutorial } from '../rules/battle_types.ts';
 import { battle } from '../state.ts';
 
@@ -55,5 +55,5 @@ export function set_tooltip(id: string, text: string): void {
   control.classList.add('show_hint');
   control.setAttribute('hint_delay', '0');
   control.setAttribute('hint', text);
-  operations.kdv_hints_init?.();
+  host_page.kdv_hints_init?.();
 }

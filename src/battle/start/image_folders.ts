@@ -6,7 +6,6 @@ export function set_subdir(folder: number) {
   battle.subdir = folder;
   battle.subdir_object = folder;
   battle.sub_scale = 40 / folder;
-  battle.land_perc_size = folder / 40;
 }
 
 /** The longer side of the screen in device pixels. */

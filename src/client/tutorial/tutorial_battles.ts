@@ -84,7 +84,7 @@ function start_second_battle({ status, text, headers }: Answer) {
 /** Shows the battle screen, and a battle that is on it goes on. */
 export function show_reg_battle() {
   if (shell.client_android) phone.lock_landscape();
-  Object.assign(battle, { gpause: false, fps_test: 0, fps_long: 0, fps_time: Date.now() });
+  Object.assign(battle, { gpause: false, fps_test: 0, fps_time: Date.now() });
   shell.kdv_client_no_gpause = true;
   client_hide_all_and_show('client_war');
   combat_client()?.resize_start();

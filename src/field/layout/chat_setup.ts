@@ -1,6 +1,6 @@
 // Decides once a battle how its chat appears, and keeps the site's page arranged. The tutorial battles have no chat.
 
-import { operations } from '../../battle/operations.ts';
+import { host_page } from '../../battle/host_page.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { _KZS_PVE, _NEWTHIEF, _PVP_KZS, NEWKZS_T } from '../../battle/rules/battle_type_names.ts';
 import { getbtype, is_tutorial } from '../../battle/rules/battle_types.ts';
@@ -12,7 +12,7 @@ export function updateChat(anyway = false): void {
   if (!(battle.pole_showed || anyway) || is_tutorial(battle.btype)) return;
   show_button('bottom_buttons');
   if (!battle.shownchat) set_up_chat();
-  operations.updateOrientation?.();
+  host_page.updateOrientation?.();
 }
 
 function set_up_chat(): void {
@@ -29,6 +29,6 @@ function set_up_chat(): void {
   hide_button('area_chat');
   const magic_book = document.getElementById('magic_book');
   if (magic_book) magic_book.style.top = '0%';
-  operations.setOrientation?.('portrait', true);
+  host_page.setOrientation?.('portrait', true);
   show_button('area_chat_classic');
 }

@@ -1,4 +1,5 @@
 // Fingers on the field. One finger points and taps; a press with several is none.
+import { host_page } from '../../battle/host_page.ts';
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { battle } from '../../battle/state.ts';
@@ -35,7 +36,7 @@ export function touch_start_event(event: TouchEvent): void {
 }
 
 export function touch_end_event(event: TouchEvent): void {
-  operations.hide_kdv_hint?.(event, true);
+  host_page.hide_kdv_hint?.(event, true);
   try {
     end_touch(event);
   } catch (failure) {

@@ -1,6 +1,7 @@
 // The ten rune buttons: in a scroll on touch screens, in a window of their own on a desktop. Button 10 is rune 0.
+
 import { desktop_runes } from '../../battle/constants.ts';
-import { operations } from '../../battle/operations.ts';
+import { host_page } from '../../battle/host_page.ts';
 import { hide_groups } from '../../battle/page/control_groups.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
@@ -57,7 +58,7 @@ export function rune_button_onRelease(): void {
 export function rune_button_off_onRelease(event?: Event): void {
   hide_groups('rune_scroll');
   if (!uses_window()) show_button('rune_button');
-  if (event) operations.hide_kdv_hint?.(event, true);
+  if (event) host_page.hide_kdv_hint?.(event, true);
 }
 
 /** Folds the desktop's window up, or unfolds it. */

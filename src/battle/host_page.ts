@@ -1,0 +1,14 @@
+// What the battle page of the game's web site does for the combat client, beside carrying its elements. It fills this
+// object when it has loaded the client. The app's page does none of it.
+
+interface HostPage {
+  /** Arranges the page again. */
+  updateOrientation(): void;
+  setOrientation(orientation: string, anyway: boolean): void;
+  open_chat(): void;
+  /** Its hints for the elements that carry one. */
+  kdv_hints_init(): void;
+  hide_kdv_hint(event: Event, anyway: boolean): void;
+}
+
+export const host_page: Partial<HostPage> = {};
