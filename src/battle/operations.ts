@@ -159,6 +159,10 @@ export interface Brought {
   /** Hides all buttons; with 'info_on' those of the information mode stay. */
   hide_all_buttons(except?: 'info_on'): void;
   preload_cursors(): void;
+  /** Asks whether the player wants sounds. */
+  show_sound_dialog(): void;
+  /** Counts the turn's time down. */
+  check_timer(): void;
   /** Reads the stored preferences. */
   getCookies(): void;
   /** Takes back the touch that waits for its confirmation. */
@@ -183,27 +187,7 @@ export interface Awaited {
   showchat?(turn: number): void;
   /** Scrolls the chat to its end and counts what is unread. */
   check_newmess?(): void;
-  /** Asks whether the player wants sounds. */
-  show_sound_dialog?(): void;
-  /** Counts the turn's time down. */
-  check_timer?(): void;
-  scale_timer?(): void;
-  /** Pauses the music while the page is hidden. */
-  check_active_music?(): void;
-
-  // Buttons of the site's battle page: the keyboard presses them too
-  wait_button_release?(): void;
-  defend_button_release?(): void;
-  pause_button_onRelease?(): void;
-  play_button_onRelease?(): void;
   btn_SendChatMessage_release?(): void;
-  shift_onRelease?(): void;
-  shift_off_onRelease?(): void;
-  info_onRelease?(): void;
-  /** With 1 the information windows stay open. */
-  info_off_onRelease?(not_hide?: 1): void;
-
-  // Others
   /** Shows the perks of an army's hero, with pictures below `path`. */
   make_perks_html?(owner: number, path: string): void;
   wcontrol_razbor?(answer: string): void;

@@ -273,7 +273,7 @@ const reset_values = () => ({
   inited_scr: 0, // 1: the ground is built
   was_resize: false, // a layout pass has ended
   showway: 1, // hovering a stack shows where it can go
-  kvadrati: 1, // square cells: taller rows
+  kvadrati: true, // square cells: taller rows
   like_flash: false, // flatter field
   wait_load: [] as string[], // pictures that the ground of a siege also needs
   inited_war_images: false, // the interface sprites are made
@@ -334,7 +334,7 @@ const reset_values = () => ({
   atb: [] as Numbers, // who acts next, from slot 0 on; 0 nobody
   drag_atb: false, // the bar is dragged
   was_drag_atb: 0, // and has moved
-  small_portraits: 0, // half-size portraits
+  small_portraits: false, // half-size portraits
   init_was_changed: true, // the order of turns must be computed anew
   setted_atb: 0, // the bar is built
   showed_atb: 0, // and was drawn
@@ -369,13 +369,13 @@ const reset_values = () => ({
   shadowdef: 1, // `is_shadow` where shadows are wanted
   uron_stroke_width: 4,
   miniinfo_stroke_width: 4,
-  show_numbers: 0, // count labels stand outside the figures
+  show_numbers: false, // count labels stand outside the figures
 
   // Interface
   buttons_visible: table<0 | 1>(), // by element id, kept even for controls that the page lacks
-  show_log: 1, // the short log panel
-  show_uron: 1, // floating damage numbers
-  classic_chat: 0, // the chat stands beside the field
+  show_log: true, // the short log panel
+  show_uron: true, // floating damage numbers
+  classic_chat: false, // the chat stands beside the field
   chat_opened: 0,
   shownchat: false, // the chat was set up
   no_chat: false, // this battle has none

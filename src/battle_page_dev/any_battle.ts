@@ -8,6 +8,7 @@ import { reset_combat_data, show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
 import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
+import { music_volume_update, sound_volume_update } from '../interface/settings/volumes.ts';
 import { slider_update } from '../turn_order/placement/split_window.ts';
 import { ready_battles } from './ready_battles.ts';
 import { site_controls, site_windows } from './site_controls.ts';
@@ -54,8 +55,11 @@ use_phone(browser_phone);
 Object.defineProperty(screen, 'width', { value: 4000 });
 setInterval(follow_placement, 1000);
 document.addEventListener('input', ({ target }) => {
-  if (target instanceof HTMLInputElement && 'slider' in target.dataset)
-    slider_update(target, Number(target.value));
+  if (!(target instanceof HTMLInputElement)) return;
+  const value = Number(target.value);
+  if ('slider' in target.dataset) slider_update(target, value);
+  if (target.hasAttribute('soundvol_slider')) sound_volume_update(value, true);
+  if (target.hasAttribute('musicvol_slider')) music_volume_update(value, true);
 });
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';

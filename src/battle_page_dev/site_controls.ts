@@ -19,7 +19,7 @@ const buttons: Record<string, string[]> = {
     ...['separate_button', 'backarmy_button'],
   ],
   Replay: ['pause_button', 'play_button', 'speed1_button', 'speed2_button', 'speed3_button'],
-  'Battle end': ['finish_return', 'back_to_home', 'fullscreen_setting'],
+  'Battle end': ['finish_return', 'back_to_home'],
   Settings: ['btn_settings'],
 };
 
@@ -34,7 +34,9 @@ const bar_buttons = {
 
 export const site_controls = Object.entries(buttons)
   .map(([group, ids]) => {
-    const row = ids.map((id) => `<button type="button" id="${id}" ${hidden}>${id}</button>`).join('');
+    const row = ids
+      .map((id) => `<button type="button" id="${id}" ${id === 'btn_settings' ? '' : hidden}>${id}</button>`)
+      .join('');
     return `<h4>${group}</h4><div>${row}</div>`;
   })
   .join('');
@@ -47,6 +49,21 @@ const runes = numbered('rune', 10)
 const desktop_runes = numbered('rune', 10)
   .map((id) => `<button type="button" id="${id}d">${id}</button>`)
   .join('');
+
+/** Row, check box, name. */
+const settings = [
+  ['fullscreen_setting', 'fullscreen', 'Full screen'],
+  ['classic_chat_setting', 'classic_chat', 'Chat beside the field'],
+  ['soundon_settings', 'sound_on', 'Sound effects'],
+  ['show_log_settings', 'show_log', 'Battle log'],
+  ['show_uron_settings', 'show_uron', 'Damage numbers'],
+  ['kvadrati_settings', 'kvadrati', 'Square cells'],
+  ['submit_hod_settings', 'submit_hod', 'Confirm each move'],
+  ['small_portraits_settings', 'small_portraits', 'Small portraits'],
+  ['show_numbers_settings', 'show_numbers', 'Counts above all figures'],
+  ['like_flash_settings', 'like_flash', 'Flat field'],
+  ['webgl_settings', 'webgl', 'Fast graphics'],
+];
 
 const windows: Record<string, string> = {
   magic_book: `
@@ -78,7 +95,13 @@ const windows: Record<string, string> = {
   win_WatchBattle: `${button('btn_watch_WatchBattle', 'Watch')}${button('btn_continue_WatchBattle', 'Continue')}`,
   win_dialog: `
     <div id="win_dialog_txt"></div>
-    ${button('win_dialog_button1', 'Yes')}${button('win_dialog_button2', 'No')}`,
+    ${button('win_dialog_button1', '')}${button('win_dialog_button2', '')}`,
+  win_Settings: `
+    <label>Sounds <input type="range" soundvol_slider /></label>
+    <label>Music <input type="range" musicvol_slider /></label>
+    ${settings.map(([row, box, text]) => `<div id="${row}_whole"><label id="${row}"><input type="checkbox" id="${box}_checkbox" /> ${text}</label></div>`).join('')}
+    ${button('btn_close_settings', 'Close')}`,
+  timer: '',
   log_panel: '<div id="win_ShortLog" class="log_short_container"></div>',
   log_panel_tester: '',
   win_FullLog: '<div id="win_FullLog_area"><div id="win_FullLog_txt"></div></div>',
@@ -86,7 +109,7 @@ const windows: Record<string, string> = {
 };
 
 /** Those whose inside the client makes are dressed, others are bare. */
-const looks: Record<string, string> = { magic_book: 'over_all', kletka_coords: '' };
+const looks: Record<string, string> = { magic_book: 'over_all', kletka_coords: '', timer: '' };
 
 export const site_windows = [
   ...Object.entries(windows).map(

@@ -27,14 +27,15 @@ import { setshad } from '../input/marks/outlines.ts';
 import { prepare_field } from '../input/marks/prepare_field.ts';
 import { showmap } from '../input/marks/showmap.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
+import { show_sound_dialog } from '../interface/dialog/yes_no_dialog.ts';
 import { follow_layout } from '../interface/follow_layout.ts';
 import { get_name_html } from '../interface/info/get_name_html.ts';
 import { show_any_info } from '../interface/info/show_any_info.ts';
 import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
-import { show_replay_buttons } from '../interface/leaving/replay_controls.ts';
 import { finish_battle_close_onRelease, prep_finish } from '../interface/leaving/result_controls.ts';
 import { check_short_log, showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
+import { check_timer } from '../interface/turn_timer.ts';
 import { combat_field_zoom } from '../interface/view/field_zoom.ts';
 import { check_fullscreen } from '../interface/view/full_screen.ts';
 import { hide_all_buttons, hide_windows } from '../interface/windows.ts';
@@ -45,6 +46,7 @@ import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
 import { hidehintarrows } from '../playback/hint_arrows/hint_arrows.ts';
 import { scale_arrow } from '../playback/hint_arrows/scale_arrow.ts';
+import { show_replay_buttons } from '../playback/replay_controls.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic } from '../spellbook/abilities/choice_button.ts';
 import { hide_magic_book, } from '../spellbook/book/book_window.ts';
@@ -153,6 +155,8 @@ const brought: Brought = {
   usemagic,
 
   // Interface
+  show_sound_dialog,
+  check_timer,
   getCookies,
   showtext,
   check_short_log,

@@ -6,6 +6,7 @@ import { Make_Layer, Make_Sprite } from '../engine/draw/make_nodes.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
 import { Make_addChild, Make_addChildAt, Make_setZIndex } from '../engine/draw/node_tree.ts';
 import { get_stage_height, get_stage_width, Remove_App, stage } from '../engine/draw/stages.ts';
+import { check_active_music } from '../engine/sound/music.ts';
 import { add_to_depth_order } from './depth_order.ts';
 import { set_scaling } from './geometry.ts';
 import { init_this_obj } from './ground/build_ground.ts';
@@ -72,5 +73,5 @@ let watches_music = false;
 function watch_music(): void {
   if (watches_music) return;
   watches_music = true;
-  setInterval(() => operations.check_active_music?.(), 1000);
+  setInterval(check_active_music, 1000);
 }

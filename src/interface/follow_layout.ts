@@ -1,5 +1,4 @@
 // When the field has moved, all that lies over it and beside it has to follow.
-import { operations } from '../battle/operations.ts';
 import { is_visible_element, show_button } from '../battle/page/page_elements.ts';
 import { is_survival, is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
@@ -8,18 +7,19 @@ import { set_chat_font } from '../field/layout/page_layout.ts';
 import { show_coords } from '../input/marks/coords.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
+import { show_replay_buttons } from '../playback/replay_controls.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { openbook } from '../spellbook/book/book_window.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { insert_show } from '../turn_order/placement/insert_show.ts';
 import { checkrune } from '../turn_order/runes.ts';
-import { show_replay_buttons } from './leaving/replay_controls.ts';
+import { scale_timer } from './turn_timer.ts';
 
 export function follow_layout(): void {
   const { initialized, inserted, activeobj } = battle;
   if (initialized && !inserted) insert_show();
-  operations.scale_timer?.();
+  scale_timer();
   atb_scale();
   show_coords(0, 0);
   if (initialized && is_visible_element('magic_book')) openbook();

@@ -6,20 +6,26 @@ import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
 import { input_controls } from '../input/controls.ts';
+import { replay_controls } from '../playback/replay_controls.ts';
 import { help_controls } from '../playback/tutorial/help_overlay.ts';
 import { spellbook_controls } from '../spellbook/controls.ts';
 import { turn_order_controls } from '../turn_order/controls.ts';
+import { dialog_controls } from './dialog/yes_no_dialog.ts';
 import { info_controls } from './info/controls.ts';
 import { leaving_controls } from './leaving/controls.ts';
+import { settings_controls } from './settings/settings_window.ts';
 import { check_off_fullscreen, full_screen_controls, offers_full_screen } from './view/full_screen.ts';
 import { hide_all_buttons } from './windows.ts';
 
 const parts: Controls[] = [
   turn_order_controls,
   help_controls,
+  replay_controls,
   spellbook_controls,
   input_controls,
   info_controls,
+  dialog_controls,
+  settings_controls,
   leaving_controls,
   full_screen_controls,
 ];

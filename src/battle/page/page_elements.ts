@@ -32,6 +32,17 @@ export function is_visible_element(id: string) {
   return control !== null && control.style.display !== 'none';
 }
 
+/** How wide a control is, or would be, CSS px. */
+export function width_when_shown(id: string): number {
+  const control = element(id);
+  if (!control) return 0;
+  const { display } = control.style;
+  control.style.display = 'block';
+  const width = control.offsetWidth;
+  control.style.display = display;
+  return width;
+}
+
 /** The callers see to it that names in the markup are safe. */
 export function write_markup(id: string, markup: string | number): void {
   const holder = element(id);

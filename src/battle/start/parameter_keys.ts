@@ -111,7 +111,7 @@ export const full_keys: Rules = {
     ) {
       set_subdir(screen_size() <= 990 ? 20 : 30);
     }
-    battle.classic_chat = 0;
+    battle.classic_chat = false;
   },
   lshift: (value) => {
     battle.shiftcount = value * 25 || 100000;

@@ -41,7 +41,9 @@ function read_choice(): number {
   return fps;
 }
 
+export const keep_engine = (): void => setCookies(engine_cookie, battle.currentTip, kept_for);
+
 export function keep_choice(webgl_fps: number): void {
-  setCookies(engine_cookie, battle.currentTip, kept_for);
+  keep_engine();
   setCookies(rate_cookie, webgl_fps, kept_for);
 }

@@ -37,6 +37,16 @@ export function play_music() {
 /** Pauses it: `current_music_id` stays. */
 export const stop_music = () => music?.pause();
 
+let music_paused = false; // because the page is hidden
+
+/** Called once a second: who looks at something else hears no music. */
+export function check_active_music(): void {
+  if (!battle.soundeff || !battle.current_music_id || document.hidden === music_paused) return;
+  music_paused = document.hidden;
+  if (music_paused) stop_music();
+  else play_music();
+}
+
 /** To be called when `music_volume` has changed. */
 export const update_music_volume = () => music?.set_volume(get_music_volume());
 

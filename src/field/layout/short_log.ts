@@ -1,4 +1,5 @@
 // The short battle log above the field: the layout leaves it room, then it takes what is free.
+import { width_when_shown } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
@@ -23,7 +24,7 @@ export function lay_out_short_log(scaling: number, wanted: number): void {
   const { android, combat_top, MainPixelRatio, pole_top } = battle;
   const width = battle.stage_width / MainPixelRatio;
   const is_portrait = battle.stage_width < battle.stage_height;
-  const wide = Math.min((is_portrait ? 0.9 : 0.7) * width, width - 2 * info_button_width() - 30);
+  const wide = Math.min((is_portrait ? 0.9 : 0.7) * width, width - 2 * width_when_shown('info_off') - 30);
   const above_field = Math.floor((pole_top * scaling * 0.6) / MainPixelRatio);
   const is_narrow = above_field > combat_top && !is_portrait;
   const above_canvas = is_narrow ? 0 : Math.min(combat_top, android ? wanted * 2 : wanted);
@@ -47,14 +48,4 @@ export function lay_out_short_log(scaling: number, wanted: number): void {
     height: `${height - 5}px`,
     paddingTop: `${under_notch}px`,
   });
-}
-
-function info_button_width(): number {
-  const button = element('info_off');
-  if (!button) return 0;
-  const { display } = button.style;
-  button.style.display = 'block';
-  const width = button.offsetWidth;
-  button.style.display = display;
-  return width;
 }

@@ -95,7 +95,7 @@ test('what lies further in front is drawn later, floating numbers right after th
     1, 2, 3, 4, 5,
   ]);
   expect(keys(hidden.layer)).toEqual([undefined]);
-  battle.show_numbers = 1;
+  battle.show_numbers = true;
   front.z = 1;
   Zsort();
   expect(keys(front.layer, back.layer, equal.layer, front.uron_layer)).toEqual([1, 2, 4, 5]);

@@ -15,17 +15,21 @@ vi.mock('../../spellbook/book/book_window.ts', () => ({
   ...press('magicbook_button_release'),
 }));
 vi.mock('../../spellbook/runes/rune_buttons.ts', () => press('rune_button_off_onRelease'));
-
-const names = [
-  ...['info_off_onRelease', 'btn_SendChatMessage_release', 'defend_button_release'],
-  ...['wait_button_release', 'pause_button_onRelease', 'play_button_onRelease'],
-];
+vi.mock('../../playback/replay_controls.ts', () => ({
+  ...press('pause_button_onRelease'),
+  ...press('play_button_onRelease'),
+}));
+vi.mock('../modes.ts', () => press('info_off_onRelease'));
+vi.mock('../orders/turn_buttons.ts', () => ({
+  ...press('defend_button_release'),
+  ...press('wait_button_release'),
+}));
 
 beforeEach(() => {
   globalThis.document ??= { getElementById: () => null } as unknown as Document;
   back_to_load_values();
   pressed.length = 0;
-  for (const name of names) Object.assign(operations, press(name));
+  Object.assign(operations, press('btn_SendChatMessage_release'));
 });
 
 test.each<[string, number, string[], string[]]>([

@@ -3,10 +3,13 @@
 import { operations } from '../../battle/operations.ts';
 import { hide_groups } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
+import { pause_button_onRelease, play_button_onRelease } from '../../playback/replay_controls.ts';
 import { oneskillbutton_onRelease } from '../../spellbook/abilities/ability_buttons.ts';
 import { hide_magic_book, magicbook_button_release } from '../../spellbook/book/book_window.ts';
 import { rune_button_off_onRelease } from '../../spellbook/runes/rune_buttons.ts';
 import { is_any_shown } from '../hover/shown_windows.ts';
+import { info_off_onRelease } from '../modes.ts';
+import { defend_button_release, wait_button_release } from '../orders/turn_buttons.ts';
 import { key } from './key_state.ts';
 
 /** Controls, one of which must be shown, and what they do. */
@@ -22,21 +25,17 @@ const close_book: Button = [both('magicbook_button_close'), hide_magic_book];
 const closing: Shortcut[] = [
   [[key.escape], close_book],
   [[key.escape], [['rune_off_button'], rune_button_off_onRelease]],
-  [[key.escape], [['info_off'], () => operations.info_off_onRelease?.()]],
+  [[key.escape], [['info_off'], () => info_off_onRelease()]],
   [[key.escape], [both('oneskill_button_close'), oneskillbutton_onRelease]],
 ];
 
 const acting: Shortcut[] = [
   [
     [key.d, key.space],
-    [both('defend_button'), () => operations.defend_button_release?.()],
+    [both('defend_button'), defend_button_release],
   ],
-  [
-    [key.space],
-    [['pause_button'], () => operations.pause_button_onRelease?.()],
-    [['play_button'], () => operations.play_button_onRelease?.()],
-  ],
-  [[key.w], [both('wait_button'), () => operations.wait_button_release?.()]],
+  [[key.space], [['pause_button'], pause_button_onRelease], [['play_button'], play_button_onRelease]],
+  [[key.w], [both('wait_button'), wait_button_release]],
   [[key.c], [both('magicbook_button'), magicbook_button_release], close_book],
   [[key.c], [[...both('oneskill_button'), ...both('oneskill_button_close')], oneskillbutton_onRelease]],
 ];

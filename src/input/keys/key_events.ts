@@ -1,18 +1,17 @@
 // Key events of the page. The app has no keyboard: only the game's site listens.
-import { operations } from '../../battle/operations.ts';
 import { control_groups } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { is_any_shown } from '../hover/shown_windows.ts';
+import { info_off_onRelease, info_onRelease, shift_off_onRelease, shift_onRelease } from '../modes.ts';
 import { check_keys } from './check_keys.ts';
 import { key } from './key_state.ts';
 
 export function key_down_event({ keyCode: code }: KeyboardEvent): void {
   const state = battle.keys[code];
   if (state === -1) return;
-  if (state === false && code === key.shift && battle.shift_ok) operations.shift_onRelease?.();
-  if (state === false && code === key.ctrl && is_any_shown(control_groups.information))
-    operations.info_onRelease?.();
+  if (state === false && code === key.shift && battle.shift_ok) shift_onRelease();
+  if (state === false && code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
   if (!state) check_keys(code);
   battle.keys[code] = true;
   look_again();
@@ -20,8 +19,8 @@ export function key_down_event({ keyCode: code }: KeyboardEvent): void {
 
 export function key_up_event({ keyCode: code }: KeyboardEvent): void {
   battle.ctrldown = false;
-  if (code === key.shift && battle.shift_ok) operations.shift_off_onRelease?.();
-  if (code === key.ctrl && is_any_shown(control_groups.information)) operations.info_off_onRelease?.(1);
+  if (code === key.shift && battle.shift_ok) shift_off_onRelease();
+  if (code === key.ctrl && is_any_shown(control_groups.information)) info_off_onRelease(true);
   battle.keys[code] = false;
   look_again();
 }

@@ -12,7 +12,12 @@ afterEach(() => {
 test("without stored preferences the battle's own defaults hold", () => {
   Object.assign(battle, { soundvol: 40, musicvol: 24, btype: 86, player: -1 });
   getCookies();
-  expect(battle).toMatchObject({ sound_volume: 40, music_volume: 24, show_uron: 1, android_submit: false });
+  expect(battle).toMatchObject({
+    sound_volume: 40,
+    music_volume: 24,
+    show_uron: true,
+    android_submit: false,
+  });
 });
 
 test('stored preferences win, but cells are always square and touch devices have no chat beside the field', () => {
@@ -22,7 +27,7 @@ test('stored preferences win, but cells are always square and touch devices have
   setCookies('combat_classic_chat', true);
   setCookies('combat_kvadrati', false);
   getCookies();
-  expect(battle).toMatchObject({ music_volume: 55, show_uron: 0, classic_chat: 0, kvadrati: 1 });
+  expect(battle).toMatchObject({ music_volume: 55, show_uron: false, classic_chat: false, kvadrati: true });
 });
 
 test.each([

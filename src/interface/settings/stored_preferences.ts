@@ -1,9 +1,12 @@
 // Reads the player's battle preferences from the page's cookies, at the start of every battle.
+import { host_page } from '../../battle/host_page.ts';
 import { getCookie } from '../../battle/page/cookies.ts';
 import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
-import { update_music_volume } from '../../engine/sound/music.ts';
 import { set_atb_size } from '../../turn_order/atb_size.ts';
+import { switches } from './switches.ts';
+import { music_volume_update, sound_volume_update } from './volumes.ts';
 
 type Stored = NonNullable<ReturnType<typeof getCookie>>;
 
@@ -19,54 +22,45 @@ const is_confirmed_by_default = () =>
     battle.is_howar
   );
 
-/** What each stored value sets; a preference without one keeps the battle's default. */
-const preferences: Record<string, (value: Stored) => void> = {
+/** What is no plain switch. A preference that was never stored keeps the battle's default. */
+const others: Record<string, (value: Stored) => void> = {
   combat_sound_volume: (value) => {
     battle.sound_volume = Number(value);
   },
   combat_music_volume: (value) => {
     battle.music_volume = Number(value);
   },
-  combat_sound_on: (value) => {
-    battle.soundeff = value ? 1 : 0;
-    battle.soundeff_cookies = 1;
+  combat_currentOrientation: (value) => {
+    battle.currentOrientation = String(value);
+    host_page.setOrientation?.(battle.currentOrientation, false);
   },
-  combat_show_log: (value) => {
-    battle.show_log = value ? 1 : 0;
+  combat_classic_chat: (value) => {
+    battle.classic_chat = Boolean(value) && !battle.android && !battle.demomode;
   },
-  combat_show_uron: (value) => {
-    battle.show_uron = value ? 1 : 0;
-  },
-  combat_submit_hod: (value) => {
-    battle.android_submit = Boolean(value);
-  },
-  combat_small_portraits: (value) => {
-    battle.small_portraits = value ? 1 : 0;
-    set_atb_size();
-  },
-  combat_show_numbers: (value) => {
-    battle.show_numbers = value ? 1 : 0;
-  },
-  combat_like_flash: (value) => {
-    battle.like_flash = Boolean(value);
+  combat_chat_opened: (value) => {
+    battle.chat_opened = Number(value);
+    if (battle.chat_opened !== 1 || battle.classic_chat) return;
+    battle.chat_opened = 0;
+    if (!is_tutorial(battle.btype)) host_page.open_chat?.();
   },
   combat_fullscreen: (value) => {
     battle.set_fullscreen = Boolean(value);
   },
-  combat_classic_chat: (value) => {
-    battle.classic_chat = value && !battle.android && !battle.demomode ? 1 : 0;
-    if (battle.classic_chat) set_atb_size();
-  },
 };
 
-export function getCookies() {
+export function getCookies(): void {
   battle.sound_volume = battle.soundvol;
   battle.music_volume = battle.musicvol;
   battle.android_submit = is_confirmed_by_default();
-  battle.kvadrati = 1;
-  for (const [key, apply] of Object.entries(preferences)) {
-    const value = getCookie(key);
-    if (value !== undefined) apply(value);
-  }
-  update_music_volume();
+  for (const { cookie, set } of switches) read(cookie, (value) => set(Boolean(value)));
+  battle.kvadrati = true; // every battle begins with square cells
+  for (const [key, take] of Object.entries(others)) read(key, take);
+  if (battle.small_portraits || battle.classic_chat) set_atb_size();
+  sound_volume_update(battle.sound_volume);
+  music_volume_update(battle.music_volume);
+}
+
+function read(key: string, take: (value: Stored) => void): void {
+  const value = getCookie(key);
+  if (value !== undefined) take(value);
 }

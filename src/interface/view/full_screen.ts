@@ -17,7 +17,7 @@ const exits = ['exitFullscreen', 'mozCancelFullScreen', 'webkitExitFullscreen'];
 const elements = ['fullscreenElement', 'mozFullScreenElement', 'webkitFullscreenElement'];
 const with_keyboard = 1; // the last form otherwise takes no typing
 
-const has_full_screen = () => elements.some((name) => page[name]);
+export const has_full_screen = (): boolean => elements.some((name) => Boolean(page[name]));
 export const offers_full_screen = (): boolean => requests.some((name) => root[name]);
 
 async function call(owner: Holder, names: string[]): Promise<void> {

@@ -46,7 +46,7 @@ describe.each([
   ])('$sign', ({ died, damage, miss, off, traits, sign }) => {
     const nodes = { uron_layer: Make_Sprite(), uron_under_layer: Make_Sprite() };
     const object = test_object({ ...nodes, traits });
-    battle.show_uron = off ? 0 : 1;
+    battle.show_uron = !off;
     minus(7, died, damage, miss);
     expect(shown(object)).toBe(sign);
   });

@@ -1,0 +1,62 @@
+// Two modes that buttons of the page switch, as do the Shift and Ctrl keys: to strike in another way, and to be told
+// about whatever is clicked.
+import { control_groups, hide_groups } from '../battle/page/control_groups.ts';
+import { hide_button, show_button } from '../battle/page/page_elements.ts';
+import { battle } from '../battle/state.ts';
+import { waitbutton_onRollOut } from '../turn_order/bar/wait_preview.ts';
+import { check_i_pressed_level } from '../turn_order/war_buttons.ts';
+import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
+import { KeyisDown, key } from './keys/key_state.ts';
+import { set_cursor } from './marks/cursor.ts';
+
+export function shift_onRelease(): void {
+  show_button('shift_off');
+  hide_button('shift_on');
+  battle.shift_button = true;
+  look_again();
+}
+
+export function shift_off_onRelease(): void {
+  show_button('shift_on');
+  hide_button('shift_off');
+  battle.shift_button = false;
+  ignore_until_released(key.shift);
+  look_again();
+}
+
+/** Closes an open window of information first. */
+export function info_onRelease(): void {
+  const open = control_groups.information_windows.find((id) => battle.buttons_visible[id]);
+  if (open) {
+    hide_button(open);
+    return;
+  }
+  show_button('info_off');
+  check_i_pressed_level();
+  hide_button('info_on');
+  battle.info_button = true;
+  set_cursor(0);
+}
+
+/** With `not_hide` the information windows stay open. */
+export function info_off_onRelease(not_hide = false): void {
+  ignore_until_released(key.ctrl);
+  hide_button('info_off');
+  show_button('info_on');
+  if (!not_hide) hide_groups('information_windows');
+  battle.info_button = false;
+  if (battle.android) waitbutton_onRollOut();
+}
+
+/** The button has ended the mode: the key that is still held shall not keep it up. */
+function ignore_until_released(code: number): void {
+  if (KeyisDown(code)) battle.keys[code] = -1;
+}
+
+/** A finger does not move on to tell the hover. */
+function look_again(): void {
+  if (!battle.android) return;
+  const { x, y } = battle.mousePos;
+  onMouseMoveFlash(false, x, y);
+  battle.need_redraw_ground = true;
+}

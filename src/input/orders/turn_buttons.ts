@@ -1,0 +1,45 @@
+// The orders that need no target: to wait, to defend, to give the battle up.
+import { is_visible_element } from '../../battle/page/page_elements.ts';
+import { battle_command, type Order } from '../../battle/server/battle_command.ts';
+import { loader, loadmy } from '../../battle/server/orders.ts';
+import { battle } from '../../battle/state.ts';
+import { waitbutton_onRollOut, waitbutton_onRollOver } from '../../turn_order/bar/wait_preview.ts';
+
+const longest_tap = 1500; // ms: who holds the wait button longer only looks at the order of turns
+
+export function wait_button_release(): void {
+  const { lasttimerwait } = battle;
+  if (lasttimerwait > 0 && Date.now() - lasttimerwait > longest_tap) return;
+  battle.lasttimerwait = 0;
+  if (!may_order()) return;
+  if (asks_for_information()) {
+    waitbutton_onRollOver();
+    return;
+  }
+  waitbutton_onRollOut();
+  order({ wait: 1 });
+}
+
+export function defend_button_release(): void {
+  if (may_order() && !asks_for_information()) order({ defend: 1 });
+}
+
+/** False when no stack acts. It goes out in the viewer's own name, and waits for no other order. */
+export function surrender(): boolean {
+  if (!battle.activeobj) return false;
+  order({ finishbattle: 1, pl_id: battle.player });
+  return true;
+}
+
+function may_order(): boolean {
+  const { buttons_visible, someactive, inserted, activeobj } = battle;
+  const is_covered = is_visible_element('magic_book') || buttons_visible.scroll_runes === 1;
+  return !is_covered && !someactive && inserted && !loader.loading && activeobj > 0;
+}
+
+const asks_for_information = (): boolean => battle.info_button && Boolean(battle.android);
+
+function order(order: Omit<Order, 'x' | 'y'>): void {
+  const { x, y } = battle.obj[battle.activeobj];
+  loadmy(battle_command({ x, y, ...order }));
+}

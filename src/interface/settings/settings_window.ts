@@ -1,0 +1,76 @@
+// The settings window: volumes, and a row with a check box for each preference.
+import type { Controls } from '../../battle/page/controls.ts';
+import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
+import { keep_engine } from '../../engine/renderer_race/check_benchmark.ts';
+import { check_fullscreen, has_full_screen } from '../view/full_screen.ts';
+import { hide_windows } from '../windows.ts';
+import { choose, type Switch, switches } from './switches.ts';
+
+const window_id = 'win_Settings';
+
+/** The button opens and closes it. */
+export function btn_settings_release(): void {
+  if (check_fullscreen() || battle.buttons_visible.win_Loader) return;
+  if (is_visible_element(window_id)) {
+    hide_button(window_id);
+    return;
+  }
+  hide_windows();
+  show_button(window_id);
+  choose_rows();
+  tick('fullscreen_checkbox', has_full_screen());
+  tick('classic_chat_checkbox', battle.classic_chat);
+  for (const { check_box, is_on } of switches) tick(check_box, is_on());
+  set_slider('soundvol_slider', battle.sound_volume);
+  set_slider('musicvol_slider', battle.music_volume);
+}
+
+const check_box_of = (id: string) => document.getElementById(id) as HTMLInputElement | null;
+
+function tick(id: string, on: boolean): void {
+  const check_box = check_box_of(id);
+  if (check_box) check_box.checked = on;
+}
+
+function set_slider(mark: string, volume: number): void {
+  const slider = document.querySelector<HTMLInputElement>(`input[${mark}]`);
+  if (slider) Object.assign(slider, { min: '0', max: '100', value: String(volume) });
+}
+
+/** Only what the device and the battle can offer. */
+function choose_rows(): void {
+  const is_touch = Boolean(battle.android);
+  const is_page_free = !battle.is_howar && !shell.kdv_app_client;
+  const rows = {
+    classic_chat_setting_whole: !is_touch,
+    submit_hod_settings_whole: is_touch,
+    show_log_settings: is_page_free && !battle.classic_chat,
+    fullscreen_setting_whole: is_page_free,
+    webgl_settings_whole: is_page_free,
+    like_flash_settings_whole: is_page_free,
+  };
+  for (const [id, is_offered] of Object.entries(rows)) (is_offered ? show_button : hide_button)(id);
+}
+
+/** The check box itself changes after the release, with the click. */
+const release_row = (preference: Switch) => (): void => {
+  choose(preference, !check_box_of(preference.check_box)?.checked);
+  show_button(window_id); // where the field is laid out anew, that has closed all windows
+};
+
+/** The next start of the page draws with the other renderer. */
+function btn_webgl_settings_release(): void {
+  battle.currentTip = battle.currentTip === 1 ? 0 : 1;
+  keep_engine();
+  battle.stop_drawing = true;
+  window.location.reload();
+}
+
+export const settings_controls: Controls = {
+  btn_settings: btn_settings_release,
+  btn_close_settings: btn_settings_release,
+  ...Object.fromEntries(switches.map((preference) => [preference.row, release_row(preference)])),
+  webgl_settings: btn_webgl_settings_release,
+};

@@ -1,0 +1,87 @@
+// The preferences that are on or off. Each has a row with a check box in the settings window, and a cookie.
+import { setCookies } from '../../battle/page/cookies.ts';
+import { hide_button } from '../../battle/page/page_elements.ts';
+import { type BattleState, battle } from '../../battle/state.ts';
+import { switch_numbers } from '../../battle_objects/count_label.ts';
+import { preload_music, stop_music } from '../../engine/sound/music.ts';
+import { preload_sounds } from '../../engine/sound/playsound.ts';
+import { resize_start, resized_war_scr } from '../../field/layout/layout.ts';
+import { set_atb_size } from '../../turn_order/atb_size.ts';
+import { atb_scale } from '../../turn_order/bar/atb_scale.ts';
+import { set_portraits } from '../../turn_order/bar/bar_nodes.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
+import { check_short_log } from '../log/battle_log.ts';
+
+export interface Switch {
+  cookie: string;
+  row: string;
+  check_box: string;
+  is_on(): boolean;
+  set(on: boolean): void;
+  /** What the running battle has to do when the player has changed it. */
+  follow?(on: boolean): void;
+}
+
+type Flag = {
+  [Field in keyof BattleState]: boolean extends BattleState[Field] ? Field : never;
+}[keyof BattleState];
+
+const of_flag = (name: string, flag: Flag, follow?: Switch['follow']): Switch => ({
+  cookie: `combat_${name}`,
+  row: `${name}_settings`,
+  check_box: `${name}_checkbox`,
+  is_on: () => Boolean(battle[flag]),
+  set(on) {
+    battle[flag] = on;
+  },
+  follow,
+});
+
+const sounds: Switch = {
+  cookie: 'combat_sound_on',
+  row: 'soundon_settings',
+  check_box: 'sound_on_checkbox',
+  is_on: () => Boolean(battle.soundeff),
+  set(on) {
+    battle.soundeff = on ? 1 : 0;
+    battle.soundeff_cookies = 1;
+  },
+  follow(on) {
+    if (on) {
+      preload_sounds();
+      preload_music();
+    } else stop_music();
+  },
+};
+
+export const switches: Switch[] = [
+  sounds,
+  of_flag('show_log', 'show_log', (on) => (on ? check_short_log() : hide_button('log_panel'))),
+  of_flag('show_uron', 'show_uron'),
+  of_flag('kvadrati', 'kvadrati', () => resized_war_scr(1)),
+  of_flag('submit_hod', 'android_submit'),
+  of_flag('small_portraits', 'small_portraits', switch_atb_size),
+  of_flag('show_numbers', 'show_numbers', switch_numbers),
+  of_flag('like_flash', 'like_flash', () => {
+    resize_start();
+    switch_atb_size();
+  }),
+];
+
+/** The player's choice holds at once, and for later battles. */
+export function choose({ cookie, set, follow }: Switch, on: boolean): void {
+  set(on);
+  setCookies(cookie, on);
+  follow?.(on);
+}
+
+export const switch_sounds = (on: boolean): void => choose(sounds, on);
+
+/** Builds the initiative bar anew, with portraits of another size. */
+export function switch_atb_size(): void {
+  set_atb_size();
+  set_portraits();
+  showatb(0);
+  atb_scale();
+  resized_war_scr(1);
+}

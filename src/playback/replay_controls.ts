@@ -1,0 +1,56 @@
+// What spectators have, and whoever looks at an ended battle: a way back, a pause and the speed.
+
+import { hide_groups } from '../battle/page/control_groups.ts';
+import type { Controls } from '../battle/page/controls.ts';
+import { hide_button, is_visible_element, show_button } from '../battle/page/page_elements.ts';
+import { is_tutorial } from '../battle/rules/battle_types.ts';
+import { battle } from '../battle/state.ts';
+
+export function show_replay_buttons(): void {
+  hide_button('btn_BattleControl');
+  hide_groups('fast_battle');
+  battle.fastbut_ok = false;
+  if (!is_tutorial(battle.btype) && !battle.is_howar) show_button('back_to_game');
+  if (battle.initialized) return;
+  battle.animspeed_def2 = battle.animspeed_def;
+  show_button('pause_button');
+  const { speed2_button, speed3_button } = battle.buttons_visible;
+  if (!speed2_button && !speed3_button) show_button('speed1_button');
+  show_button('info_on');
+}
+
+export function pause_button_onRelease(): void {
+  show_button('play_button');
+  hide_button('pause_button');
+  battle.gpause = true;
+}
+
+/** A battle that stood still has shown no frames: their rate is measured anew. */
+export function play_button_onRelease(): void {
+  hide_button('play_button');
+  show_button('pause_button');
+  Object.assign(battle, { gpause: false, fps_test: 0, fps_time: Date.now() });
+}
+
+/** One of them is shown. Its release goes on to the next, at so many times the battle's own speed. */
+const speeds = [
+  { shown: 'speed1_button', next: 'speed2_button', times: 2 },
+  { shown: 'speed2_button', next: 'speed3_button', times: 0.5 },
+  { shown: 'speed3_button', next: 'speed1_button', times: 1 },
+];
+
+export function speed_button_onRelease(): void {
+  const speed = speeds.find(({ shown }) => is_visible_element(shown));
+  if (!speed) return;
+  hide_button(speed.shown);
+  show_button(speed.next);
+  battle.animspeed_def = speed.times * battle.animspeed_def2;
+}
+
+export const replay_controls: Controls = {
+  pause_button: pause_button_onRelease,
+  play_button: play_button_onRelease,
+  speed1_button: speed_button_onRelease,
+  speed2_button: speed_button_onRelease,
+  speed3_button: speed_button_onRelease,
+};
