@@ -13,6 +13,11 @@ vi.mock('../engine/sound/playsound.ts', () => ({ playsound: vi.fn() }));
 vi.mock('../battle_objects/tints.ts', () => ({ init_filters: vi.fn() }));
 vi.mock('../battle_objects/count_label.ts', () => ({ set_number: vi.fn() }));
 vi.mock('../engine/figures/show_obj.ts', () => ({ show_obj: vi.fn() }));
+const shown = vi.hoisted(() => new Set<string>());
+vi.mock('../battle/page/page_elements.ts', () => ({
+  show_button: (id: string) => shown.add(id),
+  hide_button: (id: string) => shown.delete(id),
+}));
 vi.mock('../battle/page/error_reports.ts', () => ({
   my_alert: (text: string) => {
     throw new Error(text);
@@ -24,8 +29,8 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
 import type { Changes } from '../battle_objects/object_fixture.ts';
-import { add, log_lines, open_quiet_field, play, } from '../playback/playback_fixture.ts';
-import { usemagic } from './usemagic.ts';
+import { add, log_lines, open_quiet_field, play } from '../playback/playback_fixture.ts';
+import { handlers, usemagic } from './usemagic.ts';
 
 const numbers = { ren: 1, archers: 3, skeletons: 4 } as const;
 type Name = keyof typeof numbers;
@@ -339,4 +344,19 @@ test.each(Object.entries(cases))('%s', (_, [stream, state, { log, effects } = {}
       log.map((line) => (typeof line === 'string' ? line : expect.stringMatching(line))),
     );
   for (const name in effects) expect(effects_of(numbers[name as Name])).toMatchObject(effects[name as Name]!);
+});
+
+test.each([
+  '001004010203004005',
+  '003003000000000000',
+  '004999999999999999',
+  '000000-1-1-1-1-1-1',
+  'xyz abc def ghi',
+])('whatever stands behind a code, the battle goes on: %s', (fields) => {
+  for (const code of Object.keys(handlers)) {
+    open_quiet_field(9, 9);
+    set_up();
+    play(`S${code}${fields.slice(0, 15).padEnd(15)}w003`, 2000);
+    expect(log_lines(), code).toContain('Archers wait.');
+  }
 });
