@@ -155,6 +155,7 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   lname: string; // model
   version: number;
   nametxt: string;
+  rulename?: string; // of a hero whose army somebody else commands: that player's name
   /** Abilities and known spells by name; a name from the server can never reach another field. */
   traits: Record<string, number>;
   own_abilities?: Record<string, number>; // what `traits` held where an effect lends an ability

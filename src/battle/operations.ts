@@ -147,6 +147,15 @@ export interface Brought {
   usemagic(record: string, slot?: number): void;
 
   // Interface
+  /** Shows the chat of the turns that have been played. */
+  showchat(turn: number): void;
+  /** Scrolls the chat to its end and counts what is unread. */
+  check_newmess(): void;
+  btn_SendChatMessage_release(): void;
+  /** Takes the server's list of those who may command the army. */
+  wcontrol_razbor(answer: string): void;
+  /** Shows the perks of an army's hero, with pictures below `path`. */
+  make_perks_html(owner: number, path: string): void;
   prep_finish(): void;
   /** Moves the finished lines of `htmllog` into the battle log. */
   showtext(): void;
@@ -183,15 +192,6 @@ export interface Brought {
 
 /** What later parts will bring, and what the pages around the combat client may bring. */
 export interface Awaited {
-  // Interface
-  showchat?(turn: number): void;
-  /** Scrolls the chat to its end and counts what is unread. */
-  check_newmess?(): void;
-  btn_SendChatMessage_release?(): void;
-  /** Shows the perks of an army's hero, with pictures below `path`. */
-  make_perks_html?(owner: number, path: string): void;
-  wcontrol_razbor?(answer: string): void;
-
   // The app's shell brings these, the game's web site does not
   /** Fits the page to a window that was resized or turned. */
   kdv_client_change_meta?(): void;

@@ -27,8 +27,13 @@ import { setshad } from '../input/marks/outlines.ts';
 import { prepare_field } from '../input/marks/prepare_field.ts';
 import { showmap } from '../input/marks/showmap.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
+import { wcontrol_razbor } from '../interface/army_control/control_window.ts';
+import { check_newmess } from '../interface/chat/chat_panel.ts';
+import { btn_SendChatMessage_release } from '../interface/chat/sending.ts';
+import { showchat } from '../interface/chat/showchat.ts';
 import { show_sound_dialog } from '../interface/dialog/yes_no_dialog.ts';
 import { follow_layout } from '../interface/follow_layout.ts';
+import { make_perks_html } from '../interface/hero_card/perk_icons.ts';
 import { get_name_html } from '../interface/info/get_name_html.ts';
 import { show_any_info } from '../interface/info/show_any_info.ts';
 import { mission_ok_onRelease } from '../interface/leaving/mission_button.ts';
@@ -49,7 +54,7 @@ import { scale_arrow } from '../playback/hint_arrows/scale_arrow.ts';
 import { show_replay_buttons } from '../playback/replay_controls.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic } from '../spellbook/abilities/choice_button.ts';
-import { hide_magic_book, } from '../spellbook/book/book_window.ts';
+import { hide_magic_book } from '../spellbook/book/book_window.ts';
 import { prepare_runes } from '../spellbook/runes/rune_buttons.ts';
 import { loadmagic } from '../spellbook/sprites/loadmagic.ts';
 import { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
@@ -155,6 +160,11 @@ const brought: Brought = {
   usemagic,
 
   // Interface
+  showchat,
+  check_newmess,
+  btn_SendChatMessage_release,
+  wcontrol_razbor,
+  make_perks_html,
   show_sound_dialog,
   check_timer,
   getCookies,

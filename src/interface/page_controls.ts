@@ -1,7 +1,7 @@
 // Binds the controls of the battle page at the start of every battle. The page may lack any of them. What they do stands
 // in the `controls.ts` of the part that they serve.
 import type { Controls } from '../battle/page/controls.ts';
-import { hide_button } from '../battle/page/page_elements.ts';
+import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
@@ -10,6 +10,9 @@ import { replay_controls } from '../playback/replay_controls.ts';
 import { help_controls } from '../playback/tutorial/help_overlay.ts';
 import { spellbook_controls } from '../spellbook/controls.ts';
 import { turn_order_controls } from '../turn_order/controls.ts';
+import { may_transfer_command } from './army_control/control_window.ts';
+import { army_control_controls } from './army_control/controls.ts';
+import { chat_controls, name_filters } from './chat/controls.ts';
 import { dialog_controls } from './dialog/yes_no_dialog.ts';
 import { info_controls } from './info/controls.ts';
 import { leaving_controls } from './leaving/controls.ts';
@@ -24,6 +27,8 @@ const parts: Controls[] = [
   spellbook_controls,
   input_controls,
   info_controls,
+  chat_controls,
+  army_control_controls,
   dialog_controls,
   settings_controls,
   leaving_controls,
@@ -52,6 +57,8 @@ export function init_html_data(): void {
 
 /** What depends on the battle's type and on the device: on a desktop some panels have another shape. */
 export function init_html_data2(): void {
+  name_filters();
+  (may_transfer_command() ? show_button : hide_button)('btn_BattleControl');
   if (battle.android) return;
   if (!is_tutorial(battle.btype)) {
     for (const id of ['log_panel', 'log_panel_tester']) widen(id, 'log_short_container');

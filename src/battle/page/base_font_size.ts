@@ -44,3 +44,10 @@ export function set_font_size() {
     frame.style.backgroundSize = background;
   }
 }
+
+const full_size = 24; // px
+
+/** A block that is made for the full size shrinks with the font. */
+export function fit_to_font(id: string): void {
+  document.getElementById(id)?.style.setProperty('zoom', String(Math.min(1, battle.font_size / full_size)));
+}

@@ -47,22 +47,37 @@ export const fastloadmy = (query: string) =>
 export const fastloadmy2 = (query: string) =>
   fastloader2.get(`${shell.server_name}${query}${hero_war_query()}`);
 
+/** Told when a request has ended: with an answer, or without one. */
+type Ended = (has_answer: boolean) => void;
+let chat_ended: Ended = () => {};
+let wcontrol_ended: Ended = () => {};
+
 const chatloader = make_request_channel({
   load({ status, text }) {
     if (status === 200) razbor_data(text);
     clear_warning();
+    chat_ended(status === 200);
   },
+  error: () => chat_ended(false),
 });
 
-export const chatloader_load = (body: string) => chatloader.post('battle.php', body);
+export function chatloader_load(body: string, ended: Ended): void {
+  chat_ended = ended;
+  chatloader.post('battle.php', body);
+}
 
 const wcontrol_loader = make_request_channel({
   load({ status, text }) {
     if (status === 200) operations.wcontrol_razbor?.(text);
+    wcontrol_ended(status === 200);
   },
+  error: () => wcontrol_ended(false),
 });
 
-export const wcontrol_loadmy = (body: string) => wcontrol_loader.post('wcontrol.php', body);
+export function wcontrol_loadmy(body: string, ended: Ended): void {
+  wcontrol_ended = ended;
+  wcontrol_loader.post('wcontrol.php', body);
+}
 
 /** Ends what is out: an answer about this battle must not reach the next. */
 export function drop_side_requests() {

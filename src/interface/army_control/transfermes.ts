@@ -1,0 +1,75 @@
+// The server tells who commands an army now: its owner has handed it over, or taken it back.
+import { hide_button } from '../../battle/page/page_elements.ts';
+import { hide_ins_buttons } from '../../battle/page/placement_controls.ts';
+import { battle } from '../../battle/state.ts';
+import { html } from '../../battle/texts/html.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import { safe_name } from '../../battle/texts/safe_name.ts';
+import { resized_war_scr } from '../../field/layout/layout.ts';
+import { showmap } from '../../input/marks/showmap.ts';
+import { doComs } from '../../playback/do_coms.ts';
+import { showatb } from '../../turn_order/bar/showatb.ts';
+import { insert_show } from '../../turn_order/placement/insert_show.ts';
+import { show_ins_buttons } from '../../turn_order/placement/show_ins_buttons.ts';
+import { calcinitiative } from '../../turn_order/turn_opening.ts';
+
+interface Transfer {
+  hero: string;
+  owner: number; // player to whom the army belongs
+  to: string; // '' when the owner has taken it back
+  commander: number; // who got it, or had it
+}
+
+/** Takes a message "transfer=HERO|OWNER|NAME|PLAYER|"; returns its line for the log. */
+export function transfermes(message: string): string {
+  const [hero, owner, to, commander] = message.slice(message.indexOf('=') + 1).split('|');
+  const transfer = { hero, owner: Number(owner), to, commander: Number(commander) };
+  const number = battle.obj_array.findLast((index) => battle.obj[index].nametxt === hero);
+  if (number !== undefined) change_command(number, transfer);
+  return transfer_line(number === undefined ? safe_name(hero) : html('name', number), transfer) + html('end');
+}
+
+function transfer_line(name: string, { to }: Transfer): string {
+  const hero = html('bold', name);
+  const commander = html('bold', safe_name(to));
+  return in_language(
+    to
+      ? [
+          `${hero} передал управление своей армией Герою ${commander}.`,
+          `${hero} transfers control of commanded troops to ${commander}.`,
+        ]
+      : [`${hero} вернул управление своей армией.`, `${hero} regains control of commanded troops.`],
+  );
+}
+
+/** Only the two players whom it concerns get or lose their buttons. */
+function change_command(number: number, { owner, to, commander }: Transfer): void {
+  const hero = battle.obj[number];
+  const { player } = battle;
+  hero.rulename = to;
+  if (player !== owner && player !== commander) return;
+  const commands = player === (to ? commander : owner);
+  battle.playero = commands ? hero.owner : 0;
+  battle.player2 = commands && to ? owner : 0;
+  if (to && player === owner) hide_button('win_BattleControl');
+  if (battle.inserted) go_on_with_battle();
+  else go_on_with_placement(commands);
+}
+
+function go_on_with_battle(): void {
+  battle.lastobj = -1;
+  calcinitiative(-1);
+  showmap(false);
+  showatb();
+  doComs(true);
+}
+
+function go_on_with_placement(commands: boolean): void {
+  if (!commands) {
+    hide_ins_buttons();
+    return;
+  }
+  show_ins_buttons();
+  insert_show();
+  resized_war_scr(1);
+}

@@ -1,0 +1,151 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+vi.mock(import('../../turn_order/turn_opening.ts'), async (original) => ({
+  ...(await original()),
+  calcinitiative: vi.fn(),
+}));
+vi.mock(import('../../turn_order/bar/showatb.ts'), async (original) => ({
+  ...(await original()),
+  showatb: vi.fn(),
+}));
+vi.mock(import('../../playback/do_coms.ts'), async (original) => ({
+  ...(await original()),
+  doComs: vi.fn(),
+}));
+vi.mock(import('../../input/marks/showmap.ts'), async (original) => ({
+  ...(await original()),
+  showmap: vi.fn(),
+}));
+
+import { type FakeRequest, start_fake_server } from '../../battle/server/fake_server.ts';
+import { razbor_data } from '../../battle/server/razbor_data.ts';
+import { back_to_load_values, battle } from '../../battle/state.ts';
+import { add_stack } from '../../turn_order/army_fixture.ts';
+import { chat_controls } from './controls.ts';
+import { btn_SendChatMessage_release } from './sending.ts';
+import { showchat } from './showchat.ts';
+import { chat } from './state.ts';
+import { btn_btn_ToggleChatTarget_release } from './targets.ts';
+
+const input = () => document.getElementById('chattext') as HTMLInputElement;
+const said = () =>
+  document
+    .getElementById('chat_inside')!
+    .innerHTML.replace(/<(?!br)[^>]*>/g, '')
+    .split('<br>')
+    .slice(0, -1);
+let requests: FakeRequest[];
+
+beforeEach(() => {
+  back_to_load_values();
+  Object.assign(battle, {
+    initialized: true,
+    inserted: true,
+    was_benchmark: true,
+    war_scr: 'pole',
+    lang: 1,
+    playero: 1,
+    player: 11,
+    nowturn: 5,
+  });
+  for (const [nametxt, owner] of [
+    ['Ann', 1],
+    ['Bob', 2],
+    ['Kim', 3],
+  ] as const)
+    add_stack({ traits: 'hero', owner, nametxt });
+  document.body.innerHTML = `
+    <div id="area_chat"><div id="chat_format"><div id="chat_inside"></div></div></div><input id="chattext" />
+    <div id="chat_panelMessagesCount"><span id="message_count"></span></div>`;
+  requests = start_fake_server();
+});
+
+/** The server tells what was said; turn 4 has been played. */
+function hear(records: string): string[] {
+  razbor_data(`t=950chat=${records}<<`);
+  showchat(5);
+  return said();
+}
+
+test('a line comes when its turn has been played, once', () => {
+  expect(hear('[Bob]: >3~4:hello<[Ann]: >4~5:wait')).toEqual(['[Bob]: hello']);
+  showchat(5);
+  expect(said()).toEqual(['[Bob]: hello']);
+  showchat(6);
+  expect(said()).toEqual(['[Bob]: hello', '[Ann]: wait']);
+});
+
+test.each([
+  ['[Аня#Ann]: >3~4:привет~[Аня#Ann]: hello', '[Ann]: hello'],
+  ['[Ann]: >3~4:5~6 min', '[Ann]: 5~6 min'],
+])('%s reads %s in English', (record, line) => {
+  expect(hear(record)).toEqual([line]);
+});
+
+test('names and words bring no markup of their own', () => {
+  hear('[Tom &amp; Co"]: >3~4:hi');
+  expect(said()).toEqual(['[Tom &amp; Co"]: hi']);
+  battle.chatmes[4] = '[&lt;img src=x onerror=alert(1)&gt;]: <img src=x onerror=alert(1)>oh<br>';
+  battle.chatturn[4] = 4;
+  showchat(5);
+  expect(document.querySelector('#chat_inside img[onerror]')).toBeNull();
+});
+
+test('filters hide what guests, foes and allies say, and give it back', () => {
+  hear('[Ann]: >1~4:own<[Bob]: >2~4:foe<[Kim]: >3~4:ally<[*Guest]: >4~4:guest');
+  const next = () => {
+    (chat_controls[`chat_panelPosition_btn${chat.filter}`] as () => void)();
+    return said().map((line) => line.split(': ')[1]);
+  };
+  expect([next(), next(), next(), next()]).toEqual([
+    ['own', 'foe', 'ally'],
+    ['own', 'ally'],
+    ['own'],
+    ['own', 'foe', 'ally', 'guest'],
+  ]);
+});
+
+test('lines are sent one after another, cleaned; a failure gives them back', () => {
+  const say = (words: string) => {
+    input().value = words;
+    btn_SendChatMessage_release();
+  };
+  say('café & <b>ok</b>');
+  say('!');
+  say('second');
+  expect(requests.map(({ body }) => /&mess=([^&]*)/.exec(body!)![1])).toEqual(['caf%D0%B9%20%20bok%2Fb']);
+  requests[0].answer('');
+  expect(requests).toHaveLength(2);
+  requests[1].fail();
+  expect(input().value).toBe('second');
+});
+
+test('lines to allies begin with "!"', () => {
+  input().value = 'attack';
+  btn_btn_ToggleChatTarget_release();
+  expect(input().value).toBe('!attack');
+  btn_SendChatMessage_release();
+  expect(input().value).toBe('!');
+  expect(requests[0].body).toContain('mess=!attack');
+  btn_btn_ToggleChatTarget_release();
+  requests[0].answer('');
+});
+
+test.each([
+  { player: 11, given: [0, 0], back: [1, 0] },
+  { player: 22, given: [1, 11], back: [0, 0] },
+  { player: 33, given: [3, 0], back: [3, 0] },
+])('an army changes hands, as player $player sees it', ({ player, given, back }) => {
+  Object.assign(battle, { player, playero: { 11: 1, 22: 0, 33: 3 }[player] ?? 0 });
+  const command = () => [battle.playero, battle.player2];
+  hear('>3~4:transfer=Ann|11|Bob|22|');
+  expect([said(), command()]).toEqual([['Ann transfers control of commanded troops to Bob.'], given]);
+  hear('>4~4:transfer=Ann|11||22|');
+  expect(command()).toEqual(back);
+});
+
+test('what only looks like a change of command is a line like any other', () => {
+  expect(hear('[Bob]>3~4:transfer=Ann|11|Bob|22|')).toEqual(['[Bob]transfer=Ann|11|Bob|22|']);
+  expect(hear('>4~4:transfer=Nobody|11|Bob|22|').at(-1)).toMatch('Nobody transfers');
+  expect(battle.playero).toBe(1);
+});

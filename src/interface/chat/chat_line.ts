@@ -1,0 +1,55 @@
+// Reads and writes a line of the chat: "[NAME] MESSAGE", in one language or in both with "~" between them.
+import { army_color } from '../../battle/rules/army_colors.ts';
+import { battle } from '../../battle/state.ts';
+import { html } from '../../battle/texts/html.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import { safe_name } from '../../battle/texts/safe_name.ts';
+import type { LineType } from '../log/state.ts';
+
+export interface ChatLine {
+  type: LineType;
+  markup: string;
+}
+
+const named = /^[^[]*\[([^\]]*)\](.*)$/s;
+
+/** `to_allies` is told by a "!" on the second channel. Undefined for a text without a sender. */
+export function read_chat_line(text: string, channel: 0 | 1): ChatLine | undefined {
+  const [, both_names, words] = named.exec(own_variant(text)) ?? [];
+  if (both_names === undefined) return undefined;
+  const [russian, english = russian] = both_names.split('#');
+  const name = in_language([russian, english]);
+  const owner = army_of(name);
+  const is_to_allies = channel === 1 && words[2] === '!';
+  const message = is_to_allies ? words.slice(0, 2) + words.slice(3) : words;
+  const colour = owner || battle.classic_chat ? army_color(owner) : '#909090';
+  const sender = battle.ishtml ? `<b><font color="${colour}">[${safe_name(name)}]</font></b>` : `[${name}]`;
+  return {
+    type: type_of(name, owner),
+    markup: `${is_to_allies ? html('bold', ' ! ') : ''}${sender}${message.replace(/(<br>|\r)$/, '')}${html('end')}`,
+  };
+}
+
+/** Players write "~" too: it parts languages only where a second sender stands behind it. */
+function own_variant(text: string): string {
+  const parting = text.indexOf('~', 1);
+  const second = text.slice(parting + 1);
+  if (parting < 0 || !named.test(second)) return text;
+  return in_language([text.slice(0, parting), second]);
+}
+
+/** 0 for who has no army here. Who commands another's army speaks for it. */
+function army_of(name: string): number {
+  const { obj, obj_array } = battle;
+  const hero = obj_array.find(
+    (i) => obj[i].traits.hero && (obj[i].nametxt === name || obj[i].rulename === name),
+  );
+  return hero === undefined ? 0 : obj[hero].owner;
+}
+
+function type_of(name: string, owner: number): LineType {
+  const { playero } = battle;
+  if (owner === playero) return 4;
+  if (name.startsWith('*')) return 3;
+  return owner > 0 && playero > 0 && owner % 2 === playero % 2 ? 2 : 1;
+}

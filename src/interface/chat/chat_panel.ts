@@ -1,0 +1,65 @@
+// The chat's panel: over the field, or beside it in the classic layout, where it also carries the log.
+import { hide_button, show_button, write_markup } from '../../battle/page/page_elements.ts';
+import { battle } from '../../battle/state.ts';
+import { html } from '../../battle/texts/html.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import { add_newtext, save_line } from '../log/battle_log.ts';
+import { type LineType, log, type StoredLine } from '../log/state.ts';
+import { type ChatLine, read_chat_line } from './chat_line.ts';
+import { type ChatFilter, chat } from './state.ts';
+
+/** The ids of the layout in use. */
+export const panel = () =>
+  battle.classic_chat
+    ? { area: 'chat_format_classic', inside: 'chat_classic_inside', input: 'chattext_classic' }
+    : { area: 'chat_format', inside: 'chat_inside', input: 'chattext' };
+
+const shown_types: Record<ChatFilter, LineType[]> = {
+  1: [0, 1, 2, 3, 4],
+  2: [0, 1, 2, 4],
+  3: [0, 2, 4],
+  4: [0, 4],
+};
+
+const is_shown = (type: LineType): boolean => shown_types[chat.filter].includes(type);
+
+/** Stores what was said, and adds it to the panel unless the filter hides it. */
+export function add_chat_line(text: string, { type, markup }: ChatLine): void {
+  save_line(text, type);
+  if (!is_shown(type)) return;
+  chat.unread++;
+  add_newtext(panel().inside, markup);
+}
+
+/** Writes the whole panel anew, after another filter was chosen. */
+export function prepare_log_and_chat(): void {
+  const { inside } = panel();
+  document.getElementById(inside)?.replaceChildren();
+  add_newtext(inside, log.full_chat.map(stored_markup).join(''));
+  chat.unread = 0;
+  check_newmess();
+}
+
+/** Lines of the log stand in the chat's panel in the classic layout only. */
+function stored_markup({ text, type }: StoredLine): string {
+  if (type === -1) return battle.classic_chat ? text : '';
+  if (type === 0) return text;
+  const line = read_chat_line(text, 0);
+  return line && is_shown(line.type) ? line.markup : '';
+}
+
+/** Scrolls to the newest line, and counts what nobody has seen. */
+export function check_newmess(): void {
+  const area = document.getElementById(panel().area);
+  if (area) area.scrollTop = area.scrollHeight;
+  if (battle.classic_chat) return;
+  const is_closed = document.getElementById('area_chat')?.style.display === 'none';
+  if (chat.unread > 0 && is_closed) {
+    const label = in_language(['Новых сообщений:', 'New messages:']);
+    write_markup('message_count', `${label}&nbsp;${html('bold', String(chat.unread))}`);
+    show_button('chat_panelMessagesCount');
+  } else {
+    chat.unread = 0;
+    hide_button('chat_panelMessagesCount');
+  }
+}

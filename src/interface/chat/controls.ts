@@ -1,0 +1,51 @@
+import { alike, type Controls, numbered } from '../../battle/page/controls.ts';
+import { hide_button, set_tooltip, show_button } from '../../battle/page/page_elements.ts';
+import { battle } from '../../battle/state.ts';
+import { prepare_log_and_chat } from './chat_panel.ts';
+import { btn_classic_chat_setting_release } from './classic_layout.ts';
+import { btn_SendChatMessage_release } from './sending.ts';
+import { type ChatFilter, chat } from './state.ts';
+import { btn_btn_ToggleChatTarget_release } from './targets.ts';
+
+const filter_buttons = ['chat_panelPosition_btn', 'cl_chat_panelPosition_btn'];
+
+/** What the button of each filter says. */
+const chat_tip = [
+  'Показаны все сообщения',
+  'Скрыты сообщения гостей',
+  'Показаны только сообщения союзников',
+  'Скрыты все сообщения',
+];
+
+/** Each filter has a button of its own, which leads to the next. */
+function choose_next_filter(): void {
+  for (const id of filter_buttons) hide_button(id + chat.filter);
+  chat.filter = ((chat.filter % chat_tip.length) + 1) as ChatFilter;
+  for (const id of filter_buttons) show_button(id + chat.filter);
+  prepare_log_and_chat();
+}
+
+export function name_filters(): void {
+  for (const id of filter_buttons) {
+    for (const [i, tip] of chat_tip.entries()) set_tooltip(`${id}${i + 1}`, tip);
+  }
+}
+
+const focus = (has_focus: boolean) => () => {
+  battle.chatfocus = has_focus;
+};
+
+export const chat_controls: Controls = {
+  classic_chat_setting: btn_classic_chat_setting_release,
+  ...alike(
+    filter_buttons.flatMap((id) => numbered(id, chat_tip.length)),
+    choose_next_filter,
+  ),
+  ...alike(['btn_SendChatMessage', 'btn_SendChatMessage_classic'], btn_SendChatMessage_release),
+  ...alike(['btn_ToggleChatTarget', 'btn_ToggleChatTarget_classic'], btn_btn_ToggleChatTarget_release),
+  ...alike(['chattext', 'chattext_classic'], {
+    mouseup: focus(true),
+    focusin: focus(true),
+    focusout: focus(false),
+  }),
+};

@@ -1,0 +1,15 @@
+// Letters that the server writes in windows-1251 arrive as those of Latin-1.
+
+/** By the first and the last code of a range: how much higher the Cyrillic letters stand. */
+const ranges = [
+  [168, 168, 857], // Ё
+  [184, 184, 921], // ё
+  [192, 255, 848], // А to я
+] as const;
+
+export const getunicode = (text: string): string =>
+  text.replace(/[¨¸À-ÿ]/g, (letter) => {
+    const code = letter.charCodeAt(0);
+    const [, , higher] = ranges.find(([first, last]) => code >= first && code <= last)!;
+    return String.fromCharCode(code + higher);
+  });

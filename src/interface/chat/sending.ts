@@ -1,0 +1,56 @@
+// Sends what the player says, one line after another: a new request would end the one that is still out.
+
+import { mathrandom } from '../../battle/numbers.ts';
+import { pl_id } from '../../battle/server/identity.ts';
+import { chatloader_load } from '../../battle/server/side_requests.ts';
+import { battle } from '../../battle/state.ts';
+import { panel } from './chat_panel.ts';
+import { getunicode } from './getunicode.ts';
+import { chat } from './state.ts';
+
+const input = () => document.getElementById(panel().input) as HTMLInputElement | null;
+
+let waiting: string[] = [];
+let is_sending = false;
+
+export function btn_SendChatMessage_release(): void {
+  const field = input();
+  const text = field?.value ?? '';
+  if (!field || !text || text === '!') return;
+  field.value = chat.to_allies ? '!' : '';
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: nobody can type them, but paste
+  const words = text.replace(/[\x00-\x1f&<>]/g, '');
+  if (words) {
+    waiting.push(words);
+    send_next();
+  }
+  window.scrollTo(0, 0);
+}
+
+function send_next(): void {
+  if (is_sending || !waiting.length) return;
+  is_sending = true;
+  chatloader_load(chat_request(waiting[0]), (was_sent) => {
+    is_sending = false;
+    if (was_sent) waiting.shift();
+    else give_back();
+    send_next();
+  });
+}
+
+/** What could not be sent can be sent again. */
+function give_back(): void {
+  const field = input();
+  if (field && (!field.value || field.value === '!')) field.value = waiting.join(' ');
+  waiting = [];
+}
+
+function chat_request(words: string): string {
+  const { warid, lastturn, lastmess, lastmess2, crclink } = battle;
+  const mess = encodeURIComponent(getunicode(words));
+  return [
+    `warid=${warid}&chat=1&pl_id=${pl_id()}&mess=${mess}`,
+    `&lastturn=${lastturn}&lastmess=${lastmess}&lastmess2=${lastmess2}&rand=${mathrandom()}`,
+    crclink ? `&show_for_all=${crclink}` : '',
+  ].join('');
+}

@@ -1,0 +1,42 @@
+// Moves messages of the two chat channels into the panel, each when the turn in which it was written has been played.
+import { battle } from '../../battle/state.ts';
+import { transfermes } from '../army_control/transfermes.ts';
+import { read_chat_line } from './chat_line.ts';
+import { add_chat_line, check_newmess } from './chat_panel.ts';
+import { getunicode } from './getunicode.ts';
+import { chat } from './state.ts';
+
+const channels = [
+  { texts: 'chatmes', turns: 'chatturn' },
+  { texts: 'chatmes2', turns: 'chatturn2' },
+] as const;
+
+export function showchat(nowturn: number): void {
+  if (!battle.initialized) return;
+  show_due(0, nowturn);
+  show_due(1, nowturn);
+  check_newmess();
+}
+
+function show_due(channel: 0 | 1, nowturn: number): void {
+  const texts = battle[channels[channel].texts];
+  const turns = battle[channels[channel].turns];
+  const is_due = (turn: number) => turn === nowturn - 1 || (turn === battle.lastturn && !battle.command);
+  texts.forEach((text, id) => {
+    if (!text || id < chat.next[channel] || !is_due(turns[id])) return;
+    texts[id] = ''; // whatever happens to it now, it must not come again
+    chat.next[channel] = id + 1;
+    show_message(getunicode(text), channel);
+  });
+}
+
+/** The server itself tells on the first channel who commands an army now. */
+function show_message(text: string, channel: 0 | 1): void {
+  if (channel === 0 && text.startsWith('transfer')) {
+    const markup = transfermes(text);
+    add_chat_line(markup, { type: 0, markup });
+    return;
+  }
+  const line = read_chat_line(text, channel);
+  if (line) add_chat_line(text, line);
+}

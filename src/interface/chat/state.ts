@@ -1,0 +1,15 @@
+import { hold_state } from '../../battle/state.ts';
+
+/** Which lines are shown: all, none of guests, allies' and own, own. */
+export type ChatFilter = 1 | 2 | 3 | 4;
+
+export const chat = hold_state({
+  page: () => ({
+    filter: 1 as ChatFilter,
+    to_allies: false, // the player's lines go to allies only
+    unread: 0, // lines that came while the panel was closed
+  }),
+  battle: () => ({
+    next: [0, 0], // by channel, the first message that has not been shown
+  }),
+});
