@@ -147,6 +147,8 @@ export interface Brought {
   usemagic(record: string, slot?: number): void;
 
   // Interface
+  /** Decides once how the chat appears, and keeps the site's page arranged. */
+  updateChat(): void;
   /** Shows the chat of the turns that have been played. */
   showchat(turn: number): void;
   /** Scrolls the chat to its end and counts what is unread. */

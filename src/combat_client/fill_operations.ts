@@ -29,6 +29,7 @@ import { showmap } from '../input/marks/showmap.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { wcontrol_razbor } from '../interface/army_control/control_window.ts';
 import { check_newmess } from '../interface/chat/chat_panel.ts';
+import { updateChat } from '../interface/chat/chat_setup.ts';
 import { btn_SendChatMessage_release } from '../interface/chat/sending.ts';
 import { showchat } from '../interface/chat/showchat.ts';
 import { show_sound_dialog } from '../interface/dialog/yes_no_dialog.ts';
@@ -160,6 +161,7 @@ const brought: Brought = {
   usemagic,
 
   // Interface
+  updateChat,
   showchat,
   check_newmess,
   btn_SendChatMessage_release,

@@ -3,7 +3,6 @@ import { is_visible_element, show_button } from '../battle/page/page_elements.ts
 import { is_survival, is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import { hide_mini_info } from '../field/interface_sprites.ts';
-import { set_chat_font } from '../field/layout/page_layout.ts';
 import { show_coords } from '../input/marks/coords.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
@@ -14,6 +13,7 @@ import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { show_atb_next_button } from '../turn_order/bar/page_buttons.ts';
 import { insert_show } from '../turn_order/placement/insert_show.ts';
 import { checkrune } from '../turn_order/runes.ts';
+import { point_at_open_chat, set_chat_font } from './chat/chat_setup.ts';
 import { scale_timer } from './turn_timer.ts';
 
 export function follow_layout(): void {
@@ -28,6 +28,7 @@ export function follow_layout(): void {
   hide_mini_info();
   if (is_survival(battle.btype)) showmitnv();
   set_chat_font();
+  point_at_open_chat();
   if (initialized && inserted && battle.setted_atb) show_atb_next_button();
   if (battle.reg_hint_visible) showreghint();
   if (activeobj && !battle.command) checkrune(activeobj);

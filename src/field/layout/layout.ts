@@ -21,14 +21,7 @@ import { show_surround } from '../ground/surround.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
 import { scale_interface } from '../status_texts.ts';
-import { updateChat } from './chat_setup.ts';
-import {
-  fit_mission_text,
-  make_room_for_notch,
-  place_canvases,
-  point_at_open_chat,
-  window_size,
-} from './page_layout.ts';
+import { fit_mission_text, make_room_for_notch, place_canvases, window_size } from './page_layout.ts';
 import { lay_out_short_log, wanted_log_height } from './short_log.ts';
 
 let resize_cnt = 0;
@@ -37,7 +30,7 @@ let resize_cnt = 0;
 export function resize_start(): void {
   if (!battle.war_scr) return;
   const count = ++resize_cnt;
-  updateChat();
+  operations.updateChat?.();
   setTimeout(() => {
     if (count === resize_cnt && battle.war_scr) resized_war_scr();
   }, battle.resize_min_time);
@@ -60,8 +53,7 @@ export function resized_war_scr(anyway = 0): void {
 }
 
 function lay_out(anyway: boolean): void {
-  point_at_open_chat();
-  if (battle.android || !battle.shownchat) updateChat();
+  if (battle.android || !battle.shownchat) operations.updateChat?.();
   const page = window_size();
   battle.scaling_ratio = Math.max(page.width, page.height) / original_width;
   const width = Math.round(page.width * battle.MainPixelRatio);

@@ -1,15 +1,11 @@
 // What a layout pass changes of the battle page around the field. The page may lack any of these elements.
 import { notch_buttons_koef } from '../../battle/constants.ts';
-import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 
 const notch_koef = 0.735;
-const last_beginner_level = 4;
-const over_the_button =
-  'position: absolute; left: 0; top: 0; width: 200%; height: 200%; pointer-events: none; display: block;';
 
 const element = (id: string) => document.getElementById(id);
 
@@ -40,15 +36,6 @@ export function fit_mission_text(): void {
   if (text.offsetHeight > 1.22 * box.offsetHeight) text.style.fontSize = '65%';
 }
 
-/** Beginners are shown how the chat is closed. */
-export function point_at_open_chat(): void {
-  const { pl_level, plid2, currentOrientation } = battle;
-  const is_beginner = pl_level > 0 && pl_level <= last_beginner_level && plid2 <= 0;
-  if (!is_beginner || element('area_chat')?.style.display !== 'block') return;
-  const shape = currentOrientation === 'portrait' ? 'V' : 'H';
-  show_div_arrow('chat_panelClose_btn', `chat_close_arrow_${shape}`, over_the_button);
-}
-
 /** Keeps the field and the controls beside it clear of the screen's notch. */
 export function make_room_for_notch(is_landscape: boolean): void {
   const { notch_width } = shell;
@@ -73,9 +60,4 @@ export function place_canvases(width: number, height: number, window_height: num
     if (!surface) continue;
     for (const part of [surface, ...surface.querySelectorAll('canvas')]) Object.assign(part.style, size);
   }
-}
-
-export function set_chat_font(): void {
-  const size = Math.max(8, Math.floor(battle.stage_height / 40 / battle.MainPixelRatio));
-  set_style('chat_format_classic', { fontSize: `${size}px` });
 }

@@ -1,10 +1,15 @@
 // Decides once a battle how its chat appears, and keeps the site's page arranged. The tutorial battles have no chat.
 
 import { host_page } from '../../battle/host_page.ts';
+import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { _KZS_PVE, _NEWTHIEF, _PVP_KZS, NEWKZS_T } from '../../battle/rules/battle_type_names.ts';
 import { getbtype, is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
+
+const last_beginner_level = 4;
+const over_the_button =
+  'position: absolute; left: 0; top: 0; width: 200%; height: 200%; pointer-events: none; display: block;';
 
 const without_chat = [4, NEWKZS_T, _PVP_KZS, _KZS_PVE, _NEWTHIEF];
 
@@ -31,4 +36,18 @@ function set_up_chat(): void {
   if (magic_book) magic_book.style.top = '0%';
   host_page.setOrientation?.('portrait', true);
   show_button('area_chat_classic');
+}
+
+/** Beginners are shown how the chat is closed. */
+export function point_at_open_chat(): void {
+  const { pl_level, plid2, currentOrientation } = battle;
+  const is_beginner = pl_level > 0 && pl_level <= last_beginner_level && plid2 <= 0;
+  if (!is_beginner || document.getElementById('area_chat')?.style.display !== 'block') return;
+  const shape = currentOrientation === 'portrait' ? 'V' : 'H';
+  show_div_arrow('chat_panelClose_btn', `chat_close_arrow_${shape}`, over_the_button);
+}
+
+export function set_chat_font(): void {
+  const size = Math.max(8, Math.floor(battle.stage_height / 40 / battle.MainPixelRatio));
+  document.getElementById('chat_format_classic')?.style.setProperty('font-size', `${size}px`);
 }
