@@ -1,5 +1,5 @@
 // Stands in for the game's servers: three start servers and three sites, each a folder of pages. It can be told to
-// be slow, to fail or to vanish, to lose its answers, or to get every request twice:
+// be slow or silent, to fail or to vanish, to lose its answers, or to get every request twice:
 // `/practice/behave?as=slow&page=login.php`, and `?as=well` again.
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
@@ -19,7 +19,7 @@ const slow = 3000; // ms
 
 export function make_practice_server(accounts_file: string | undefined, report: (line: string) => void) {
   const accounts = open_accounts(accounts_file);
-  const pages = {
+  const pages: Pages = {
     ...site_pages,
     ...login_pages,
     ...registration_pages,
@@ -29,7 +29,7 @@ export function make_practice_server(accounts_file: string | undefined, report: 
   let behaviour: Behaviour = { as: 'well', page: null };
 
   const respond = async (request: IncomingMessage, response: ServerResponse) => {
-    const { pathname, searchParams: query } = new URL(request.url ?? '', 'http://practice');
+    const { pathname, searchParams: query } = new URL(`http://practice${request.url}`);
     const form = new URLSearchParams(await read_body(request));
     const [, folder, page = ''] = pathname.split('/');
     if (folder === 'behave') {
@@ -38,18 +38,24 @@ export function make_practice_server(accounts_file: string | undefined, report: 
       return;
     }
     const as = behaviour.page === null || behaviour.page === page ? behaviour.as : 'well';
+    if (as === 'silent') return;
     if (as === 'vanish') return void request.socket.destroy();
     if (as === 'fail') return send(response, { status: 500 });
     if (as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
-    const find_answer = () => pages[page]?.(page_request(accounts, request, folder, query, form));
+    const answer_page = Object.hasOwn(pages, page) ? pages[page] : undefined;
+    const find_answer = () => answer_page?.(page_request(accounts, request, folder, query, form));
     if (as === 'twice') await find_answer();
     const answer = await find_answer();
     if (as === 'lose') return void request.socket.destroy();
     send(response, answer ?? { status: 404, text: 'There is no such page' }, request.headers.origin);
   };
-  return (request: IncomingMessage, response: ServerResponse, next: (failure: unknown) => void) => {
-    // Nobody waits for the answer to a request that broke off.
-    respond(request, response).catch((failure) => response.destroyed || next(failure));
+  return (request: IncomingMessage, response: ServerResponse) => {
+    respond(request, response).catch((failure) => {
+      if (response.destroyed) return; // nobody waits for the answer to a request that broke off
+      // The development server would show the failure over every page that is open.
+      report(`  ${request.url}: ${failure instanceof Error ? failure.stack : failure}`);
+      send(response, { status: 500 });
+    });
   };
 }
 
@@ -80,7 +86,10 @@ function battle_pages(report: (line: string) => void): Pages {
   return {
     'battle.php': async ({ query, form }) => {
       if (form.has('setinsertion')) return { text: 't=120insok~z' }; // every army stands well
-      page ??= load();
+      page ??= load().catch((failure) => {
+        page = undefined; // a file of the battle is broken, and may be mended meanwhile
+        throw failure;
+      });
       return (await page).answer(query);
     },
   };

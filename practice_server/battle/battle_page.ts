@@ -83,7 +83,7 @@ export function open_battles(report: Report) {
       kdv_war_id: String(warid),
       kdv_demo_pl_id_hash: fight.proof,
     };
-    return { headers, text: text_since(fight, Number(query.get('lastturn')) || 0) };
+    return { headers, text: text_since(fight, Number.parseInt(query.get('lastturn') ?? '', 10) || 0) };
   };
   return { answer, battles };
 }

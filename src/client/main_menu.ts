@@ -7,7 +7,7 @@ import { is_app_page, is_command } from './site_window/address_rules.ts';
 import { InAppBrowser_start } from './site_window/opening.ts';
 import { kdv_client_show_browser } from './site_window/showing.ts';
 import { client } from './state.ts';
-import { combat_client } from './tutorial/battle_door.ts';
+import { combat_client, only_new_page_helps } from './tutorial/battle_door.ts';
 import { client_load } from './tutorial/client_load.ts';
 import { reset_battle, show_reg_battle } from './tutorial/tutorial_battles.ts';
 
@@ -58,9 +58,17 @@ function return_to_site() {
 /** Touching the connection error tries again: the battle whose code has not come, else the site's home page. */
 export function error_button_click() {
   if (shell.kdv_client_regwar_load_start && !combat_client()) {
-    client_newplayer_click();
+    if (only_new_page_helps()) void load_page_again();
+    else client_newplayer_click();
     return;
   }
   client.browser_page = 'failed'; // the window shows again when the next page begins to load
   InAppBrowser_start(kdv_client_home_url(), 'awaited');
 }
+
+/** Where the page cannot be had either, the error stays: the browser's own would lead nowhere. */
+const load_page_again = () =>
+  fetch(location.href, { cache: 'no-store' }).then(
+    () => location.reload(),
+    () => {},
+  );

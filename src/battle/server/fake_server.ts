@@ -7,6 +7,8 @@ export interface FakeRequest {
   body?: string;
   /** The channel has ended it: an answer would reach nobody. */
   ended: boolean;
+  /** A part of the answer has arrived. */
+  progress(): void;
   answer(text: string, more?: Partial<Answer>): void;
   fail(): void;
 }
@@ -18,6 +20,7 @@ export function start_fake_server(): FakeRequest[] {
   class Request {
     status = 0;
     responseText = '';
+    onprogress?: () => void;
     onload?: () => void;
     onerror?: () => void;
     onabort?: () => void;
@@ -43,6 +46,7 @@ export function start_fake_server(): FakeRequest[] {
         address: this.address,
         body,
         ended: false,
+        progress: () => this.onprogress?.(),
         answer: (text, { status = 200, headers = {} } = {}) => {
           if (sent.ended) return;
           sent.ended = true;

@@ -1,6 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { start_fake_server } from './fake_server.ts';
 import { make_request_channel } from './request_channel.ts';
+
+afterEach(() => vi.useRealTimers());
 
 test('an answer reaches the handler with status, text and headers', () => {
   const requests = start_fake_server();
@@ -52,4 +54,25 @@ test('a handler may send the next request, and a failing handler leaves the chan
   expect(channel.loading).toBe(true);
   expect(() => requests[1].answer('')).toThrow('unreadable');
   expect(channel.loading).toBe(false);
+});
+
+test('a long silence counts as a failure', () => {
+  vi.useFakeTimers();
+  const requests = start_fake_server();
+  const error = vi.fn();
+  const channel = make_request_channel({ error });
+  channel.get('slow');
+  vi.advanceTimersByTime(14_000);
+  requests[0].progress();
+  vi.advanceTimersByTime(14_000);
+  expect(channel.loading).toBe(true);
+  vi.advanceTimersByTime(1000);
+  expect(error).toHaveBeenCalledOnce();
+  expect(channel.loading).toBe(false);
+  expect(requests[0].ended).toBe(true);
+
+  channel.get('answered');
+  requests[1].answer('');
+  vi.advanceTimersByTime(20_000);
+  expect(error).toHaveBeenCalledOnce();
 });

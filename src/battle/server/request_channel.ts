@@ -1,5 +1,9 @@
 // A channel carries one kind of request to a server, one at a time: a new request ends the one still out,
 // whose answer then never arrives. Every exchange of the combat client and of the app's shell has its own.
+// A phone that changes cells leaves its requests open, and nobody ever answers or closes them: after a long silence
+// they count as failed.
+
+const longest_silence = 15_000; // ms
 
 export interface Answer {
   status: number;
@@ -22,16 +26,20 @@ export interface ChannelHandlers {
   load?(answer: Answer): void;
   /** The request failed or was aborted: no answer will come. */
   error?(): void;
+  /** In place of `error` after a long silence, for a request that must not be ended: its answer may still come. */
+  silence?(): void;
 }
 
 export function make_request_channel(handlers: ChannelHandlers = {}): RequestChannel {
   let current: XMLHttpRequest | undefined;
+  let silence_timer: ReturnType<typeof setTimeout> | undefined;
 
   const send = (method: string, address: string, body?: string) => {
     channel.drop();
     const request = new XMLHttpRequest();
     const end = (handle?: () => void) => {
       if (current !== request) return;
+      clearTimeout(silence_timer);
       try {
         handle?.();
       } finally {
@@ -42,6 +50,12 @@ export function make_request_channel(handlers: ChannelHandlers = {}): RequestCha
         }
       }
     };
+    const end_silence = handlers.silence ?? (() => request.abort());
+    const wait = () => {
+      clearTimeout(silence_timer);
+      silence_timer = setTimeout(end_silence, longest_silence);
+    };
+    request.onprogress = wait;
     request.onload = () => end(() => handlers.load?.(read_answer(request)));
     request.onerror = () => end(handlers.error);
     request.onabort = () => end(handlers.error);
@@ -49,6 +63,7 @@ export function make_request_channel(handlers: ChannelHandlers = {}): RequestCha
     request.setRequestHeader('Content-type', 'application/x-www-form-urlencoded');
     current = request;
     channel.loading = true;
+    wait();
     request.send(body);
   };
 
@@ -58,6 +73,7 @@ export function make_request_channel(handlers: ChannelHandlers = {}): RequestCha
     post: (address, body) => send('POST', address, body),
     drop: () => {
       const request = current;
+      clearTimeout(silence_timer);
       current = undefined;
       channel.loading = false;
       request?.abort();

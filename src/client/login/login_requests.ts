@@ -10,8 +10,6 @@ import { client_login_show_code, client_login_show_error, show_login_message } f
 import { find_saved_character } from './saved_characters.ts';
 import { finish_login, type LoginGrant, login_start, select_for_login } from './site_login.ts';
 
-const longest_request = 15_000; // ms
-
 interface LoginAnswer extends LoginGrant {
   /** A message, which may hold markup. */
   txt: string;
@@ -23,8 +21,10 @@ interface LoginAnswer extends LoginGrant {
   ok: number | string | boolean;
 }
 
-const login_loader = make_request_channel({ load: login_loader_data_onLoad, error: login_failed });
-let login_loader_timer = 0;
+const login_loader = make_request_channel({
+  load: login_loader_data_onLoad,
+  error: () => show_login_message('client_login_connection_error'),
+});
 
 export const is_login_under_way = () => login_loader.loading;
 
@@ -70,22 +70,10 @@ export function client_get_my_players_data(selected_player: number, to_login: bo
   return true;
 }
 
-function ask(fields: Record<string, string | number>) {
+const ask = (fields: Record<string, string | number>) =>
   login_loader.post(`${shell.kdv_client_domain}login.php`, form_body(fields));
-  clearTimeout(login_loader_timer);
-  login_loader_timer = window.setTimeout(() => {
-    login_loader.drop(); // an answer that still comes counts no more
-    login_failed();
-  }, longest_request);
-}
-
-function login_failed() {
-  clearTimeout(login_loader_timer);
-  show_login_message('client_login_connection_error');
-}
 
 function login_loader_data_onLoad({ status, text }: Answer) {
-  clearTimeout(login_loader_timer);
   if (status === 200 && !text) return;
   const answer = status === 200 ? read_json_object<LoginAnswer>(text) : undefined;
   if (!answer) {

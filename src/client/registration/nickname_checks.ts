@@ -6,11 +6,11 @@ import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
 import { message_markup } from '../message_markup.ts';
 import { client_hide_element, element, input_text, set_input, show_element_if } from '../page.ts';
-import { client_loc_const_register } from '../texts/messages.ts';
+import { client_loc_const_login, client_loc_const_register } from '../texts/messages.ts';
 import { type NicknameRefusal, nickname_refusal } from './nickname_rules.ts';
 
-/** What the message line says about the text in the field. */
-type NameState = 'open' | 'refused' | 'accepted';
+/** What is known of the text in the field. */
+type NameState = 'open' | 'refused' | 'accepted' | 'unanswered';
 
 let name_state: NameState = 'open';
 let refusal_stands = false; // the line says that the registration was refused, also when the name is good
@@ -30,6 +30,9 @@ const random_slot = 0;
 /** The name in the field may be registered. */
 export const is_name_accepted = () => name_state === 'accepted';
 
+/** The site could not be asked about the name in the field. */
+export const is_name_unanswered = () => name_state === 'unanswered';
+
 /** With each new registration page. */
 export function start_nickname_checks() {
   for (const { channel } of slots) channel.drop();
@@ -38,7 +41,7 @@ export function start_nickname_checks() {
   name_state = 'open';
   slots = Array.from({ length: 10 }, (_, slot) => ({
     channel: make_request_channel({
-      load: ({ text }) => take_answer(slot, text),
+      load: ({ status, text }) => take_answer(slot, status === 200 ? text : ''),
       error: () => take_answer(slot, ''),
     }),
     ask: '',
@@ -83,10 +86,12 @@ function ask(slot: number, question: string, address: string) {
   slots[slot].channel.get(domain_name + address);
 }
 
+/** An empty answer stands for none. */
 function take_answer(slot: number, answer: string) {
   const question = slots[slot].ask;
   const random_name = /^random_nick:(.*)$/s.exec(answer)?.[1];
   if (slot === random_slot && question === random_question()) {
+    if (!answer) show_server_error();
     if (random_name === undefined || answer.length >= 200) return;
     set_input('nickname', random_name);
     refusal_stands = false;
@@ -96,7 +101,10 @@ function take_answer(slot: number, answer: string) {
   // The field has changed since, or a message already stands.
   if (name_state !== 'open' || question !== input_text('nickname')) return;
   if (answer.length > 8 && answer.indexOf('<b>OK</b>') > 0) accept_name(slot);
-  else {
+  else if (!answer) {
+    name_state = 'unanswered';
+    show_server_error();
+  } else {
     name_state = 'refused';
     show_name_message(message_markup(answer), 'bad');
   }
@@ -129,6 +137,9 @@ export function show_name_message(message: string | Node, look?: 'good' | 'bad')
   line?.classList.toggle('good', look === 'good');
   line?.classList.toggle('bad', look === 'bad');
 }
+
+export const show_server_error = () =>
+  show_name_message(client_loc_const_login.client_login_server_error[shell.client_lang], 'bad');
 
 function refusal_message({ message, character }: NicknameRefusal) {
   const text = client_loc_const_register[message][shell.client_lang];

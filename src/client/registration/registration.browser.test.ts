@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import start_page from '../../../index.html?raw';
 import { type FakeRequest, start_fake_server } from '../../battle/server/fake_server.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -19,6 +19,8 @@ beforeEach(() => {
   handle_site_window(site_window_handlers);
   requests = start_fake_server();
 });
+
+afterEach(() => vi.useRealTimers());
 
 /** A new page with a good name, on which Play has been pressed. */
 function register(name: string) {
@@ -61,4 +63,28 @@ test('after a refusal the player is told, and tries again with new data and a na
   enter('Anna');
   element('btn_reg').click();
   expect(asked_for('reg2.php')[1].body).toMatch(/idr=id2&nickname=Anna/);
+});
+
+test('when no answer comes Play sends again, and the first answer still brings its character', () => {
+  vi.useFakeTimers();
+  register('Ann');
+  vi.advanceTimersByTime(15_000);
+  expect(element('div_nick').textContent).toBe('Server connection error. Please try again');
+  element('btn_reg').click();
+  const [first, second] = asked_for('reg2.php');
+  expect(second.body).toContain('nickname=Ann');
+  first.answer('{"ok":1,"pl_id":8,"pl_nik":"Ann","token":"a","token_id":"1"}');
+  expect(localStorage.getItem('kdv_client_players')).toContain('"id":8');
+});
+
+test('a name that the site was not heard about is asked about again by Play', () => {
+  vi.useFakeTimers();
+  show_registration();
+  (element('nickname') as HTMLInputElement).value = 'Ann';
+  element('nickname').dispatchEvent(new Event('input'));
+  vi.advanceTimersByTime(15_000);
+  expect(element('div_nick').textContent).toBe('Server connection error. Please try again');
+  element('btn_reg').click();
+  asked_for('checkusername.php')[1].answer(' <b>OK</b>');
+  expect(element('div_nick').textContent).toContain('Nice nickname');
 });

@@ -13,12 +13,13 @@ import { input_text } from '../page.ts';
 import { app_request_tail, form_body, is_yes, read_json_object } from '../requests.ts';
 import { kdv_client_show_browser } from '../site_window/showing.ts';
 import { client } from '../state.ts';
-import { client_loc_const_login } from '../texts/messages.ts';
 import {
+  check_nick,
   check_nick_after_refusal,
   is_name_accepted,
+  is_name_unanswered,
   set_play_button,
-  show_name_message,
+  show_server_error,
 } from './nickname_checks.ts';
 import { ask_for_registration_data, registration_data } from './registration_data.ts';
 
@@ -30,13 +31,19 @@ let regcheck_loader: RequestChannel;
 let kdv_start_reg = false; // Google sign-in is under way
 
 /**
- * With each new registration page. What an earlier page has sent is not dropped: its answer may bring a character,
- * whose only token it holds.
+ * With each new registration page, and when a request has gone unanswered for long. What was sent before is not
+ * dropped: its answer may bring a character, whose only token it holds.
  */
 export function start_registration_requests() {
+  const is_latest = () => channel === regcheck_loader;
   const channel = make_request_channel({
-    load: (answer) => regcheck_loader_data_onLoad(answer, channel === regcheck_loader),
-    error: () => channel === regcheck_loader && set_play_button(true),
+    load: (answer) => regcheck_loader_data_onLoad(answer, is_latest()),
+    error: () => is_latest() && let_play_again(),
+    silence: () => {
+      if (!is_latest()) return;
+      start_registration_requests();
+      let_play_again();
+    },
   });
   regcheck_loader = channel;
   kdv_start_reg = false;
@@ -44,6 +51,7 @@ export function start_registration_requests() {
 
 /** The Play button. */
 export function check_form(current_gender: 1 | 2) {
+  if (is_name_unanswered()) return check_nick();
   if (regcheck_loader.loading || kdv_start_reg || !is_name_accepted()) return;
   void register_google(current_gender);
 }
@@ -64,7 +72,7 @@ function register_player(google_token: string, current_gender: 1 | 2) {
   const data = registration_data();
   if (!data) {
     ask_for_registration_data();
-    set_play_button(true);
+    let_play_again();
     return;
   }
   const body = form_body({
@@ -94,8 +102,10 @@ function regcheck_loader_data_onLoad({ status, text }: Answer, for_this_page: bo
   } else if (for_this_page && status === 200) {
     ask_for_registration_data();
     check_nick_after_refusal();
-  } else if (for_this_page) {
-    set_play_button(true);
-    show_name_message(client_loc_const_login.client_login_server_error[shell.client_lang], 'bad');
-  }
+  } else if (for_this_page) let_play_again();
+}
+
+function let_play_again() {
+  set_play_button(true);
+  show_server_error();
 }

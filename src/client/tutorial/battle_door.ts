@@ -9,6 +9,7 @@ const longest_try = 60_000; // ms
 
 let loaded: CombatClient | undefined;
 let loading: Promise<CombatClient> | undefined;
+let has_hung = false;
 
 /** Undefined until its code has arrived. */
 export const combat_client = () => loaded;
@@ -24,6 +25,9 @@ export function resume_battle_music() {
   if (battle.initialized) loaded?.preload_music();
 }
 
+/** Its code was asked for and never came: the browser lets every further try wait for the same answer. */
+export const only_new_page_helps = () => has_hung && !loaded;
+
 /** Tries until the code has arrived; fails after the last try, or when a try has no answer. */
 export function load_combat_client(): Promise<CombatClient> {
   loading ??= try_to_load(1).finally(() => {
@@ -35,14 +39,19 @@ export function load_combat_client(): Promise<CombatClient> {
 async function try_to_load(count: number): Promise<CombatClient> {
   const gives_up = Date.now() + longest_try;
   try {
-    loaded = await Promise.race([import('../../combat_client.ts'), no_answer()]);
-    return loaded;
+    return await Promise.race([take_code(), no_answer()]);
   } catch (failure) {
-    // The browser would only let a further try wait for the same answer.
-    if (count === maxTries || Date.now() >= gives_up) throw failure;
+    has_hung = Date.now() >= gives_up;
+    if (count === maxTries || has_hung) throw failure;
   }
   await new Promise((resolve) => setTimeout(resolve, retry_pause));
   return try_to_load(count + 1);
+}
+
+/** Also when it comes late. */
+async function take_code() {
+  loaded = await import('../../combat_client.ts');
+  return loaded;
 }
 
 const no_answer = () =>

@@ -9,12 +9,14 @@ import { element, is_shown } from '../page.ts';
 import war_simple_page from '../pages/war_simple.html?raw';
 import { client_hide_all_and_show, kdv_go_to_error } from '../screens.ts';
 import { client } from '../state.ts';
+import { client_loc_const_login } from '../texts/messages.ts';
+import { client_loc_replace_war, type LocalisationTable } from '../texts/page_texts.ts';
 import { client_loc_translate } from '../translate.ts';
 import { combat_client, load_combat_client } from './battle_door.ts';
 import { first_battle_start, first_battle_text, second_battle_start } from './first_battle.ts';
 
 /** Fetches the second battle. */
-const client_loader = make_request_channel({ load: start_second_battle });
+const client_loader = make_request_channel({ load: start_second_battle, error: ask_to_choose_again });
 
 let is_first_battle_loading = false;
 
@@ -70,15 +72,27 @@ export function request_second_battle(race: number) {
   const query = `stage=1&race=${race}&mobile_app_first_step=1&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1&warid=-1`;
   const small_field = shell.small_reg_field ? '&small_field=1' : '';
   client_loader.get(`${shell.kdv_reg_server}battle.php?${query}${small_field}`);
+  say_in_choice(client_loc_replace_war.client_war_load_div);
 }
 
-/** After a failed answer the choice of the faction stays, and another touch asks again. */
 function start_second_battle({ status, text, headers }: Answer) {
   const { kdv_pl_id, kdv_war_id, kdv_demo_pl_id_hash = '' } = headers;
-  if (status !== 200 || !kdv_pl_id || !kdv_war_id) return;
+  const is_whole = text.trimEnd().endsWith(';'); // an army whose end was lost on the way could not be fought
+  if (status !== 200 || !kdv_pl_id || !kdv_war_id || !is_whole) return ask_to_choose_again();
   Object.assign(battle, { player: Number(kdv_pl_id), warid: Number(kdv_war_id), kdv_demo_pl_id_hash });
   shell.data_string = text;
   show_pole(second_battle_start(kdv_pl_id, kdv_war_id, shell.client_lang));
+}
+
+/** The choice of the faction stays, and another touch asks again. */
+function ask_to_choose_again() {
+  for (const cell of document.querySelectorAll('#faction_Select .chosen')) cell.classList.remove('chosen');
+  say_in_choice(client_loc_const_login.client_login_server_error);
+}
+
+function say_in_choice(text: LocalisationTable[string]) {
+  const line = element('client_faction_select_text_div');
+  if (line) line.innerHTML = text[shell.client_lang];
 }
 
 /** Shows the battle screen, and a battle that is on it goes on. */
