@@ -3,6 +3,7 @@
 // server starts quickly and does not begin anew whenever a drawing program is edited.
 import { execFile, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import sirv from 'sirv';
@@ -10,7 +11,10 @@ import type { Plugin } from 'vite';
 
 const MADE_FOLDERS = /^\/(?:i|img|snd)\//;
 
-/** Ends with the server: one that starts anew, because its settings were edited, begins its own. */
+/**
+ * Ends with the server: one that starts anew, because its settings were edited, begins its own. Without words it makes
+ * all that is missing, and leaves the machine to whoever has a page open.
+ */
 const make = (server: AbortSignal, ...words: string[]) =>
   new Promise<void>((finished) => {
     const workshop = spawn(process.execPath, ['--import', 'tsx', 'art/make.ts', ...words], {
@@ -19,6 +23,7 @@ const make = (server: AbortSignal, ...words: string[]) =>
     });
     workshop.on('error', () => finished());
     workshop.on('exit', () => finished());
+    if (!words.length && workshop.pid) setPriority(workshop.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   });
 
 /** The paths of all that the workshop can make. */
