@@ -275,7 +275,6 @@ const reset_values = () => ({
   showway: 1, // hovering a stack shows where it can go
   kvadrati: true, // square cells: taller rows
   like_flash: false, // flatter field
-  wait_load: [] as string[], // pictures that the ground of a siege also needs
   inited_war_images: false, // the interface sprites are made
   need_redraw_ground: false,
   subdir: 40, // image size folder

@@ -6,6 +6,9 @@ import { set_visible } from '../engine/draw/node_place.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
 import { add_sounds } from '../engine/sound/playsound.ts';
+import { draw_grid } from '../field/ground/grid.ts';
+import { is_unseen_barrier } from '../field/ground/unseen_barriers.ts';
+import { scene } from '../field/scene.ts';
 import { field } from '../field/state.ts';
 import { add_number } from './count_label.ts';
 import { set_pole_pos } from './set_pole_pos.ts';
@@ -26,6 +29,7 @@ export function obj_inited_show(object: BattleObject): void {
   object.need_cache = 1;
   add_sounds(object.filename);
   show_obj(object);
+  if (scene.ground.inited_ground && is_unseen_barrier(object)) draw_grid(scene.ground);
 }
 
 /** It was summoned a moment ago: it acts at once. */

@@ -4,7 +4,6 @@ import { start_fake_server } from '../battle/server/fake_server.ts';
 import { shell } from '../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../battle/state.ts';
 import type { SpellSprite } from '../engine/figures/figure.ts';
-import { image_obj } from '../engine/resources/load_images.ts';
 import { scene } from '../field/scene.ts';
 import { test_object } from './object_fixture.ts';
 import { check_initialized } from './readiness.ts';
@@ -26,10 +25,8 @@ beforeEach(() => {
   Object.assign(battle, { was_data: true, inserted: true, soundon: 0, obj_array: [7] });
   Object.assign(scene, { ground: { inited_ground: true } });
   test_object({ inited_show: true });
-  for (const name in image_obj) delete image_obj[name];
 });
 
-const awaited = (it_unit: boolean) => ({ link: '', loaded: false, numTries: 0, objs: [], it_unit });
 const sprite = (changes: Partial<SpellSprite>) => ({ bless: { doing: '', ...changes } as SpellSprite });
 
 test.each<[string, boolean, () => void]>([
@@ -37,23 +34,6 @@ test.each<[string, boolean, () => void]>([
   ['no ground yet', false, () => Object.assign(scene.ground, { inited_ground: false })],
   ['no objects yet', false, () => Object.assign(battle, { was_data: false })],
   ['an object is loading', false, () => Object.assign(battle.obj[7], { inited_show: false })],
-  ['a picture is loading', false, () => Object.assign(image_obj, { land: awaited(false) })],
-  [
-    'during the placement only portraits count',
-    true,
-    () => {
-      battle.inserted = false;
-      image_obj.land = awaited(false);
-    },
-  ],
-  [
-    'a portrait is loading',
-    false,
-    () => {
-      battle.inserted = false;
-      image_obj.orcanip = awaited(true);
-    },
-  ],
   [
     'a spell plays that is loading',
     false,

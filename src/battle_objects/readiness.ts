@@ -10,7 +10,6 @@ import { fastloadmy } from '../battle/server/side_requests.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
 import { get_visible, set_angle } from '../engine/draw/node_place.ts';
-import { image_obj, is_awaited } from '../engine/resources/load_images.ts';
 import { preload_music } from '../engine/sound/music.ts';
 import { playsound, preload_sounds } from '../engine/sound/playsound.ts';
 import { scene } from '../field/scene.ts';
@@ -25,24 +24,13 @@ export function check_initialized(): boolean {
 
 function is_everything_in_place(): boolean {
   if (!scene.ground?.inited_ground || !battle.was_data) return false;
-  if (is_picture_missing()) {
-    if (battle.turn_after_insert) show_button('win_Loader');
-    return false;
-  }
   const { spells, obj, obj_array } = battle;
   for (const name in spells) {
     const { obj_caster, doing, inited_show, no_visual } = spells[name];
     if ((obj_caster || doing) && !inited_show && !no_visual) return false;
   }
-  return obj_array.length > 0 && obj_array.every((number) => obj[number].inited_show);
-}
-
-/** Armies can be placed before the terrain and the interface have come. */
-function is_picture_missing(): boolean {
-  for (const name in image_obj) {
-    const entry = image_obj[name]!;
-    if ((battle.inserted || entry.it_unit) && is_awaited(entry)) return true;
-  }
+  if (obj_array.length > 0 && obj_array.every((number) => obj[number].inited_show)) return true;
+  if (battle.turn_after_insert) show_button('win_Loader');
   return false;
 }
 

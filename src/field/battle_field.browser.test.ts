@@ -5,6 +5,7 @@ import { stop_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
 import { arrive, arrive_all, close_battle, open_battle } from './field_fixture.ts';
 import { getxa } from './geometry.ts';
+import { unseen_barriers } from './ground/unseen_barriers.ts';
 import { resize_start, resized_war_scr } from './layout/layout.ts';
 import { scene } from './scene.ts';
 import { field } from './state.ts';
@@ -43,6 +44,16 @@ describe.each([
   ['WebGL', 1],
 ] as const)('with units on %s', (_name, tip) => {
   beforeEach(() => open_battle(tip));
+
+  test('the meadow takes the place of a terrain that the host lacks, and shades what is in the way', async () => {
+    await arrive('atlases');
+    scene.ground.do_without('land_snow');
+    expect(scene.ground.inited_ground).toBe(false);
+    battle.winter = 'bridge';
+    await arrive('meadow');
+    expect(scene.ground.inited_ground).toBe(true);
+    expect(unseen_barriers(scene.ground)).toContainEqual({ x: 4, y: 1 });
+  });
 
   test('objects come before the ground is built, and only once', async () => {
     const applied = vi.spyOn(operations, 'procceed_data');

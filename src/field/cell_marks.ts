@@ -101,6 +101,14 @@ export function add_cell_marks(column: number, row: number, { x, y }: CellCorner
   Make_addChild(kletki, outline);
 }
 
+/** Shades a cell that nobody can enter, for as long as the grid stands. */
+export function add_barrier({ x, y }: CellCorners): void {
+  const corners = x.flatMap((corner, i) => [Math.round(corner), Math.round(y[i])]);
+  const shade = polygon(corners, { fill: 'black', opacity: 0.45 });
+  Make_addChild(scene.cell_marks!.kletki, shade);
+  set_visible(shade, true);
+}
+
 function polygon(corners: number[], style: Parameters<typeof Make_lineStyle>[1]): DrawNode {
   const node = Make_Drawing(0);
   Make_lineStyle(node, { closed: true, ...style });

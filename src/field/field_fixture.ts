@@ -43,6 +43,10 @@ const files = {
     fill_tables('war_images', sprite_names);
     return Promise.all([load('land_snow', 20, 10), load('war_images', 200, 10)]);
   },
+  meadow: () => {
+    fill_tables('land_grass', ['flower1', 'dec1']);
+    return Promise.all([load('land_grass', 20, 10), load('lands/land_grass_demo', 256, 256)]);
+  },
 };
 
 async function load(name: string, width: number, height: number): Promise<void> {
@@ -80,7 +84,8 @@ export async function open_battle(tip: 0 | 1): Promise<void> {
   const field = { land_id: 'land_snow', defxn: 11, defyn: 8, was_benchmark: true, android: true };
   Object.assign(battle, identity, field, { currentTip: tip, timer_interval: 20, refresh_interval: 30_000 });
   make_cell_maps();
-  for (const name of ['land_snow', 'war_images']) delete statix[name];
+  for (const name of ['land_snow', 'land_grass', 'war_images']) delete statix[name];
+  for (const name of ['land_grass', 'lands/land_grass_demo']) delete image_obj[name];
   for (const name of ['land_snow', 'lands/land_snow_demo', 'war_images']) {
     image_obj[name] = { link: `${name}.png`, loaded: false, numTries: 0, objs: [] };
   }

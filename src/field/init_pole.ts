@@ -12,6 +12,7 @@ import { set_scaling } from './geometry.ts';
 import { init_this_obj } from './ground/build_ground.ts';
 import type { Ground } from './ground/ground.ts';
 import { request_ground_files } from './ground/ground_files.ts';
+import { do_without } from './ground/stand_ins.ts';
 import { scene } from './scene.ts';
 import { field } from './state.ts';
 import { init_interface } from './status_texts.ts';
@@ -34,9 +35,11 @@ export function init_pole(cont: string, subpath: string): void {
     flower_img: [],
     kusts: [],
     init_this_obj: () => init_this_obj(ground),
+    do_without: (file) => do_without(ground, file),
+    holds_battle_up: () => ground === scene.ground && !ground.inited_ground,
   };
   open_scene(cont, subpath, ground);
-  request_ground_files(ground, subpath);
+  request_ground_files(ground);
   start_polling();
   timer_show_army();
   watch_music();

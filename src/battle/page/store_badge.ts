@@ -41,6 +41,7 @@ function store_link(address: string, { picture, text }: { picture: string; text:
   const image = document.createElement('img');
   image.src = `${site_addresses.content[battle.lang]}i/combat/${picture}`;
   image.alt = text;
+  image.onerror = () => link.remove(); // a broken picture would only cover the field
   Object.assign(image.style, {
     width: '30vh',
     maxWidth: '150px',

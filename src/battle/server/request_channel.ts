@@ -2,6 +2,7 @@
 // whose answer then never arrives. Every exchange of the combat client and of the app's shell has its own.
 // A phone that changes cells leaves its requests open, and nobody ever answers or closes them: after a long silence
 // they count as failed.
+import { note_arrival } from './arrivals.ts';
 
 const longest_silence = 15_000; // ms
 
@@ -56,7 +57,10 @@ export function make_request_channel(handlers: ChannelHandlers = {}): RequestCha
       silence_timer = setTimeout(end_silence, longest_silence);
     };
     request.onprogress = wait;
-    request.onload = () => end(() => handlers.load?.(read_answer(request)));
+    request.onload = () => {
+      note_arrival();
+      end(() => handlers.load?.(read_answer(request)));
+    };
     request.onerror = () => end(handlers.error);
     request.onabort = () => end(handlers.error);
     request.open(method, address);

@@ -1,12 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-const loadImage = vi.hoisted(() => vi.fn(() => ({})));
+const loadImage = vi.hoisted(() => vi.fn((_owner: ResourceOwner) => ({})));
 vi.mock('../resources/load_images.ts', () => ({ loadImage, image_obj: {} }));
 
 import { battle, make_battle_values } from '../../battle/state.ts';
 import { Make_Sprite } from '../draw/make_nodes.ts';
 import { image_obj } from '../resources/load_images.ts';
+import type { ResourceOwner } from '../resources/resource_owner.ts';
 import { add_obj, init_this_obj } from './add_obj.ts';
+import { animate_continue } from './animate_continue.ts';
 import type { Figure } from './figure.ts';
 import { puppet_figure } from './figure_fixture.ts';
 import { PUPPET } from './synthetic_model.ts';
@@ -37,4 +39,27 @@ test('a figure waits for atlas and portrait, one of a known model for neither', 
   init_this_obj(first);
   init_this_obj(first);
   expect(completed).toEqual(['second', 'first']);
+});
+
+test('a creature whose model the host lacks acts unseen, and can be seen when it comes after all', () => {
+  image_obj[PUPPET]!.loaded = false;
+  const callback = vi.fn();
+  const figure = { obj_index: 2, x: 5, y: 5, traits: {} } as Figure;
+  const files = { model: PUPPET, version: 1, subpath: 'i/' };
+  add_obj(figure, { ...files, name: 'unit2', shadow: false, layer: Make_Sprite(), callback });
+  const owner = loadImage.mock.lastCall![0];
+  expect(owner.holds_battle_up()).toBe(true);
+  owner.do_without(PUPPET);
+  expect(callback).toHaveBeenCalledOnce();
+  expect(owner.holds_battle_up()).toBe(false);
+
+  figure.doing = 'attack';
+  animate_continue(figure);
+  expect(figure.attacker).toBe(1);
+  animate_continue(figure);
+  expect(figure.doing).toBe('');
+
+  image_obj[PUPPET]!.loaded = true;
+  owner.init_this_obj();
+  expect(figure.n_data.length).toBeGreaterThan(1);
 });

@@ -16,6 +16,7 @@ import { copy_pose } from './pose.ts';
 import { art_parts, rest_pose, stone_skeleton } from './rest_pose.ts';
 import { set_data } from './set_data.ts';
 import { set_statix } from './set_statix.ts';
+import { UNSEEN, unseen_skeleton } from './unseen_model.ts';
 
 export interface NewFigure extends ModelFiles {
   name: string;
@@ -42,23 +43,25 @@ export function add_obj(figure: Figure, wanted: NewFigure): void {
   }
 }
 
-/** The battle can do without a spell's picture. */
-function owner_of(figure: Figure): ResourceOwner {
-  const owner: ResourceOwner = { init_this_obj: () => init_this_obj(figure) };
-  if (figure.magic_spell) {
-    owner.no_visual = () => {
-      figure.no_visual = true;
-    };
-  }
-  return owner;
-}
+const owner_of = (figure: Figure): ResourceOwner => ({
+  init_this_obj: () => init_this_obj(figure),
+  do_without: () => {
+    figure.no_visual = true;
+    init_this_obj(figure);
+  },
+  holds_battle_up: () => !(figure.removed || figure.inited || figure.magic_spell),
+});
 
-/** Builds the figure once everything it needs has loaded. */
+/** Builds the figure once everything it needs has loaded, or cannot be had. What comes late takes its place then. */
 export function init_this_obj(figure: Figure): void {
-  if (figure.removed || figure.inited || !files_loaded(figure.filename, figure.it_unit)) return;
+  const { filename, no_visual } = figure;
+  const has_model = files_loaded(filename, figure.it_unit && !no_visual);
+  const is_built = figure.inited && !(has_model && figure.skeleton === unseen_skeleton);
+  const can_build = has_model || (no_visual && !figure.magic_spell);
+  if (figure.removed || is_built || !can_build) return;
   figure.inited = true;
   try {
-    init_obj_image(figure);
+    init_obj_image(figure, has_model ? statix[filename]! : unseen_skeleton);
     set_statix(figure, figure.statix_d);
     // Created dead: it lies there already
     if (figure.doing === 'die') def_pos(figure);
@@ -70,14 +73,13 @@ export function init_this_obj(figure: Figure): void {
 }
 
 /** Builds the rest pose, with the parts that the figure's armament shows. */
-function init_obj_image(figure: Figure): void {
+function init_obj_image(figure: Figure, model: Skeleton): void {
   const { filename } = figure;
-  const model = statix[filename]!;
   if (!model.numstones) figure.attach_stone = 0;
   figure.skeleton = model;
   figure.razmetka = razmetka[filename] ?? [0];
-  figure.anim = filename;
-  if (figure.attach_stone) make_stone(figure, model);
+  figure.anim = model === unseen_skeleton ? UNSEEN : filename;
+  if (figure.attach_stone && model !== unseen_skeleton) make_stone(figure, model);
   const all = effect_value(figure, 'meg') === undefined ? undefined : 2;
   figure.art_w = all ?? effect_value(figure, 'naa') ?? 0;
   figure.art_a = all ?? effect_value(figure, 'nad') ?? 0;

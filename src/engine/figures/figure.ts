@@ -94,6 +94,7 @@ export interface CommonFigure extends FigureValues {
   uron_layer?: DrawNode; // floating damage numbers
   uron_under_layer?: DrawNode;
 
+  no_visual?: boolean; // the game's host does not have its files
   // Poses
   skeleton: Skeleton;
   razmetka: AtlasMarkup;
@@ -130,7 +131,6 @@ export interface Flight {
 export interface SpellSprite extends CommonFigure {
   magic_spell: true;
   spellname: string;
-  no_visual?: boolean; // its files cannot be had
   obj_caster?: number; // the object whose action it waits for, 0 none
   doing_next?: string; // what it plays then
   start_chain?: 0 | 1; // the first sprite of a chain lightning

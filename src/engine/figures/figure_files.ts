@@ -18,8 +18,7 @@ const is_terrain = (model: string): boolean => model.startsWith('land_');
 export function request_files(owner: ResourceOwner, files: ModelFiles): void {
   const { model, version, subpath, not_unit, subdir = battle.subdir } = files;
   const request_image = (key: string, link: string) => {
-    const entry = loadImage(owner, key, link, `${link}?v=${version}`);
-    entry.it_unit = !not_unit;
+    loadImage(owner, key, link, `${link}?v=${version}`);
   };
   request_image(model, `${subpath}png${subdir}/${model}.png`);
   if (!not_unit) {

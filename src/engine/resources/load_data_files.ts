@@ -2,7 +2,7 @@
 
 import { load_in_tries } from './load_tries.ts';
 import { read_data_file, store_entries, type TableEntry } from './read_data_file.ts';
-import { type ResourceOwner, tell_loaded, tell_missing } from './resource_owner.ts';
+import { type ResourceOwner, tell_given_up, tell_loaded, tell_missing } from './resource_owner.ts';
 
 /** Who waits for the files that are loading, by address. */
 const waiting = new Map<string, ResourceOwner[]>();
@@ -23,9 +23,10 @@ export function loadScript_obj(owner: ResourceOwner, path: string) {
       store_entries(entries);
       tell_loaded(owners);
     },
+    missing: () => tell_missing(owners, path),
     given_up: (last_path) => {
       waiting.delete(path);
-      tell_missing(owners, last_path, last_path);
+      tell_given_up(owners, last_path, last_path);
     },
   });
 }

@@ -1,6 +1,7 @@
 // The page's pictures: atlases, portraits, terrains. They outlive the battle that asked for them.
+import type { AtlasMarkup } from './animation_data.ts';
 import { load_in_tries } from './load_tries.ts';
-import { type ResourceOwner, tell_loaded, tell_missing } from './resource_owner.ts';
+import { type ResourceOwner, tell_given_up, tell_loaded, tell_missing } from './resource_owner.ts';
 
 export interface ImageEntry {
   image?: HTMLImageElement; // once it has loaded
@@ -8,7 +9,7 @@ export interface ImageEntry {
   loaded: boolean;
   numTries: number; // tries that failed
   objs: ResourceOwner[]; // who waits for it
-  it_unit?: boolean; // a battle object's atlas or portrait
+  markup?: AtlasMarkup; // only of a picture that brings its own
 }
 
 /** By name: an atlas by its model, a portrait by its model and "p", a terrain's picture by its file. */
@@ -32,10 +33,6 @@ export function loadImage(
   return entry;
 }
 
-/** Whether the battle must wait for a picture. It does without those that only spell sprites want. */
-export const is_awaited = ({ loaded, objs }: ImageEntry): boolean =>
-  !loaded && !(objs.length > 0 && objs.every((owner) => owner.no_visual));
-
 function request_image(i: string, link: string, path: string): ImageEntry {
   const entry: ImageEntry = { link, loaded: false, numTries: 0, objs: [] };
   image_obj[i] = entry;
@@ -47,9 +44,10 @@ function request_image(i: string, link: string, path: string): ImageEntry {
       tell_loaded(entry.objs.splice(0));
     },
     try_failed: () => void entry.numTries++,
+    missing: () => tell_missing(entry.objs, link),
     given_up: (last_path) => {
       delete image_obj[i];
-      tell_missing(entry.objs, link, last_path);
+      tell_given_up(entry.objs, link, last_path);
     },
   });
   return entry;

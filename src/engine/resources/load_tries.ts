@@ -1,36 +1,42 @@
 // Loads a resource in up to 30 tries.
+import { has_come_since, note_arrival } from '../../battle/server/arrivals.ts';
 import { watch_load } from './load_watchdog.ts';
-import { next_try, on_reserve_host } from './reserve_host.ts';
+import { next_try } from './reserve_host.ts';
 
 /** Tries of one resource, the first included. */
 export const maxTries = 30;
+
+/** When so many have failed while other things came, the host does not have the file. */
+const missing_after = 5;
 
 export interface Load<T> {
   /** One try; it rejects when the resource fails to load or is broken. */
   fetch(path: string): Promise<T>;
   loaded(result: T): void;
   try_failed?(): void;
+  /** With each failure of a file that the host seems to lack. */
+  missing(): void;
   /** The last try has failed too. */
   given_up(last_path: string): void;
 }
 
-/**
- * A try that hangs counts as failed, once. When it succeeds after all, that counts too, and ends the tries.
- * Nobody watches the tries on the reserve host.
- */
+/** A try that hangs counts as failed, once. When it succeeds after all, that counts too, and ends the tries. */
 export function load_in_tries<T>(first_path: string, load: Load<T>) {
   let numTries = 0;
   let ended = false;
+  let first_failure = 0;
 
   const try_it = (path: string) => {
     if (ended) return;
     let failed = false;
     const fail = () => {
-      end_watch?.();
+      end_watch();
       if (ended || failed) return;
       failed = true;
       numTries++;
+      first_failure ||= Date.now();
       load.try_failed?.();
+      if (numTries >= missing_after && has_come_since(first_failure)) load.missing();
       if (numTries < maxTries) {
         const next = next_try(path);
         setTimeout(() => try_it(next.path), next.delay);
@@ -39,11 +45,12 @@ export function load_in_tries<T>(first_path: string, load: Load<T>) {
         load.given_up(path);
       }
     };
-    const end_watch = on_reserve_host(path) ? undefined : watch_load(path, fail);
+    const end_watch = watch_load(path, fail);
     load.fetch(path).then((result) => {
-      end_watch?.();
+      end_watch();
       if (ended) return;
       ended = true;
+      note_arrival();
       load.loaded(result);
     }, fail);
   };

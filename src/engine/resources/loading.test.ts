@@ -34,6 +34,7 @@ const fake_fetch = (address: string) =>
   });
 
 class FakeReport {
+  abort() {}
   open() {}
   setRequestHeader() {}
   send(body: string) {
@@ -42,14 +43,18 @@ class FakeReport {
 }
 
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
-const owner = () => ({ init_this_obj: vi.fn() });
+const owner = (holds_up = true) => ({
+  init_this_obj: vi.fn(),
+  do_without: vi.fn(),
+  holds_battle_up: () => holds_up,
+});
 
 async function loader() {
   vi.resetModules();
-  const { image_obj, is_awaited, loadImage } = await import('./load_images.ts');
+  const { image_obj, loadImage } = await import('./load_images.ts');
   const { loadScript_obj } = await import('./load_data_files.ts');
   const { statix } = await import('./animation_data.ts');
-  return { image_obj, is_awaited, loadImage, loadScript_obj, statix };
+  return { image_obj, loadImage, loadScript_obj, statix };
 }
 
 beforeEach(() => {
@@ -94,8 +99,8 @@ test('one request of a data file tells all who wait, once its entries are there'
   const { loadScript_obj, statix } = await loader();
   const seen: unknown[] = [];
   const wolf = { c_length: 1, 1: {} };
-  const first = { init_this_obj: () => seen.push(statix.wolfani) };
-  const second = { init_this_obj: () => seen.push(statix.wolfani) };
+  const first = { ...owner(), init_this_obj: () => seen.push(statix.wolfani) };
+  const second = { ...owner(), init_this_obj: () => seen.push(statix.wolfani) };
   loadScript_obj(first, 'i/anim_data40/wolfani.js');
   loadScript_obj(second, 'i/anim_data40/wolfani.js');
   expect(tries).toHaveLength(1);
@@ -108,6 +113,7 @@ test('a picture tells all who wait, even when one of them fails at it', async ()
   const { image_obj, loadImage } = await loader();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const broken = {
+    ...owner(),
     init_this_obj: () => {
       throw new Error('no skeleton');
     },
@@ -146,8 +152,7 @@ test('a load that hangs counts as failed, once, and still counts when it succeed
   expect(image_obj.wolfani?.loaded).toBe(true);
   tries[2].fail();
   await pass(200_000);
-  // The other one's try on the reserve host may take as long as it likes.
-  expect(tries).toHaveLength(4);
+  expect(tries.filter(({ address }) => address.includes('wolfani'))).toHaveLength(2);
   expect(wolf.init_this_obj).toHaveBeenCalledOnce();
 });
 
@@ -170,14 +175,33 @@ test('after 30 tries the player is told, once, and the page is loaded again', as
   expect(reload).toHaveBeenCalledOnce();
 });
 
-test('a spell that cannot be had has no visual, and holds nothing back', async () => {
-  const { image_obj, is_awaited, loadImage, loadScript_obj } = await loader();
-  const spell = { ...owner(), no_visual: vi.fn() };
-  const entry = loadImage(spell, 'swarm', 'i/swarm.png', 'i/swarm.png?v=1');
-  loadScript_obj(spell, 'i/swarm.js?v=1');
-  expect(is_awaited(entry)).toBe(false);
+test('what nobody waits for any more is given up without a word', async () => {
+  const { image_obj, loadImage, loadScript_obj } = await loader();
+  const removed = owner(false);
+  loadImage(removed, 'swarm', 'i/swarm.png', 'i/swarm.png?v=1');
+  loadScript_obj(removed, 'i/swarm.js?v=1');
   await fail_all_tries();
-  expect(spell.no_visual).toHaveBeenCalledTimes(2);
+  expect(removed.do_without).toHaveBeenCalledTimes(2);
   expect(image_obj.swarm).toBeUndefined();
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a file that fails five times while others come is done without, and may still come', async () => {
+  const { loadImage } = await loader();
+  const beach = owner();
+  loadImage(beach, 'beach', 'i/lands/land_beach3.jpg', 'i/lands/land_beach3.jpg?v=1');
+  for (let failed = 0; failed < 6; failed++) {
+    tries[failed].fail();
+    await pass(500);
+  }
+  expect(beach.do_without).not.toHaveBeenCalled(); // nothing comes: it is the network
+  loadImage(owner(), 'wolfani', 'i/wolfani.png', 'i/wolfani.png?v=1');
+  tries.at(-1)!.succeed();
+  await pass(0);
+  tries.at(-2)!.fail();
+  await pass(500);
+  expect(beach.do_without).toHaveBeenCalledExactlyOnceWith('land_beach3');
+  tries.at(-1)!.succeed();
+  await pass(0);
+  expect(beach.init_this_obj).toHaveBeenCalledOnce();
 });

@@ -5,10 +5,12 @@ export interface ResourceOwner {
   /** Looks whether everything it waits for has loaded. May be called at any time. */
   init_this_obj(): void;
   /**
-   * Only of owners that the battle can do without, such as spell sprites: a file cannot be had, so there will be no
-   * visual. Called for each such file. Where an owner lacks this, the page is loaded again.
+   * The game's host does not have a file, named without folder and ending. The owner does without it where it can; a
+   * later try may still bring it.
    */
-  no_visual?(): void;
+  do_without(file: string): void;
+  /** Whether the battle cannot be played without what it waits for. */
+  holds_battle_up(): boolean;
 }
 
 export function tell_loaded(owners: Iterable<ResourceOwner>) {
@@ -21,10 +23,15 @@ export function tell_loaded(owners: Iterable<ResourceOwner>) {
   }
 }
 
+export function tell_missing(owners: ResourceOwner[], path: string) {
+  const file = /([^/]*)\.\w+(\?.*)?$/.exec(path)?.[1] ?? '';
+  for (const owner of owners) owner.do_without(file);
+}
+
 /** After the last try. */
-export function tell_missing(owners: ResourceOwner[], link: string, path: string) {
-  if (owners.every((owner) => owner.no_visual)) for (const owner of owners) owner.no_visual?.();
-  else loading_Error(link, path);
+export function tell_given_up(owners: ResourceOwner[], link: string, path: string) {
+  if (owners.some((owner) => owner.holds_battle_up())) loading_Error(link, path);
+  else tell_missing(owners, path);
 }
 
 let was_error_alert = false;

@@ -41,8 +41,8 @@ const hole: PiecePlace = (w, h, W, H) => [(-0.1 * W) / w, (1.1 * H) / h, 0.59 * 
 const spike_column = 7.6;
 
 /** The atlas of a castle picture. The pieces come in several looks, each with an atlas of its own. */
-export const castle_markup = ({ link }: ImageEntry) =>
-  razmetka[link.slice(link.lastIndexOf('/') + 1, -'.png'.length)];
+export const castle_markup = ({ link, markup }: ImageEntry) =>
+  markup ?? razmetka[link.slice(link.lastIndexOf('/') + 1, -'.png'.length)];
 
 export function create_castle(ground: Ground): void {
   const group = Make_Sprite(0);

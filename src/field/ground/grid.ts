@@ -6,10 +6,11 @@ import { Make_Drawing, Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { set_Alpha } from '../../engine/draw/node_place.ts';
 import { destroy_node, Make_addChild } from '../../engine/draw/node_tree.ts';
 import { get_stage_height, get_stage_width } from '../../engine/draw/stages.ts';
-import { add_cell_marks, renew_cell_marks } from '../cell_marks.ts';
+import { add_barrier, add_cell_marks, renew_cell_marks } from '../cell_marks.ts';
 import { getxa } from '../geometry.ts';
 import { cell_line, free_cells } from './grid_lines.ts';
 import type { Ground } from './ground.ts';
+import { unseen_barriers } from './unseen_barriers.ts';
 
 /** Draws the grid for the field's present place; the marks of the cells go with it. */
 export function draw_grid(ground: Ground): void {
@@ -28,6 +29,7 @@ export function draw_grid(ground: Ground): void {
     add_line(grid, cell_line(x, y, corners), battle.f_lcolor || 'black', width);
     add_cell_marks(x, y, corners);
   }
+  for (const { x, y } of unseen_barriers(ground)) add_barrier(getxa(x, y));
 }
 
 function add_line(parent: DrawNode, points: number[], stroke: number | string, strokeWidth: number) {

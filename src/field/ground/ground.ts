@@ -12,11 +12,14 @@ export interface Ground extends ResourceOwner {
   ground_name: string; // terrain, such as 'land_snow'
   scaling: number; // stage pixels for one design pixel
   inited_ground: boolean; // it is built
+  is_substitute?: boolean; // the meadow in place of a terrain that cannot be had
 
   // Pictures that were asked for. Those of a castle field are asked for with its objects
   ground_im?: ImageEntry; // the background
   decors?: ImageEntry; // the terrain's atlas
   war_images?: ImageEntry; // the interface's atlas
+  noise?: ImageEntry; // top and sides of a castle's walls
+  bwall?: ImageEntry;
   doroga_im?: ImageEntry;
   zamok_im?: ImageEntry;
   rov_im?: ImageEntry;

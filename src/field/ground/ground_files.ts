@@ -7,43 +7,44 @@ import { battle } from '../../battle/state.ts';
 import { add_image } from '../../engine/figures/figure_files.ts';
 import { razmetka, statix } from '../../engine/resources/animation_data.ts';
 import { loadScript_obj } from '../../engine/resources/load_data_files.ts';
-import { type ImageEntry, image_obj } from '../../engine/resources/load_images.ts';
+import type { ImageEntry } from '../../engine/resources/load_images.ts';
+import { scene } from '../scene.ts';
 import { castle_markup } from './castle.ts';
 import type { Ground } from './ground.ts';
 import { rand_my_t } from './scenery_random.ts';
 
-const wall_pictures = ['noise', 'bwall'];
-
 /** Terrains with a single picture. */
 const single = ['tnv', 'arena_tnv', '2ship', '3ship', 'inship', 'bridge', 'ship', 'ship2beach', '2bridges'];
 
-export function request_ground_files(ground: Ground, subpath: string): void {
-  const request_data = (model: string, folder: number, version: number) => {
-    if (!statix[model]) loadScript_obj(ground, `${subpath}anim_data${folder}/${model}.js?v=${version}`);
-  };
-  const { subdir } = battle;
-  const terrain = ground.ground_name;
-  if (getbtype(battle.btype) === NEWKZS) {
-    for (const name of wall_pictures) {
-      add_image(ground, name, name, 'png', ground_ver, subpath);
-      request_data(name, subdir, ground_ver);
+/** What only some battles have. */
+export const pieces = ['noise', 'bwall', 'zamok_im', 'doroga_im', 'rov_im', 'hole_im', 'spike_im'] as const;
+
+export function request_ground_files(ground: Ground): void {
+  const { btype, subdir } = battle;
+  if (getbtype(btype) === NEWKZS) {
+    for (const name of ['noise', 'bwall']) {
+      add_image(ground, name, name, 'png', ground_ver, scene.subpath);
+      request_data(ground, name, subdir, ground_ver);
     }
-    battle.wait_load = wall_pictures;
   }
+  request_terrain(ground, picture_number(ground.ground_name));
+  add_image(ground, 'war_images', 'war_images', 'png', war_images_ver, scene.subpath);
+  request_data(ground, 'war_images', subdir, war_images_ver);
+}
+
+/** Each terrain has several background pictures. */
+export function request_terrain(ground: Ground, picture: string): void {
+  const terrain = ground.ground_name;
   const folder = terrain_folder();
-  request_data(terrain, folder, ground_ver);
-  add_image(ground, 'decors', terrain, 'png', ground_ver, subpath, folder);
-  add_image(
-    ground,
-    'ground_im',
-    `lands/${terrain}${picture_number(terrain)}`,
-    'jpg',
-    ground_ver,
-    subpath,
-    folder,
-  );
-  add_image(ground, 'war_images', 'war_images', 'png', war_images_ver, subpath);
-  request_data('war_images', subdir, war_images_ver);
+  request_data(ground, terrain, folder, ground_ver);
+  add_image(ground, 'decors', terrain, 'png', ground_ver, scene.subpath, folder);
+  const background = `lands/${terrain}${picture}`;
+  add_image(ground, 'ground_im', background, 'jpg', ground_ver, scene.subpath, folder);
+}
+
+function request_data(ground: Ground, model: string, folder: number, version: number): void {
+  if (statix[model]) return;
+  loadScript_obj(ground, `${scene.subpath}anim_data${folder}/${model}.js?v=${version}`);
 }
 
 /** On the web site the first tutorial battle shall start quickly: its terrain comes smaller. */
@@ -65,11 +66,10 @@ export const has_terrain = ({ ground_im, ground_name }: Ground): boolean =>
   Boolean(ground_im?.loaded && statix[ground_name]);
 
 export function has_all_files(ground: Ground): boolean {
-  const { decors, war_images, zamok_im, doroga_im, rov_im, hole_im, spike_im } = ground;
+  const { decors, war_images, zamok_im } = ground;
   if (!has_terrain(ground) || !decors?.loaded || !war_images?.loaded || !razmetka.war_images) return false;
   if (battle.btype === _NAIM_MAP_EVENT && !battle.obj[1]) return false;
-  if (!battle.wait_load.every((name) => image_obj[name]?.loaded && razmetka[name])) return false;
   if (battle.iscastle && !zamok_im) return false;
   const is_there = (entry: ImageEntry | undefined) => !entry || (entry.loaded && castle_markup(entry));
-  return [zamok_im, doroga_im, rov_im, hole_im, spike_im].every(is_there);
+  return pieces.every((piece) => is_there(ground[piece]));
 }

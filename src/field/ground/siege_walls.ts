@@ -7,7 +7,6 @@ import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { Make_Drawing, Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { Make_addChild } from '../../engine/draw/node_tree.ts';
 import { drawTexture, type PatternPlace } from '../../engine/draw/pattern_fill.ts';
-import { image_obj } from '../../engine/resources/load_images.ts';
 import { add_to_depth_order } from '../depth_order.ts';
 import { getxa } from '../geometry.ts';
 import { scene } from '../scene.ts';
@@ -77,7 +76,7 @@ export function draw_walls(): void {
   const height = Math.min(field.kletka_height, 40 * scene.ground.scaling) * 1.5;
   for (const { layer, blocks, cap } of scene.wall_rows) {
     set_cache(layer, false);
-    if (cap) drawTexture(cap, cap_outline(height), image_obj.noise!.image!);
+    if (cap) drawTexture(cap, cap_outline(height), scene.ground.noise!.image!);
     for (const block of blocks) draw_block(block, height);
     set_cache(layer, true);
   }
@@ -90,12 +89,12 @@ function draw_block({ x, y, faces, top }: Block, height: number): void {
   for (const { node, from, to } of faces) {
     const [[x1, y1], [x2, y2]] = [corners[from], corners[to]];
     const outline = [x1, y1, x1, y1 - block_height, x2, y2 - block_height, x2, y2];
-    drawTexture(node, outline, image_obj.bwall!.image!, bricks_on(corners[from], corners[to], cell.p));
+    drawTexture(node, outline, scene.ground.bwall!.image!, bricks_on(corners[from], corners[to], cell.p));
   }
   const [[xbl, ybl], [xbr, ybr], [xtr, ytr], [xtl, ytl]] = corners;
   const upper = [xtl, ytl, xtr + 1, ytr, xbr + 1, ybr + 1, xbl, ybl + 1];
   const lifted = upper.map((value, i) => (i % 2 ? value - block_height : value));
-  drawTexture(top, lifted, image_obj.noise!.image!);
+  drawTexture(top, lifted, scene.ground.noise!.image!);
 }
 
 /** The bricks follow the edge that a face stands on. */

@@ -1,0 +1,26 @@
+// What a creature is whose model the game's host does not have: it acts unseen, with its count at its place.
+import { anim, type Frame, type FrameHeader, type Skeleton } from '../resources/animation_data.ts';
+
+export const UNSEEN = 'unseen';
+
+const pace = 15; // ticks a cell
+
+export const unseen_skeleton: Skeleton = {
+  c_length: 0,
+  depths: [0],
+  nano_arts: [0],
+  walkspeed: pace,
+  obj_scale: 100,
+};
+
+const nothing_moves: FrameHeader = [0, 0, pace];
+
+/** All that others wait for happens at once. */
+const blow: Frame = { 0: nothing_moves, attacker: 1, waiting_start: 1 };
+
+anim[UNSEEN] = {
+  walk: [0, { 0: nothing_moves, swalk: 1, goto: 0 }],
+  attack: [0, blow],
+  shoot: [0, blow],
+  cast: [0, blow, blow],
+};

@@ -1,0 +1,34 @@
+// What takes the place of the ground's files that the game's host does not have: the battle is fought all the same.
+import { battle } from '../../battle/state.ts';
+import type { ImageEntry } from '../../engine/resources/load_images.ts';
+import type { Ground } from './ground.ts';
+import { pieces, request_terrain } from './ground_files.ts';
+
+const meadow = 'land_grass';
+
+/** Of the blocks that the field builds itself. All other pieces are left out; the grid shades what is in the way. */
+const colours: Record<string, string> = { noise: '#8f8878', bwall: '#6d675b' };
+
+/** `file` is named without folder and ending. The interface's pictures have no substitute: the battle waits for them. */
+export function do_without(ground: Ground, file: string): void {
+  if (file.startsWith('land_')) {
+    if (ground.ground_name === meadow) return;
+    Object.assign(ground, { ground_name: meadow, is_substitute: true });
+    battle.land_id = meadow; // of which the stones are
+    request_terrain(ground, '_demo');
+  } else if (file !== 'war_images') {
+    const lacking = pieces.filter((piece) => ground[piece]?.link.endsWith(`/${file}.png`));
+    for (const piece of lacking) ground[piece] = plain_picture(colours[file]);
+  }
+  ground.init_this_obj();
+}
+
+/** A single point, which fills whatever is drawn with it. */
+function plain_picture(colour = 'transparent'): ImageEntry {
+  const image = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
+  const pen = image.getContext('2d')!;
+  pen.fillStyle = colour;
+  pen.fillRect(0, 0, 1, 1);
+  const markup = [0, [0, 0, 0, 0, 0, 0, 0, 1, 1]];
+  return { image: image as never, link: '', loaded: true, numTries: 0, objs: [], markup };
+}
