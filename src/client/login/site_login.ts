@@ -1,7 +1,7 @@
 // Logs the selected character, or the typed name, into the site inside the site's window.
 import type { AppWindow } from '../../device/phone.ts';
 import { client_setCookies } from '../settings_store.ts';
-import { expect_login_page, InAppBrowser_start } from '../site_window/opening.ts';
+import { expect_page, InAppBrowser_start } from '../site_window/opening.ts';
 import { kdv_client_show_browser } from '../site_window/showing.ts';
 import { client } from '../state.ts';
 import { login_form_page } from './login_form_page.ts';
@@ -52,7 +52,7 @@ export function login_start() {
     client.browser_view = 'awaited';
     void post_in_open_window(open, page);
   } else InAppBrowser_start(`data:text/html;base64,${utf8_base64(page)}`, 'awaited');
-  expect_login_page(open ? longest_login : longest_opening);
+  expect_page(open ? longest_login : longest_opening);
 }
 
 async function post_in_open_window(window: AppWindow, page: string) {

@@ -6,6 +6,7 @@ import { close_site_window } from './closing.ts';
 import { kdv_client_show_browser } from './showing.ts';
 
 const pause_before_reopening = 1000; // ms
+const longest_load = 60_000; // ms
 
 let handlers: WindowHandlers;
 
@@ -14,8 +15,8 @@ export function handle_site_window(with_handlers: WindowHandlers) {
   handlers = with_handlers;
 }
 
-/** A page of a login that neither arrives nor fails in this time (ms) counts as failed. */
-export function expect_login_page(within: number) {
+/** A page that neither arrives nor fails in this time (ms) counts as failed. */
+export function expect_page(within: number) {
   clearTimeout(client.startpage_loader_timer);
   client.startpage_loader_timer = window.setTimeout(() => handlers.load_error('', -1111), within);
 }
@@ -26,6 +27,7 @@ export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'show
   if (open && !anyway && client.kdv_client_fullscreen_was === full_screen) {
     client.browser_view = view;
     void reuse_window(open, url);
+    if (view === 'awaited') expect_page(longest_load);
     return;
   }
   const is_one_closing = open !== undefined || client.restart_timeout !== 0;
@@ -34,6 +36,7 @@ export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'show
   client.kdv_client_fullscreen_was = full_screen;
   if (is_one_closing) client.restart_timeout = window.setTimeout(open_window, pause_before_reopening, url);
   else open_window(url);
+  if (view === 'awaited') expect_page(longest_load);
 }
 
 /** While a new player registers, the site fills its cache for the first visit. */

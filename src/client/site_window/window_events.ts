@@ -26,7 +26,7 @@ import {
   is_login_page,
 } from './address_rules.ts';
 import { forget_site_window } from './closing.ts';
-import { expect_login_page, InAppBrowser_start } from './opening.ts';
+import { expect_page, InAppBrowser_start } from './opening.ts';
 import { kdv_client_show_browser } from './showing.ts';
 
 export const site_window_handlers: WindowHandlers = {
@@ -73,7 +73,7 @@ function is_behind_the_site(url: string) {
 function InAppBrowser_loadStop(url: string) {
   clearTimeout(client.startpage_loader_timer);
   client.browser_login = client.browser_login === 'form' ? 'posted' : 'none';
-  if (client.browser_login === 'posted' && is_app_page(url)) expect_login_page(longest_login);
+  if (client.browser_login === 'posted' && is_app_page(url)) expect_page(longest_login);
   client.browser_offered = false;
   if (client.browser_page === 'failed') return;
 

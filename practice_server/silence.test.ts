@@ -1,0 +1,67 @@
+// A newcomer on a train: every kind of request goes unanswered once, and the road still leads to a character.
+import type { Page } from 'playwright';
+import { expect, test } from 'vitest';
+import { serve_app, site, take_phone } from './app_fixture.ts';
+import { tap_next } from './arrows_fixture.ts';
+
+serve_app('silence_test');
+
+/** Battles, and the waits that a silent network costs, pass quickly. */
+function hurry() {
+  const { setTimeout: wait } = window;
+  const shorter = (ms = 0) => (ms < 10_000 ? ms : ms / 10);
+  Object.assign(window, { setTimeout: (then: () => void, ms?: number) => wait(then, shorter(ms)) });
+  const battle = () => (globalThis as { battle_client?: object }).battle_client ?? {};
+  setInterval(() => Object.assign(battle(), { animspeed_def: 6 }), 500);
+}
+
+/** Leaves the first request to each page with each set of keys without an answer. The list holds them. */
+async function fall_silent(page: Page): Promise<string[]> {
+  const kinds: string[] = [];
+  await page.route('**/practice/**', (route) => {
+    const { pathname, searchParams } = new URL(route.request().url());
+    const kind = `${pathname.split('/').at(-1)} ${[...searchParams.keys()].join(' ')}`;
+    if (kinds.includes(kind)) return route.continue();
+    kinds.push(kind);
+  });
+  return kinds;
+}
+
+const name = 'Quiet Road';
+
+/** What a player can press, whatever lies above first. In a battle it is the next button or arrow. */
+async function press_on(page: Page): Promise<void> {
+  for (const control of ['#client_error', '#faction4', '#btn_next', '#btn_reg', '#client_newplayer']) {
+    if (!(await page.locator(control).isVisible())) continue;
+    const nickname = page.locator('#nickname');
+    if (control === '#btn_reg' && !(await nickname.inputValue())) await nickname.fill(name);
+    await page
+      .locator(control)
+      .tap({ timeout: 1000 })
+      .catch(() => {}); // it is just leaving
+    return;
+  }
+  await tap_next(page);
+}
+
+test('no request without an answer ends the road of a newcomer', async () => {
+  const { page } = await take_phone();
+  await page.addInitScript(hurry);
+  const unanswered = await fall_silent(page);
+  await page.reload();
+  while (!(await site(page).getByRole('heading', { name }).isVisible())) {
+    await press_on(page);
+    await page.waitForTimeout(200);
+  }
+  const pages = new Set(unanswered.map((kind) => kind.split(' ')[0]));
+  expect([...pages].sort()).toEqual([
+    'battle.php',
+    'checkusername.php',
+    'home.php',
+    'kdv_cache_load.php',
+    'login.php',
+    'reg2.php',
+    'regwar.php',
+  ]);
+  expect(unanswered.filter((kind) => / move /.test(kind)).length).toBeGreaterThan(1); // orders of both battles
+}, 180_000);
