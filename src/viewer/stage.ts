@@ -72,6 +72,7 @@ const plain_field: Partial<Operations> = {
 /** Makes the stage and the figure anew; `ready` is called when the figure's files are there. */
 export function open_stage(ready: () => void): void {
   if (figure) figure.removed = true;
+  figure = undefined; // its drawing goes with the old stage
   if (stage.stage) Remove_App('stage');
   Object.assign(operations, plain_field);
   Object.assign(battle, { currentTip: view.renderer, pixel_ratio_cache: devicePixelRatio });
