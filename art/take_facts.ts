@@ -30,4 +30,6 @@ const folder = join(import.meta.dirname, 'models', name);
 const file = join(folder, 'facts.json');
 mkdirSync(folder, { recursive: true });
 writeFileSync(file, JSON.stringify(facts), { flag: 'wx' });
-execFileSync('npx', ['biome', 'format', '--write', file], { stdio: 'inherit' });
+execFileSync(process.execPath, ['node_modules/@biomejs/biome/bin/biome', 'format', '--write', file], {
+  stdio: 'inherit',
+});

@@ -1,7 +1,8 @@
-// Finds the browser that the tests run in; on Debian as root it is installed when it is missing.
-import { execFileSync } from 'node:child_process';
+// Finds the browser that the tests run in, and installs one when the machine has none.
+import { execFileSync, spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { chromium } from 'playwright';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
@@ -19,20 +20,32 @@ function on_path(): string | undefined {
   }
 }
 
-export function find_chromium(): string {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const found = on_path();
-  if (found) return found;
-  if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {
+/** The one that belongs to the package which drives the browser. A bare Linux lacks libraries that it needs. */
+function own_of_driver(): string | undefined {
+  const path = chromium.executablePath();
+  if (!existsSync(path)) {
     console.log('Installing Chromium for the tests ...');
-    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
-    execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation'], {
-      stdio: 'ignore',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
-    const installed = on_path();
-    if (installed) return installed;
+    const driver = join(import.meta.dirname, '../node_modules/playwright/cli.js');
+    spawnSync(process.execPath, [driver, 'install', '--no-shell', 'chromium'], { stdio: 'ignore' });
   }
+  const starts = () => process.platform !== 'linux' || spawnSync(path, ['--version']).status === 0;
+  return existsSync(path) && starts() ? path : undefined;
+}
+
+function of_debian(): string | undefined {
+  if (!existsSync('/etc/debian_version') || process.getuid?.() !== 0) return undefined;
+  console.log("Installing Debian's Chromium for the tests ...");
+  execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+  execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation'], {
+    stdio: 'ignore',
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+  return on_path();
+}
+
+export function find_chromium(): string {
+  const found = process.env.CHROMIUM || on_path() || own_of_driver() || of_debian();
+  if (found) return found;
   throw new Error(
     'The tests need Chromium: install it on PATH, or name its program in the variable CHROMIUM.',
   );

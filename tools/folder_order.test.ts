@@ -12,7 +12,7 @@ const order = [...readFileSync(join(root, 'ARCHITECTURE.md'), 'utf8').matchAll(/
 );
 
 /** `src/combat_client.ts` belongs to the folder of its name. */
-const folder_of = (path: string) => relative(join(root, 'src'), path).split(/[/.]/)[0];
+const folder_of = (path: string) => relative(join(root, 'src'), path).split(/[/\\.]/)[0];
 
 test('a folder imports only from folders above it in the list', () => {
   const sources = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' }).filter(

@@ -2,8 +2,9 @@
 import { spawnSync } from 'node:child_process';
 import { find_chromium } from './find_chromium.ts';
 
-function run(command: string, ...words: string[]) {
-  const { status } = spawnSync(command, words, {
+/** Programs of Node only: not every system can start `npm` or `npx` by name. */
+function run(...words: string[]) {
+  const { status } = spawnSync(process.execPath, words, {
     stdio: 'inherit',
     env: { ...process.env, CHROMIUM: chromium },
   });
@@ -17,6 +18,6 @@ try {
   console.error((error as Error).message);
   process.exit(1);
 }
-run('npm', 'run', '--silent', 'check');
-run('npx', 'tsx', 'art/make.ts');
-run('npx', 'vitest', 'run', ...process.argv.slice(2));
+run(process.env.npm_execpath!, 'run', '--silent', 'check');
+run('--import', 'tsx', 'art/make.ts');
+run('node_modules/vitest/vitest.mjs', 'run', ...process.argv.slice(2));
