@@ -20,7 +20,7 @@ export default defineConfig({
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', '**/node_modules/**', 'dist/**'],
           environment: 'node',
-          setupFiles: 'tools/node_setup.ts',
+          setupFiles: 'practice_server/battle/without_page.ts',
         },
       },
       {

@@ -10,6 +10,8 @@ export let app_address: string;
 
 /** Serves the app to the tests of a file. Files that run at the same time need caches of their own. */
 export function serve_app(cache: string) {
+  // The practice server plays battles without a browser around it.
+  Reflect.deleteProperty(globalThis, 'navigator');
   beforeAll(async () => {
     server = await createServer({
       logLevel: 'error',
