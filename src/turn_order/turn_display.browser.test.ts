@@ -10,6 +10,8 @@ import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts
 import { getxa } from '../field/geometry.ts';
 import { scene } from '../field/scene.ts';
 import { add_stack } from './army_fixture.ts';
+import { atb_scale } from './bar/atb_scale.ts';
+import { set_portraits } from './bar/bar_nodes.ts';
 import { scroll_atb } from './bar/scroll_atb.ts';
 import { showatb } from './bar/showatb.ts';
 import { showposway } from './hovered_zone.ts';
@@ -49,6 +51,9 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
     showatb(1); // as if the first one waited
     expect([bar_texts().slice(0, 4), glowing()]).toEqual([['11', '11', '22', '11'], 6]);
     expect(draws).toHaveBeenCalled();
+    set_portraits(); // as on a slow phone
+    atb_scale();
+    expect(bar_texts().slice(0, 4)).toEqual(['11', '11', '22', '11']);
     showatb();
     expect(glowing()).toBe(0);
   });

@@ -2,6 +2,7 @@
 import { type Filter, Rectangle } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
 import { GlowTest, glow_radius } from '../renderers/canvas_filters.ts';
+import { texture_limit } from '../renderers/texture_limit.ts';
 import type { CanvasNode, DrawNode, WebglNode } from './draw_node.ts';
 import { set_X, set_Y } from './node_place.ts';
 import type { Bounds } from './node_size.ts';
@@ -35,7 +36,11 @@ function cache_with_webgl(node: WebglNode, on: boolean): void {
   set_bitmap_area(node, undefined);
   if (!on) return;
   if (node.calc_bounds && node.calc_bounds_link) move_content_to_positive_places(node, node.calc_bounds_link);
-  if (node.cut_bounds) node.bound_rect = part_on_stage(node);
+  if (node.cut_bounds) {
+    node.bound_rect = part_on_stage(node);
+    const { width, height } = node.bound_rect;
+    if (Math.max(width, height) > texture_limit.pixels) return; // it is drawn live
+  }
   if (node.bound_rect) set_bitmap_area(node, node.bound_rect);
   else if (node.under_shadow) {
     const { x, y, width, height } = node.getLocalBounds();

@@ -3,9 +3,10 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { battle } from '../../battle/state.ts';
 import { Mega, RGB } from '../renderers/canvas_filters.ts';
 import { MatrixTransform } from '../renderers/matrix_transform.ts';
+import { texture_limit } from '../renderers/texture_limit.ts';
 import { green_from_red, multiply_colours } from '../renderers/webgl_filters.ts';
 import { set_cache, set_filter } from './caching.ts';
-import type { DrawNode, Tip } from './draw_node.ts';
+import type { DrawNode, Tip, WebglNode } from './draw_node.ts';
 import { drawLine, Make_lineStyle } from './drawings.ts';
 import { get_GlowFilter, init_pixi_filters } from './highlight.ts';
 import { draw_under_matrix, My_Image, My_image_setAttrs } from './images.ts';
@@ -271,6 +272,12 @@ it('keeps no more in a cut WebGL bitmap than the stage shows', () => {
   set_cache(group, true);
   expect(group.bound_rect).toMatchObject({ width: 100, height: 6 });
   expect(colours_at([2, 2], [97, 5], [50, 2], [2, 7])).toEqual([blue, red, nothing, nothing]);
+
+  const { pixels } = texture_limit;
+  texture_limit.pixels = 99;
+  set_cache(group, true);
+  expect([(group as WebglNode).isCachedAsTexture, ...colours_at([2, 2])]).toEqual([false, blue]);
+  texture_limit.pixels = pixels;
   Remove_App('field');
 });
 

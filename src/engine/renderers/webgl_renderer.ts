@@ -3,6 +3,7 @@ import 'pixi.js/graphics';
 import 'pixi.js/text';
 import 'pixi.js/filters';
 import { WebGLRenderer } from 'pixi.js';
+import { texture_limit } from './texture_limit.ts';
 
 let renderer: WebGLRenderer | undefined;
 let failed = false;
@@ -48,6 +49,7 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
     });
     draw_by_few_textures(starting);
     return_plain_textures(starting);
+    texture_limit.pixels = starting.gl.getParameter(starting.gl.MAX_TEXTURE_SIZE);
     renderer = starting;
   } catch (failure) {
     console.log('WebGL cannot be used:', failure);

@@ -58,6 +58,7 @@ export function set_portraits(): void {
   const width = Math.round(battle.atb_width * battle.atb_scaling);
   const height = Math.round(battle.atb_height * battle.atb_scaling);
   for (const { layer } of bar.portraits) set_visible(layer, false);
+  const earlier = bar.portraits;
   bar.portraits = bar.sizes.get(width) ?? [];
   bar.sizes.set(width, bar.portraits);
   while (bar.portraits.length <= battle.atb_count) {
@@ -65,7 +66,9 @@ export function set_portraits(): void {
     Make_addChild(bar.port, cell.layer);
     bar.portraits.push(cell);
   }
-  bar.p_array = [...bar.portraits.keys()];
+  // The same cells as before go on showing who follows whom.
+  if (bar.portraits !== earlier) bar.p_array = [];
+  while (bar.p_array.length < bar.portraits.length) bar.p_array.push(bar.p_array.length);
   bar.is_changed = true;
 }
 
