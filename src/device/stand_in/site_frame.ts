@@ -90,8 +90,8 @@ export function open_site_frame(address: string, _options: object, handlers: Win
   const go_back = () => {
     const { navigation } = page();
     const previous = navigation?.entries()[navigation.currentEntry.index - 1];
-    // An inline page is a login, which would only be sent again.
-    if (previous && previous.url !== 'about:srcdoc') navigation.back();
+    // An inline page is a login, which would only be sent again; some browsers list the frame's first, empty page.
+    if (previous?.url && !previous.url.startsWith('about:')) navigation?.back();
     else close();
   };
 

@@ -65,5 +65,8 @@ export function check_fullscreen(): boolean {
 
 /** The player may also leave with a key of the device. */
 export function check_off_fullscreen(): void {
-  if (!has_full_screen()) setCookies('combat_fullscreen', false);
+  if (has_full_screen()) return;
+  setCookies('combat_fullscreen', false);
+  hide_button('fullscreen_off');
+  show_button('fullscreen_on');
 }
