@@ -1,6 +1,5 @@
 // Client and server over a whole exchange: polls, orders, placement, overlapping answers, failures.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { BattleObject } from '../battle_object.ts';
 import { operations } from '../operations.ts';
 import { getURL } from '../page/navigation.ts';
 import { shell } from '../shell_border.ts';
@@ -44,6 +43,7 @@ beforeEach(() => {
     calcinitiative: vi.fn(),
     doComs: vi.fn(),
     init_this_obj: vi.fn(),
+    prepare_field: vi.fn(),
   });
 });
 
@@ -115,9 +115,7 @@ test('in the name of the player whose army the viewer commands', () => {
 
 test('overlapping answers: known turns are dropped, their initiative and later objects are kept', () => {
   start_battle('player|12|warid|345|playero|1|');
-  const idle = { doing: 'free2', need_cache: 1, traits: {} } as unknown as BattleObject;
   Object.assign(battle, { inserted: true, initialized: true, lastturn: 3, got_data: '0' });
-  battle.obj[1] = idle;
   battle.loaded_data[2] = 'M001:old;';
   get_data();
   last().answer('t=045turns=>3:w001; old;>4:w002;U0140020000500>5:l001luck^;/M001:new;');
@@ -125,7 +123,7 @@ test('overlapping answers: known turns are dropped, their initiative and later o
   expect(battle).toMatchObject({ lastturn: 5, completed: false });
   expect(battle.loaded_data[2]).toBe('');
   expect(battle.loaded_data[5]).toBe('M001:new;');
-  expect(idle.need_cache).toBe(0);
+  expect(operations.prepare_field).toHaveBeenCalledOnce();
   expect(operations.calcinitiative).toHaveBeenCalledWith(-1);
 
   battle.command = '';
