@@ -24,11 +24,8 @@ export function listen_to_field(element: HTMLElement): void {
     mouseout: mouse_out_event,
     mousewheel: MouseWheel,
     DOMMouseScroll: MouseWheel,
-    contextmenu: refuse, // a long press and the right button have meanings of their own
   };
   for (const [type, listener] of Object.entries(listeners)) {
     if (listener) element.addEventListener(type, listener as EventListener);
   }
 }
-
-const refuse = (event: Event): void => event.preventDefault();

@@ -12,9 +12,15 @@ function window_changed(): void {
   resize_start();
 }
 
+/** A long press and the right button have meanings of their own, except where something can be pasted. */
+function refuse_menu(event: Event): void {
+  if (!(event.target as Element).closest?.('input, textarea')) event.preventDefault();
+}
+
 /** Listens to the window and the page; calling it again adds nothing. */
 export function watch_window(): void {
   window.addEventListener('resize', window_changed);
   window.addEventListener('orientationchange', window_changed);
+  document.addEventListener('contextmenu', refuse_menu);
   document.body.addEventListener('touchmove', preventDefault, { passive: true });
 }
