@@ -3,7 +3,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { battle } from '../../battle/state.ts';
-import { play_music, preload_music, stop_music, update_music_volume } from './music.ts';
+import { check_active_music, play_music, preload_music, stop_music, update_music_volume } from './music.ts';
 import { playsound } from './playsound.ts';
 
 const RATE = 48000;
@@ -132,5 +132,14 @@ test('the theme follows its start part and loops without a gap, and can be pause
   await hear(0, 0);
   play_music();
   await hear(0.05, 0.05);
+
+  const is_hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  check_active_music();
+  await hear(0, 0);
+  is_hidden.mockRestore();
+  check_active_music();
+  await hear(0.05, 0.05);
   stop_music();
+  check_active_music(); // silenced by the player, it stays so
+  await hear(0, 0);
 });
