@@ -22,6 +22,7 @@ const wait_previews = {
   mousedown: waitbutton_onRollOver,
   touchstart: waitbutton_onTouchstart,
   mouseout: waitbutton_onRollOut,
+  touchend: waitbutton_onRollOut, // no mouse events follow a long touch
 };
 
 export const turn_order_controls: Controls = {

@@ -9,7 +9,10 @@ const longest_tap = 1500; // ms: who holds the wait button longer only looks at 
 
 export function wait_button_release(): void {
   const { lasttimerwait } = battle;
-  if (lasttimerwait > 0 && Date.now() - lasttimerwait > longest_tap) return;
+  if (lasttimerwait > 0 && Date.now() - lasttimerwait > longest_tap) {
+    waitbutton_onRollOut();
+    return;
+  }
   battle.lasttimerwait = 0;
   if (!may_order()) return;
   if (asks_for_information()) {
