@@ -140,7 +140,7 @@ test('the information mode closes an open window before it begins', () => {
 
 test('a button that ends the Shift mode wins over the key that is still held', () => {
   const shift = new KeyboardEvent('keydown', { keyCode: 16 });
-  Object.assign(battle, { shift_ok: true, keys: { 16: false } });
+  battle.shift_ok = true;
   key_down_event(shift);
   expect(battle.shift_button).toBe(true);
   document.body.innerHTML += '<button id="shift_off"></button>';

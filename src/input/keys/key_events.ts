@@ -10,9 +10,11 @@ import { key } from './key_state.ts';
 export function key_down_event({ keyCode: code }: KeyboardEvent): void {
   const state = battle.keys[code];
   if (state === -1) return;
-  if (state === false && code === key.shift && battle.shift_ok) shift_onRelease();
-  if (state === false && code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
-  if (!state) check_keys(code);
+  if (!state) {
+    if (code === key.shift && battle.shift_ok) shift_onRelease();
+    if (code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
+    check_keys(code);
+  }
   battle.keys[code] = true;
   look_again();
 }
