@@ -122,7 +122,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'knight',
-    centre: [26, -164],
+    centre: [33, -160],
     height: 96,
     without: ['w1', 'w2', 'weapon', 'rarm3', 'rarm2', 'a2', 'o2', 'larm1', 'larm2'],
   },
