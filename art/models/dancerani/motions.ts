@@ -20,7 +20,7 @@ const back: Motion = {
           skirt: 30,
           near_upper_arm: 34,
           near_forearm: 18,
-          near_blade: -24,
+          near_blade: -84,
           far_upper_arm: -26,
         },
         7: { hips: { turn: -14, x: -8 }, head: 8, braid: 6, skirt: 8 },
@@ -36,7 +36,13 @@ const back: Motion = {
 const die: Motion = {
   poses: between(
     {
-      3: { hips: { x: -4, y: 4, turn: -8 }, head: -16, near_upper_arm: 14, far_upper_arm: 12 },
+      3: {
+        hips: { x: -4, y: 4, turn: -8 },
+        head: -16,
+        near_upper_arm: 14,
+        near_blade: -50,
+        far_upper_arm: 12,
+      },
       7: {
         hips: { x: 0, y: 22, turn: 2 },
         near_foot: { x: -4, y: 2, turn: 16 },
@@ -49,7 +55,7 @@ const die: Motion = {
         braid: -30,
         near_upper_arm: -46,
         near_forearm: 20,
-        near_blade: 40,
+        near_blade: -40,
         far_upper_arm: 36,
         far_forearm: 10,
         near_foot: { x: -8, y: 9, turn: 40 },
@@ -129,7 +135,7 @@ const free1: Motion = {
         braid: 16,
         near_upper_arm: -100,
         near_forearm: 30,
-        near_blade: 60,
+        near_blade: -70,
         far_upper_arm: -233,
         far_forearm: 20,
         far_blade: -70,
