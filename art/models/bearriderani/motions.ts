@@ -214,7 +214,7 @@ const leg = (name: LegName, front: number, rear: number): Leg => ({
 });
 const gait = four_leg_motions({
   legs: [
-    leg('near_hind', 16, -34),
+    leg('near_hind', 18, -26),
     leg('far_hind', 32, -30),
     leg('near_fore', 36, -30),
     leg('far_fore', 26, -36),

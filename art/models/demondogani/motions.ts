@@ -204,7 +204,7 @@ export const motions: Record<string, Motion> = {
   attack,
   ...four_leg_motions({
     legs: [
-      { foot: PAWS.near_hind, phase: GALLOP.near_hind, reach: [-50, -100] },
+      { foot: PAWS.near_hind, phase: GALLOP.near_hind, reach: [-44, -90] },
       { foot: PAWS.far_hind, phase: GALLOP.far_hind, reach: [-8, -78] },
       { foot: PAWS.near_fore, phase: GALLOP.near_fore, reach: [70, 14] },
       { foot: PAWS.far_fore, phase: GALLOP.far_fore, reach: [92, 26] },
