@@ -77,7 +77,7 @@ const free2: Motion = {
       30: {
         bear: { x: 8, y: -5, turn: -40 },
         bear_head: -4,
-        rider: { turn: 32, x: 5 },
+        rider: { turn: 45, x: 8 },
         rider_head: -6,
         near_arm: -24,
         near_fore_foot: { x: -42, y: -74, turn: 82 },
