@@ -3,10 +3,10 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { has_effect, lowered_by } from '../../battle/rules/effect_value.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_PIERCING_LUCK } from '../../battle/rules/perks.ts';
-import { objects_around } from '../../battle/rules/surroundings.ts';
 import { battle } from '../../battle/state.ts';
 import { getmorale } from '../getmorale.ts';
 import type { Blow } from './blow.ts';
+import { defence_by_stance, lost_to_decay } from './own_figures.ts';
 import { range_factor } from './range_factor.ts';
 
 /** Each point of advantage adds 5 percent; each point of disadvantage counts against it. A hero always hits alike. */
@@ -17,13 +17,12 @@ export function attack_defence_factor(blow: Blow): number {
 }
 
 const giant_slaying = 4;
-const festering = 4;
 
 function attack_value({ attacker, defender, a, d, herd }: Blow): number {
   const { attack, attackaddon, rageattack } = attacker;
   let value = attack + attackaddon + rageattack;
   if (a.giantslayer && defender.big) value += giant_slaying;
-  if (!a.undead && !a.hero && !a.perseverance && is_festered(attacker)) value -= festering;
+  if (!a.perseverance) value -= lost_to_decay(attacker);
   if (has_effect(attacker, 'bsr') || has_effect(attacker, 'rof')) value += Math.floor(own_defence(attacker));
   if (!a.perseverance) value *= lowered_by(herd, '_ia');
   value *= less_percent(d.ignoreattack);
@@ -35,10 +34,8 @@ function defence_value(blow: Blow): number {
   const is_armoured = Boolean(d.armoured || d.organicarmor);
   if (is_armoured) return Math.round(own_defence(defender)); // whatever the attacker can do
 
-  let extra = 0;
+  let extra = defence_by_stance(defender) - lost_to_decay(defender);
   if (d.agility && !has_effect(defender, 'agl')) extra += 2 * defender.speed;
-  if (d.defensivestance && !has_effect(defender, 'mvd')) extra += 5;
-  if (!d.undead && is_festered(defender)) extra -= festering;
   if (d.giantslayer && blow.attacker.big) extra += giant_slaying;
   const value = has_effect(defender, 'bsr') ? 0 : Math.round(own_defence(defender, extra));
   const left = Math.max(0, value * defence_left(blow));
@@ -68,12 +65,6 @@ const less_percent = (percent = 0): number => 1 - percent / 100;
 
 const own_defence = ({ defence, defenceaddon, ragedefence, defencemodifier }: BattleObject, extra = 0) =>
   (defence + defenceaddon + extra + ragedefence) * defencemodifier;
-
-/** A living enemy beside it spreads decay. */
-export const is_festered = (stack: BattleObject): boolean =>
-  objects_around(stack).some(
-    ({ side, traits, nownumber }) => side !== stack.side && traits.festeringaura && nownumber > 0,
-  );
 
 const dark_effects = ['pss', 'slw', 'crs', 'sff', 'cnf', 'bld', 'brk', 'hyp', 'sor'];
 

@@ -13,8 +13,7 @@ import { can_be_hit, spell_damage } from '../spell/spell_damage.ts';
 import { attack_defence_factor } from './attack_and_defence.ts';
 import { type Blow, describe_blow } from './blow.ts';
 import { physical_factor } from './blow_factors.ts';
-
-type Range = [least: number, greatest: number];
+import { own_damage, type Range } from './own_figures.ts';
 
 export interface BlowForecast {
   damage: Range;
@@ -66,12 +65,10 @@ function elemental_factor({ attacker, defender, a, hera }: Blow): number {
 
 const joined = (share: number, more: number): number => 1 - (1 - share) * (1 - more);
 
-/** Of one creature. */
+/** Of one creature, as an attack finds it. */
 function creature_damage({ attacker, a, d, hera }: Blow): Range {
-  const { mindam, maxdam, damageaddon, mindamaddon, maxdamaddon, ragedamage } = attacker;
-  const spread = maxdam - mindam;
-  let least = mindam + damageaddon + spread * mindamaddon + ragedamage;
-  let greatest = maxdam + damageaddon - spread * maxdamaddon + ragedamage;
+  const { mindam, maxdam } = attacker;
+  let [least, greatest] = own_damage(attacker);
   if (hera && (effect_value(hera, 'BLS') ?? 0) > 0) least = greatest;
   if (hera && (effect_value(hera, 'CRS') ?? 0) > 0) greatest = least;
   if (a.taran && d.stone && hera) {

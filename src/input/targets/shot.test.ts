@@ -13,6 +13,7 @@ const archer = { x: 3, y: 3, traits: 'shooter', shots: 5, range: 4 };
 test.each<[string, Changes, Changes[], number]>([
   ['in range', {}, [{ x: 7, y: 3 }], 3],
   ['too far', {}, [{ x: 8, y: 3 }], 4],
+  ['a large target counts with its nearest cell', {}, [{ x: 7, y: 3, big: 1 }], 3],
   ['too far for others', { traits: 'shooter shadowattack' }, [{ x: 8, y: 3 }], 3],
   ['measured from the near side of a square shooter', { big: 1 }, [{ x: 8, y: 3 }], 3],
   ['a diagonal neighbour', {}, [{ x: 4, y: 4 }], 0],
@@ -41,9 +42,10 @@ test.each<[string, Changes, Changes[], number]>([
 ])('%s', (_, changes, enemies, cursor) => {
   const shooter = add_stack({ ...archer, ...changes });
   const [target] = enemies.map((place) => add_stack({ ...enemy, ...place }));
+  const place = { x: target.x + target.big, y: target.y }; // where it is pointed at
   battle.activeobj = 1;
   show_current();
-  expect(can_shoot(shooter, target) ? shot_cursor(shooter, target) : 0).toBe(cursor);
+  expect(can_shoot(shooter, place) ? shot_cursor(shooter, place) : 0).toBe(cursor);
 });
 
 test('stones in the way weaken a shot, but not that of a siege machine at a stone', () => {

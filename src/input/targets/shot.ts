@@ -1,12 +1,12 @@
 // Whether a stack shoots at a cell in place of striking, and how well.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap, object_at } from '../../battle/rules/cell_maps.ts';
 import { type Cell, cell_towards, squared_distance } from '../../battle/rules/cells.ts';
 import { objects_around } from '../../battle/rules/surroundings.ts';
 import { battle } from '../../battle/state.ts';
-import { checkwall, checkwall2 } from '../../forecast/line_of_fire.ts';
+import { describe_blow } from '../../forecast/blow/blow.ts';
+import { range_factor } from '../../forecast/blow/range_factor.ts';
 
 export const shoots_always = ({ traits }: BattleObject): boolean =>
   Boolean(traits.hero || traits.ballista || traits.warmachine);
@@ -30,20 +30,8 @@ export const can_shoot = (shooter: BattleObject, target: Cell): boolean =>
 const archer_heroes = [59, 54, 48];
 
 /** The cursor of a shot: 3 at full effect, 4 at reduced effect; heroes have 2 or 3. */
-export function shot_cursor(shooter: BattleObject, target: Cell): 2 | 3 | 4 {
-  const { traits, id, range } = shooter;
-  if (traits.hero) return archer_heroes.includes(id) ? 3 : 2;
-  const is_too_far = Math.sqrt(shot_distance(shooter, target)) > range && !traits.shadowattack;
-  return is_too_far || is_line_blocked(shooter, target) ? 4 : 3;
-}
-
-function is_line_blocked(shooter: BattleObject, target: Cell): boolean {
-  const { x, y } = cell_towards(shooter, target);
-  if (battle.iswalls && checkwall(x, y, target.x, target.y)) return true;
-  const breaks_stones =
-    shooter.traits.siegewalls &&
-    battle.btype !== _PVP_DIAGONAL_EVENT &&
-    object_at(target.x, target.y)?.traits.stone;
-  if (!battle.iswalls2 || breaks_stones) return false;
-  return checkwall2(x, y, target.x, target.y, shooter.obj_index);
+export function shot_cursor(shooter: BattleObject, { x, y }: Cell): 2 | 3 | 4 {
+  if (shooter.traits.hero) return archer_heroes.includes(shooter.id) ? 3 : 2;
+  const shot = describe_blow(shooter, x, y, 0, 0, object_at(x, y)!, true);
+  return range_factor(shot) < 1 ? 4 : 3;
 }

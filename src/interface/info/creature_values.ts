@@ -6,7 +6,7 @@ import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
 import { full_speed } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
-import { is_festered } from '../../forecast/blow/attack_and_defence.ts';
+import { defence_by_stance, lost_to_decay, own_damage } from '../../forecast/blow/own_figures.ts';
 import { brave_morale, fear, is_encouraged, pack_strength } from '../../forecast/getmorale.ts';
 import { effective_initiative } from '../../turn_order/initiative.ts';
 import { note, to_tenth } from './value_notes.ts';
@@ -38,17 +38,13 @@ export function creature_values(stack: BattleObject): Record<string, string | nu
   };
 }
 
-const stance = 5;
-const festering = 4;
-
 function attack_and_defence(stack: BattleObject): { attack: number; defence: number } {
-  const { attackaddon, rageattack, defenceaddon, ragedefence, defencemodifier, traits } = stack;
+  const { attackaddon, rageattack, defenceaddon, ragedefence, defencemodifier } = stack;
   let attack = Math.round(stack.attack) + attackaddon + rageattack;
-  let defence = stack.defence + defenceaddon + ragedefence;
-  if (traits.defensivestance && !has_effect(stack, 'mvd')) defence += stance;
-  if (battle.inserted && !traits.undead && is_festered(stack)) {
-    attack -= festering;
-    if (!has_any(stack, 'armoured organicarmor')) defence -= festering;
+  let defence = stack.defence + defenceaddon + ragedefence + defence_by_stance(stack);
+  if (battle.inserted) {
+    attack -= lost_to_decay(stack);
+    if (!has_any(stack, 'armoured organicarmor')) defence -= lost_to_decay(stack);
   }
   defence = Math.round(defence * defencemodifier);
   if (effect_value(stack, 'bsr') === 1) {
@@ -60,12 +56,10 @@ function attack_and_defence(stack: BattleObject): { attack: number; defence: num
 }
 
 /** A lowered minimum has no note. */
-function damage({ mindam, maxdam, damageaddon, mindamaddon, maxdamaddon, ragedamage }: BattleObject): string {
-  const spread = maxdam - mindam;
-  const least = to_tenth(mindam + damageaddon + spread * mindamaddon) + ragedamage;
-  const most = to_tenth(maxdam + damageaddon - spread * maxdamaddon) + ragedamage;
-  const raised = Math.max(0, to_tenth(least - mindam));
-  return `${note(raised)}${to_tenth(least)} - ${note(to_tenth(most - maxdam))}${to_tenth(most)}`;
+function damage(stack: BattleObject): string {
+  const [least, most] = own_damage(stack).map(to_tenth);
+  const raised = Math.max(0, to_tenth(least - stack.mindam));
+  return `${note(raised)}${least} - ${note(to_tenth(most - stack.maxdam))}${most}`;
 }
 
 function morale(stack: BattleObject): string | number {
