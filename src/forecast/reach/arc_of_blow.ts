@@ -27,7 +27,8 @@ export function sweep_arc(reach: Reach, aim: Aim): void {
     Array.from({ length }, (_, i) => ring[(start + i + ring.length) % ring.length]);
 
   const side = getside(attacker);
-  const is_enemy = (stack: BattleObject) => stack.nownumber > 0 && !stack.traits.hero && stack.side !== side;
+  const is_enemy = (stack: BattleObject) =>
+    stack !== attacker && stack.nownumber > 0 && !stack.traits.hero && stack.side !== side;
   const arc = voracious ? arc_from(place_in(ring, aim.target) - 1) : best_arc(ring, arc_from, aim, is_enemy);
   strike_each(reach, arc, from, 1, is_enemy);
   reach.blows = reach.blows.filter(({ defender }) => defender !== aim.defender); // its own blow comes last

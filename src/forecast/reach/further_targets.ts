@@ -20,13 +20,14 @@ export interface FurtherBlow {
 }
 
 export interface Reach {
+  attacker: BattleObject; // strikes from another cell, and is never hit on its old one
   cells: Cell[]; // lit for the player; some may come twice
   blows: FurtherBlow[];
 }
 
 /** Goes from cell to cell: each stack that `hits` accepts is struck once, and its cell is lit. */
 export function strike_each(
-  { cells: lit, blows }: Reach,
+  { attacker, cells: lit, blows }: Reach,
   cells: Iterable<Cell>,
   from: Cell | ((cell: Cell) => Cell),
   koef: number,
@@ -35,7 +36,7 @@ export function strike_each(
   const struck = new Set<BattleObject>();
   for (const cell of cells) {
     const defender = object_at(cell.x, cell.y);
-    if (!defender || struck.has(defender) || !hits(defender, cell)) continue;
+    if (!defender || defender === attacker || struck.has(defender) || !hits(defender, cell)) continue;
     struck.add(defender);
     lit.push(cell);
     blows.push({ defender, cell, from: typeof from === 'function' ? from(cell) : from, koef });

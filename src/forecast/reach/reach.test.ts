@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BattleObject } from '../../battle/battle_object.ts';
+import { getside } from '../../battle/rules/army_control.ts';
 import { battle } from '../../battle/state.ts';
 import { empty_field, stack } from '../stack_fixture.ts';
 import type { Reach } from './further_targets.ts';
@@ -137,6 +138,17 @@ test.each<[why: string, struck: string, cells: string, field: Field]>([
   const attacker = set_up(field);
   expect(summary(reach_of_blow(attacker, attacker.x, attacker.y, 6, 5))).toEqual({ struck, cells });
 });
+
+test.each(['six_heads', 'spray', 'cleavestrike'])(
+  '%s of a hypnotised stack do not hit where it stood',
+  (traits) => {
+    stack(2, 6, 5, { owner: 2 });
+    const attacker = stack(1, 5, 4, { owner: 2, traits, effects: { hyp: 50, hy3: 3 } });
+    stack(3, -1, 5, { owner: 1, traits: 'hero' });
+    expect(getside(attacker)).toBe(1);
+    expect(summary(reach_of_blow(attacker, 5, 5, 6, 5)).struck).toBe('');
+  },
+);
 
 test.each<[attacker: string, struck: string]>([
   ['crossfire', '3'],

@@ -17,7 +17,7 @@ import { type Aim, type Reach, strike_each } from './further_targets.ts';
 
 /** The attacker stands on (`x`, `y`) and strikes the stack on (`ax`, `ay`). */
 export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: number, ay: number): Reach {
-  const reach: Reach = { cells: [], blows: [] };
+  const reach: Reach = { attacker, cells: [], blows: [] };
   const defender = object_at(ax, ay);
   if (!defender) return reach;
   const aim: Aim = { attacker, defender, from: { x, y }, target: { x: ax, y: ay } };
@@ -32,7 +32,7 @@ export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: 
 }
 
 /** Strikes the three cells behind the target and beside it, whoever stands there. */
-function crush(reach: Reach, { attacker, defender, from, target }: Aim): void {
+function crush(reach: Reach, { defender, from, target }: Aim): void {
   const x = target.x + (from.x > target.x ? -1 : 1);
   const y = target.y + (from.y > target.y ? -1 : 1);
   const cells: Cell[] = [
@@ -43,7 +43,7 @@ function crush(reach: Reach, { attacker, defender, from, target }: Aim): void {
   reach.cells.push(target, ...cells.filter(is_playable));
   strike_each(reach, cells, from, 1, (stack) => {
     const { hero, rock } = stack.traits;
-    return stack !== defender && stack !== attacker && !hero && !rock;
+    return stack !== defender && !hero && !rock;
   });
 }
 
@@ -59,7 +59,7 @@ function breathe(reach: Reach, { attacker, defender, from, target }: Aim): void 
   const behind: Cell[] = [{ x: 2 * target.x - x, y: 2 * target.y - y }];
   reach.cells.push(target, ...behind.filter(is_playable));
   const koef = attacker.traits.championcharge ? 0.5 : 1;
-  strike_each(reach, behind, target, koef, (stack) => stack !== defender && stack !== attacker);
+  strike_each(reach, behind, target, koef, (stack) => stack !== defender);
 }
 
 function strike_all_around(reach: Reach, { attacker, defender, from, target }: Aim): void {
