@@ -130,6 +130,7 @@ const page_values = () => ({
   total_delta: 0, // how far the press has moved sideways
   total_scroll: 0, // how far it has scrolled the initiative bar
   combat_zoom: 1, // of the field's canvases
+  combat_zoom_point: { x: 0, y: 0 }, // of the stage, which stays in its place then
   keys: table<boolean | -1>(), // by key code: true down, -1 ignored until its release
 
   // Sound

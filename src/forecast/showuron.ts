@@ -49,19 +49,36 @@ function write({ layer, line1, line2 }: ForecastSign, lines: [string, string], s
   set_strokeThickness(line2, outline);
 }
 
+/** What of the stage a long press leaves in sight. */
+function part_in_sight() {
+  const { stage_width, stage_height, combat_zoom, combat_zoom_point: point } = battle;
+  const rest = 1 - 1 / combat_zoom;
+  const [left, top] = [point.x * rest, point.y * rest];
+  return { left, top, right: left + stage_width / combat_zoom, bottom: top + stage_height / combat_zoom };
+}
+
 /** Below the pointer, or above the finger; within the field, and never over the initiative bar. */
 function place({ layer, myuron2 }: ForecastSign, scale: number): void {
   const { android, scr_xmouse, scr_ymouse, pole_left, pole_right, atby, stage_width, stage_height } = battle;
+  const sight = part_in_sight();
   const bounds = get_clientRect(myuron2);
   const drawn = battle.currentTip === 1 ? scale : 1; // WebGL measures a node before its own scale
   const is_wide_phone = android && stage_width > stage_height;
   const field_width = original_width - (is_wide_phone ? pole_left + pole_right : 0);
 
   const from_pointer = Math.min(scr_xmouse, field_width * field.scaling - get_width(layer));
-  const x = from_pointer - cursor_width * scale;
-  const y = android
-    ? Math.max(3, scr_ymouse - 4 * cursor_height * scale)
-    : scr_ymouse + 1.5 * cursor_height * scale;
-  set_X(layer, Math.round(Math.min(x, stage_width - 1.1 * drawn * bounds.width)));
-  set_Y(layer, Math.round(Math.min(y, atby - 1.2 * drawn * bounds.height)));
+  const width = 1.1 * drawn * bounds.width;
+  const height = 1.2 * drawn * bounds.height;
+  let x = from_pointer - cursor_width * scale;
+  let y = scr_ymouse + 1.5 * cursor_height * scale;
+  if (android) {
+    const highest = sight.top + 3;
+    y = Math.max(highest, scr_ymouse - 4 * cursor_height * scale);
+    // Where the finger would cover it, it stands beside the finger
+    const beside = scr_xmouse - 2 * cursor_width * scale - width;
+    if (y === highest && y + height > scr_ymouse)
+      x = beside > sight.left ? beside : scr_xmouse + 2 * cursor_width * scale;
+  }
+  set_X(layer, Math.round(Math.min(x, sight.right - width)));
+  set_Y(layer, Math.round(Math.min(y, atby - height, sight.bottom - height)));
 }

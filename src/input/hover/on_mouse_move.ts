@@ -4,6 +4,7 @@ import { control_groups } from '../../battle/page/control_groups.ts';
 import { is_playable } from '../../battle/rules/cells.ts';
 import { loader } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
+import { get_visible, set_visible } from '../../engine/draw/node_place.ts';
 import { draw_ground } from '../../field/draw_stages.ts';
 import { getxa_from } from '../../field/geometry.ts';
 import { scene } from '../../field/scene.ts';
@@ -55,10 +56,13 @@ export function onMouseMoveFlash(
     if (!battle.inssubmit) hover_placement(cell);
     return;
   }
-  if (hover_bar()) return;
-  hover_stack(cell);
-  hover_field({ cell, place });
-  draw_ground();
+  if (!hover_bar()) {
+    hover_stack(cell);
+    hover_field({ cell, place });
+    draw_ground();
+  }
+  // The labels of the help would lie under the figures of the forecast
+  set_visible(scene.reghint?.layer, battle.reg_hint_visible && !get_visible(scene.sprites.myuron.layer));
 }
 
 function forget_targets(): void {

@@ -11,6 +11,7 @@ export function combat_field_zoom(x: number, y: number, zoom: number): void {
     get_pointer();
     point = battle.mousePos;
   }
+  if (point.x || point.y) battle.combat_zoom_point = point;
   for (const id of [battle.war_scr, battle.cont2]) {
     const canvases = document.getElementById(id);
     if (!canvases) continue;
