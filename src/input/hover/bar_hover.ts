@@ -16,12 +16,13 @@ export function hover_bar(): boolean {
   if (!cell) return false;
   end_long_press();
   const object = battle.obj[battle.atb[cell - 1 + battle.atbsd]];
-  if (object && !object.shadowed && !battle.someactive) {
+  const begins_to_glow = object && !object.shadowed && !battle.someactive;
+  if (begins_to_glow) {
     for (const number of battle.obj_array) leave(battle.obj[number]);
     highlight(object);
     battle.lasti = object.obj_index;
   }
-  if (is_new) light_portraits((_, other) => other === cell - 1);
+  if (is_new || begins_to_glow) light_portraits((_, other) => other === cell - 1);
   set_cursor(cursor.none);
   hide_forecast();
   show_struck();

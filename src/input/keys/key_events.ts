@@ -27,6 +27,13 @@ export function key_up_event({ keyCode: code }: KeyboardEvent): void {
   look_again();
 }
 
+/** Nobody tells of keys that are let go in another window. */
+function release_keys(): void {
+  for (const [code, state] of Object.entries(battle.keys)) {
+    if (state === true) key_up_event({ keyCode: Number(code) } as KeyboardEvent);
+  }
+}
+
 /** A key may change what a click would do. */
 function look_again(): void {
   const { x, y } = battle.mousePos;
@@ -38,4 +45,5 @@ function look_again(): void {
 export function listen_to_keys(): void {
   document.addEventListener('keydown', key_down_event);
   document.addEventListener('keyup', key_up_event);
+  window.addEventListener('blur', release_keys);
 }
