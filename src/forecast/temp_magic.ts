@@ -5,7 +5,7 @@ import { newArr } from '../battle/new_arr.ts';
 import { operations } from '../battle/operations.ts';
 import { pu_isperk } from '../battle/rules/isperk.ts';
 import { _PERK_FALLEN_KNIGHT, _PERK_TWILIGHT } from '../battle/rules/perks.ts';
-import { getspellpower } from '../battle/rules/spell_power.ts';
+import { getspellpower, spell_knowledge } from '../battle/rules/spell_power.ts';
 import { battle } from '../battle/state.ts';
 import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { total_health } from './losses.ts';
@@ -21,7 +21,7 @@ export function setn_temp_magic(uo: number, muse: string, init_set = 0): void {
   const target = battle.obj[uo];
   if (!target || has_preview(uo)) return;
   const caster = battle.obj[battle.activeobj];
-  const { time = 0, effmain = 0 } = caster.spells[battle.magicuse] ?? {};
+  const { time = 0, effmain = 0 } = spell_knowledge(battle.activeobj, battle.magicuse) ?? {};
   const lasts = muse === 'bld' ? blind_time(caster, target) : init_set || Math.max(time, 0.5) * whole_turn;
   battle.magic_temp[uo] = newArr(battle.magic[uo]);
   operations.addself?.(uo, muse, lasts, effmain);

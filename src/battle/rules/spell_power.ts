@@ -1,9 +1,9 @@
 // How strong a spell is in the hands of its caster: the magic book shows it, forecasts reckon with it.
-import type { BattleObject } from '../battle_object.ts';
+import type { BattleObject, SpellKnowledge } from '../battle_object.ts';
 import { battle } from '../state.ts';
 import { effect_value } from './effect_value.ts';
 import { isperk } from './isperk.ts';
-import { _PERK_FALLEN_KNIGHT, _PERK_MASTER_OF_LIFE, _PERK_TWILIGHT } from './perks.ts';
+import { _PERK_DAYANDNIGHT, _PERK_FALLEN_KNIGHT, _PERK_MASTER_OF_LIFE, _PERK_TWILIGHT } from './perks.ts';
 
 const day = 1; // value of the effect that gives a caster a school
 
@@ -22,6 +22,26 @@ export function is_day_or_night(i: number, spell: string): boolean {
   const school = effect_value(battle.obj[i], 'dnn');
   if (school === undefined) return false;
   return (school === day ? spells_light : spells_dark).includes(spell);
+}
+
+/** Masters of day and night cast the mass form of their school's spells without having learned it. */
+export function check_mass_day_or_night(i: number, mass_spell: string): boolean {
+  const { traits } = battle.obj[i];
+  const spell = mass_spell.slice(1);
+  return (
+    traits[spell] === 1 &&
+    traits[mass_spell] !== 1 &&
+    is_day_or_night(i, mass_spell) &&
+    is_day_or_night(i, spell) &&
+    isperk(i, _PERK_DAYANDNIGHT) === 1
+  );
+}
+
+/** What a caster knows of a spell. That mass form is like the single one, at twice the cost. */
+export function spell_knowledge(i: number, spell: string): SpellKnowledge | undefined {
+  const { spells } = battle.obj[i];
+  const single = check_mass_day_or_night(i, spell) ? spells[spell.slice(1)] : undefined;
+  return single ? { ...single, cost: 2 * single.cost } : spells[spell];
 }
 
 const school_faction = 10;
@@ -44,7 +64,7 @@ export function getspellpower(i: number, mname: string): number {
 /** What a spell does at the caster's strength, not empowered: damage, health or percent; 0 for one without a number. */
 export function spell_effect(i: number, spell: string): number {
   const caster = battle.obj[i];
-  const { effmain = 0, effmult = 0 } = caster.spells[spell] ?? {};
+  const { effmain = 0, effmult = 0 } = spell_knowledge(i, spell) ?? {};
   const main = spell === 'angerofhorde' ? horde_of(caster) : effmain;
   if (main <= 0) return 0;
   if (!caster.traits.hero) return Math.round(main + effmult * caster.nownumber ** 0.7);

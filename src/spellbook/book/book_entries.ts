@@ -1,10 +1,8 @@
 // What the magic book offers to a stack, in the book's order: the spells that it knows, and some in a second form.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
-import { isperk } from '../../battle/rules/isperk.ts';
 import { type BookRow, magic_book } from '../../battle/rules/magic_book.ts';
-import { _PERK_DAYANDNIGHT } from '../../battle/rules/perks.ts';
-import { is_day_or_night } from '../../battle/rules/spell_power.ts';
+import { check_mass_day_or_night } from '../../battle/rules/spell_power.ts';
 import { battle } from '../../battle/state.ts';
 import { is_castable, mana_factor } from './spell_cost.ts';
 
@@ -24,11 +22,7 @@ function forms_of({ spell, chaos }: BookRow, stack: BattleObject): BookEntry[] {
   if (traits[spell] === 1) {
     return traits.darkpower && chaos ? [plain, { spell, powered: 1 }] : [plain];
   }
-  if (check_mass_day_or_night(obj_index, spell)) {
-    const single = stack.spells[spell.slice(1)];
-    if (single) stack.spells[spell] = { ...single, cost: 2 * single.cost };
-    return [plain];
-  }
+  if (check_mass_day_or_night(obj_index, spell)) return [plain];
   return spell === 'gating' && effect_value(stack, 'dem') === 1 ? [plain] : [];
 }
 
@@ -56,19 +50,6 @@ function is_excluded(spell: string, stack: BattleObject): boolean {
     default:
       return false;
   }
-}
-
-/** Masters of day and night cast the mass form of their school's spells without having learned it. */
-export function check_mass_day_or_night(i: number, mass_spell: string): boolean {
-  const { traits } = battle.obj[i];
-  const spell = mass_spell.slice(1);
-  return (
-    traits[spell] === 1 &&
-    traits[mass_spell] !== 1 &&
-    is_day_or_night(i, mass_spell) &&
-    is_day_or_night(i, spell) &&
-    isperk(i, _PERK_DAYANDNIGHT) === 1
-  );
 }
 
 export const can_cast_anything = (i: number): boolean => {

@@ -2,7 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_ARCANE_TRAINING, _PERK_ERRATIC_MANA, _PERK_REFINED_MANA } from '../../battle/rules/perks.ts';
-import { is_day_or_night, school_level } from '../../battle/rules/spell_power.ts';
+import { is_day_or_night, school_level, spell_knowledge } from '../../battle/rules/spell_power.ts';
 import { battle } from '../../battle/state.ts';
 import type { BookEntry } from './book_entries.ts';
 
@@ -15,9 +15,9 @@ const free = new Set(
 export function spell_cost(i: number, { spell, powered }: BookEntry, economy: number): number | undefined {
   if (free.has(spell)) return undefined;
   const caster = battle.obj[i];
-  const { nowmanna, nownumber, spells, owner } = caster;
+  const { nowmanna, nownumber, owner } = caster;
   if (spell === 'manafeed') return Math.min(nowmanna, nownumber);
-  const cost = (spells[spell]?.cost ?? 0) * (powered ? 2 : 1);
+  const cost = (spell_knowledge(i, spell)?.cost ?? 0) * (powered ? 2 : 1);
   const school = is_day_or_night(i, spell) ? 1 / (1.03 + 0.03 * school_level(owner)) : 1;
   return Math.round(Math.round(cost * perk_factor(caster)) * economy * school);
 }

@@ -4,7 +4,12 @@ import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import { darkspells, spell_name } from '../../battle/rules/magic_book.ts';
 import { _PERK_FALLEN_KNIGHT, _PERK_TWILIGHT } from '../../battle/rules/perks.ts';
-import { getspellpower, is_day_or_night, spell_effect } from '../../battle/rules/spell_power.ts';
+import {
+  getspellpower,
+  is_day_or_night,
+  spell_effect,
+  spell_knowledge,
+} from '../../battle/rules/spell_power.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
 import type { BookEntry } from './book_entries.ts';
@@ -17,7 +22,7 @@ export function entry_name(i: number, { spell, powered }: BookEntry): string {
 /** '' for a spell without a number. */
 export function effect_text(i: number, { spell, powered }: BookEntry): string {
   const caster = battle.obj[i];
-  const { effmain = 0, time = 0 } = caster.spells[spell] ?? {};
+  const { effmain = 0, time = 0 } = spell_knowledge(i, spell) ?? {};
   const plain = spell_effect(i, spell);
   if (!plain) return String(ability_effect(spell, caster) || '');
   if (time > 0 && effmain > 15 && spell !== 'antimagic') return `${effmain}%`;
@@ -35,8 +40,8 @@ function ability_effect(spell: string, { nownumber }: BattleObject): number {
 /** In turns; undefined for a spell that does not last. */
 export function duration(i: number, spell: string): number | undefined {
   const caster = battle.obj[i];
-  const { traits, spells, nownumber, maxmanna, owner } = caster;
-  if (!((spells[spell]?.time ?? 0) > 0)) return undefined;
+  const { traits, nownumber, maxmanna, owner } = caster;
+  if (!((spell_knowledge(i, spell)?.time ?? 0) > 0)) return undefined;
   if (traits.hero || has_effect(caster, 'her')) {
     const twilight = 3 * pu_isperk(owner, _PERK_TWILIGHT);
     const fallen_knight = checkdark(spell) && 5 * pu_isperk(owner, _PERK_FALLEN_KNIGHT);
