@@ -101,7 +101,8 @@ export interface Brought {
   set_cursor(code: number): void;
   /** The hover: looks what lies under a point of the stage. */
   onMouseMoveFlash(from_event: false | Event, x: number, y: number): void;
-  setshad(x1: number, y1: number, x2: number, y2: number, visible: boolean): void;
+  /** Puts out the cells that the hover has lit. */
+  end_light(): void;
   showshadow(object: BattleObject, on: boolean): void;
   showmitnv(): void;
   /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */

@@ -293,7 +293,7 @@ const reset_values = () => ({
 
   // Pointer
   movemouse: false, // the next tick looks again at what lies under the pointer
-  lastshad: 0, // lit cell: 0 none, -1 placement without a chosen stack, -2 several
+  lastshad: 0, // what the hover has lit: the anchor of a place or the target of a spell, `several_cells`, 0 nothing
   struck_cell: 0, // lit cell of the defender; 0 none
   scr_xmouse: 0, // where the hover looked last
   scr_ymouse: 0,

@@ -23,7 +23,7 @@ import { show_coords } from '../input/marks/coords.ts';
 import { preload_cursors, set_cursor } from '../input/marks/cursor.ts';
 import { showshadow } from '../input/marks/glow.ts';
 import { showmitnv } from '../input/marks/mini_info.ts';
-import { setshad } from '../input/marks/outlines.ts';
+import { end_light } from '../input/marks/outlines.ts';
 import { prepare_field } from '../input/marks/prepare_field.ts';
 import { showmap } from '../input/marks/showmap.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
@@ -130,7 +130,7 @@ const brought: Brought = {
   set_cursor,
   preload_cursors,
   onMouseMoveFlash,
-  setshad,
+  end_light,
   showshadow,
   showmitnv,
   KeyisDown,

@@ -59,6 +59,9 @@ function show_mark(mark: CellMark | undefined, look: CellMark['look']): void {
 export const light_cell = (cell: number, look?: CellLook): void =>
   show_mark(scene.cell_marks?.outlines[cell], look);
 
+/** In `battle.lastshad`: the cells that an attack would touch. The next look lights them anew. */
+export const several_cells = -2;
+
 /** Where a stack would stand with its anchor on a cell. */
 export function light_footprint(shape: Omit<Footprint, keyof Cell>, anchor: number, on: boolean): void {
   for (const { x, y } of covered_cells({ ...shape, x: 0, y: 0 })) {

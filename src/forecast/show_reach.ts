@@ -3,17 +3,15 @@
 import { cell_index, object_at } from '../battle/rules/cell_maps.ts';
 import { type Cell, cells_between } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
-import { light_cell } from '../field/cell_marks.ts';
+import { light_cell, several_cells } from '../field/cell_marks.ts';
 import { attackmonster } from './attackmonster.ts';
 import type { Reach } from './reach/further_targets.ts';
 import { reach_of_blow } from './reach/reach_of_blow.ts';
 import { line_of_shot, reach_of_shot } from './reach/reach_of_shot.ts';
 import { showuron } from './showuron.ts';
 
-const several = -2; // `lastshad`: the next hover ends the light of all cells
-
 function light(cells: Cell[]): void {
-  if (cells.length) battle.lastshad = several;
+  if (cells.length) battle.lastshad = several_cells;
   for (const { x, y } of cells) light_cell(cell_index(x, y), 'target');
 }
 
@@ -48,10 +46,10 @@ export function check_abilities(
 export const magshot = (xr: number, yr: number): void =>
   light(line_of_shot(battle.obj[battle.activeobj], xr, yr));
 
-/** What the hover found may be an ability that strikes whoever stands on a cell, or in two rows of the field. */
-export function check_uron_abil(res: number | string, xr: number, yr: number): void {
-  const dives = res === 'battledive';
-  if (!dives && res !== 'griffassault') return;
+/** The ability in aim may strike whoever stands on a cell, or in two rows of the field. */
+export function check_uron_abil(ability: string, xr: number, yr: number): void {
+  const dives = ability === 'battledive';
+  if (!dives && ability !== 'griffassault') return;
   const cells = dives ? [{ x: xr, y: yr }] : cells_between(1, yr, battle.defxn - 2, yr + 1);
   const struck = new Set([battle.obj[battle.activeobj]]);
   for (const { x, y } of cells) {

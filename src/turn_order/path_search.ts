@@ -1,5 +1,6 @@
 // How far a stack can go: a wave runs from its cell over the field and writes into `wmap` the move points that the
 // stack has left on every cell. A straight step costs 1, a diagonal one 1.5.
+// A search for the acting stack also shows the buttons of its turn, see attack_cells.ts.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
 import { covered_cells, further_columns, further_rows } from '../battle/rules/cells.ts';

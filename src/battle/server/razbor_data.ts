@@ -60,8 +60,7 @@ function accept_placement() {
   battle.was_insert = true;
   hide_button('defend_button');
   hide_placement_controls();
-  battle.lastshad = 0;
-  operations.setshad?.(1, 1, battle.defxn - 2, battle.defyn, false);
+  operations.end_light?.();
 }
 
 function refuse_view() {

@@ -9,7 +9,7 @@ import { attackmonster } from '../../forecast/attackmonster.ts';
 import { check_abilities, check_shoot_abilities, magshot } from '../../forecast/show_reach.ts';
 import { showuron } from '../../forecast/showuron.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
-import { clearshadway, show_place, show_struck } from '../marks/outlines.ts';
+import { end_light, show_place, show_struck } from '../marks/outlines.ts';
 import { show_sword } from '../marks/sword.ts';
 import { can_shoot, has_shots, shot_cursor, shot_distance } from '../targets/shot.ts';
 import { can_be_struck_from, choose_strike, type Strike } from '../targets/strike.ts';
@@ -32,7 +32,7 @@ function is_pacified({ obj_index }: BattleObject): boolean {
 
 /** It shows that this stack attacks nobody, and ends the look. */
 function refuse(): undefined {
-  clearshadway();
+  if (battle.lastshad) end_light();
   show_struck();
   set_visible(scene.sprites.csword.layer, false);
   set_cursor(cursor.impossible);
@@ -42,12 +42,9 @@ function shoot(attacker: BattleObject, target: Cell): Result {
   const { obj_index, x, y, traits } = attacker;
   const code = shot_cursor(attacker, target);
   set_cursor(code);
+  if (battle.lastshad) end_light();
   show_struck(target);
-  if (traits.magicattack || traits.piercingbolt) {
-    clearshadway();
-    battle.lastshad = -2;
-    magshot(target.x, target.y);
-  }
+  if (traits.magicattack || traits.piercingbolt) magshot(target.x, target.y);
   battle.attackx = x;
   battle.attacky = y;
   if (battle.magicuse === 'harpoonstrike') {
@@ -79,7 +76,7 @@ function strike(attacker: BattleObject, { cell, place }: Pass): Result | undefin
   if (attacker.traits.shootonly) return refuse();
   if (is_immune_to_ability(attacker, defender)) {
     set_cursor(cursor.none);
-    clearshadway();
+    if (battle.lastshad) end_light();
     show_struck();
     return undefined;
   }

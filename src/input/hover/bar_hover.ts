@@ -2,7 +2,7 @@
 import { battle } from '../../battle/state.ts';
 import { hide_forecast } from '../../field/interface_sprites.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
-import { clearshado, clearshadway, show_struck } from '../marks/outlines.ts';
+import { end_light, show_struck } from '../marks/outlines.ts';
 import { light_portraits } from '../marks/portraits.ts';
 import { get_cur_atb } from './bar_cell.ts';
 import { end_long_press } from './long_press.ts';
@@ -26,7 +26,6 @@ export function hover_bar(): boolean {
   set_cursor(cursor.none);
   hide_forecast();
   show_struck();
-  clearshado();
-  clearshadway();
+  if (battle.lastshad) end_light();
   return true;
 }

@@ -5,12 +5,13 @@ import { getmap } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
+import { several_cells } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
 import { clear_forecast } from '../../forecast/attackmonster.ts';
 import { check_uron_abil } from '../../forecast/show_reach.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
-import { clearshado, clearshadway, show_struck } from '../marks/outlines.ts';
+import { end_light, show_struck } from '../marks/outlines.ts';
 import { preview_casting_time } from '../spells/order_previews.ts';
 import { aims_at_friends, is_strike_mode } from '../targets/strike_modes.ts';
 import { attack_case } from './attack_case.ts';
@@ -19,7 +20,7 @@ import type { Pass, Result } from './pass.ts';
 import { spell_case } from './spell_case.ts';
 
 export function hover_field(pass: Pass): void {
-  clearshado();
+  if (battle.lastshad === several_cells) end_light();
   const result = find_action(pass);
   if (result !== undefined) show_result(result, pass.cell);
 }
@@ -46,7 +47,7 @@ function show_result(result: Result, cell: Cell): void {
     set_cursor(cursor.none);
   }
   if (result !== 210) set_visible(scene.sprites.csword.layer, false);
-  if (result === 0 || result === 210.5 || result === 200) clearshadway();
+  if ((result === 0 || result === 200) && battle.lastshad) end_light();
   if (result === 200 && battle.cancelway) offer_nearest_cell(cell);
-  check_uron_abil(result, cell.x, cell.y);
+  if (result === 'spell') check_uron_abil(battle.magicuse, cell.x, cell.y);
 }

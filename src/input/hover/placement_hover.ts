@@ -8,10 +8,10 @@ import { light_footprint } from '../../field/cell_marks.ts';
 import { mark_start_zone } from '../../turn_order/placement/insert_show.ts';
 
 export function hover_placement(cell: Cell): void {
-  if (battle.activestek <= 0) battle.lastshad = -1;
+  if (battle.activestek <= 0) battle.lastshad = 0;
   const index = cell_index(cell.x, cell.y);
   if (index === battle.lastshad) return;
-  light_footprint({ big: 1, bigx: 0, bigy: 0 }, battle.lastshad, false);
+  if (battle.lastshad) light_footprint({ big: 1, bigx: 0, bigy: 0 }, battle.lastshad, false);
   battle.lastshad = index;
   const stack = battle.obj[battle.activestek];
   if (!stack) return;

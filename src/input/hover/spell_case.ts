@@ -31,7 +31,7 @@ export function spell_case(caster: BattleObject, cell: Cell): Result | undefined
   aim_at(cell);
   if (raises_dead(magicuse)) show_atb_raisedead(cell.x, cell.y);
   if (rule.has_forecast) calcmagic(caster.obj_index, cell.x, cell.y, magicuse);
-  return rule.result!;
+  return 'spell';
 }
 
 function aim_at({ x, y }: Cell): void {
@@ -42,7 +42,7 @@ function aim_at({ x, y }: Cell): void {
 function pick_up(caster: BattleObject, cell: Cell): Result {
   if (!find_carried(cell, caster)) return 0;
   set_cursor(cursor.cast);
-  return battle.magicuse;
+  return 'spell';
 }
 
 function put_down(caster: BattleObject, cell: Cell): Result {
@@ -53,5 +53,5 @@ function put_down(caster: BattleObject, cell: Cell): Result {
   if (!lands) return 0;
   set_cursor(cursor.cast);
   aim_at(cell);
-  return battle.magicuse;
+  return 'spell';
 }

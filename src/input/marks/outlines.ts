@@ -1,5 +1,5 @@
 // Lights cells of the field: where the acting stack would stand, what a blow or a spell would hit. `battle.lastshad`
-// holds the number of the cell from which the lit ones are counted.
+// tells what is lit.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
@@ -7,29 +7,8 @@ import { battle } from '../../battle/state.ts';
 import { type CellLook, light_cell, light_footprint } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
 
-const several = -2;
-
-/** A rectangle of cells, its corners counted from the lit cell. Cells without an outline are passed over. */
-export function setshad(x1: number, y1: number, x2: number, y2: number, visible: boolean): void {
-  if (!battle.initialized) return;
-  for (let x = x1; x <= x2; x++) {
-    for (let y = y1; y <= y2; y++) {
-      light_cell(battle.lastshad + y * battle.defxn + x, visible ? 'target' : undefined);
-    }
-  }
-}
-
-/** Ends the light of an area. */
-export function clearshado(): void {
-  if (battle.lastshad === several) end_light();
-}
-
-/** Ends the light of a place. */
-export function clearshadway(): void {
-  if (battle.lastshad > 0) end_light();
-}
-
-function end_light(): void {
+/** Ends all light of a look. */
+export function end_light(): void {
   show_cells([]);
   battle.lastshad = 0;
 }

@@ -11,7 +11,7 @@ import { clearpole } from '../../turn_order/zone_shades.ts';
 import { set_cursor } from './cursor.ts';
 import { showshadow } from './glow.ts';
 import { showmitnv } from './mini_info.ts';
-import { clearshado } from './outlines.ts';
+import { end_light } from './outlines.ts';
 import { clearpole2 } from './zone.ts';
 
 export function prepare_field(): void {
@@ -26,8 +26,7 @@ export function prepare_field(): void {
   for (const object of objects) if (object.shadowed) lower_highlighted(object);
   battle.need_sort = true;
   if (!battle.initialized) return;
-  battle.lastshad = -2;
-  clearshado();
+  end_light();
   if (!battle.activeobj || battle.command) show_cell_shades(false);
   set_cursor(0);
   hide_forecast();

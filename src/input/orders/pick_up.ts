@@ -3,7 +3,7 @@ import { type Cell, covered_cells } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { hidepole } from '../../turn_order/zone_shades.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
-import { clearshado, show_cells } from '../marks/outlines.ts';
+import { end_light, show_cells } from '../marks/outlines.ts';
 import { show_landing_places } from '../marks/zone.ts';
 import { carries, find_carried } from '../spells/carried.ts';
 
@@ -25,6 +25,5 @@ export function pick_up(cell: Cell): boolean {
 export function put_down(): void {
   if (battle.magicuse === 'teleport') hidepole();
   battle.carryo = -1;
-  battle.lastshad = -2;
-  clearshado();
+  end_light();
 }

@@ -6,7 +6,7 @@ import { get_pointer } from '../../engine/draw/pointer.ts';
 import { check_fast_but, show_war_buttons } from '../../turn_order/war_buttons.ts';
 import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { cursor } from '../marks/cursor.ts';
-import { clearshado } from '../marks/outlines.ts';
+import { end_light } from '../marks/outlines.ts';
 
 /** Previews the tap. Where nothing can be done there is nothing to confirm. */
 export function zoomin(): void {
@@ -37,6 +37,5 @@ export function cancel_todo_onRelease(): void {
   cancel_todo_lite();
   get_pointer();
   battle.mousePos = { x: -1, y: -1 };
-  battle.lastshad = -2;
-  clearshado();
+  end_light();
 }

@@ -36,7 +36,7 @@ export const area_rules: Record<string, Rule> = {
 
   mfast: { accepts: is_playable, covers: block(1, 2), only_on_field: true },
   mslow: { accepts: is_playable, covers: block(2, 2), only_on_field: true },
-  mpoison: { ...area(three_by_three), only_on_field: true, result: 'mfast' },
+  mpoison: { ...area(three_by_three), only_on_field: true },
 
   griffassault: {
     accepts: (cell) => is_playable(cell) && cell.y < battle.defyn,

@@ -35,7 +35,6 @@ function has_room_beside(stack: BattleObject): boolean {
 }
 
 const goblin: Rule = {
-  result: 'repair',
   accepts(cell, caster) {
     const target = stack_at(cell);
     if (!target || code_of(cell) !== cell_code.other || target.owner !== caster.owner) return false;

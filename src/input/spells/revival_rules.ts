@@ -19,8 +19,7 @@ const is_hit = (object: BattleObject, cell: Cell): boolean =>
   object.big ? covered_cells(object).some((part) => same_cell(part, cell)) : same_cell(object, cell);
 
 /** The effect lists say which stacks were never alive for long. */
-const revival = (kinds: string, unfit: string, result: string): Rule => ({
-  result,
+const revival = (kinds: string, unfit: string): Rule => ({
   accepts: (cell, caster) =>
     is_in_reach(cell, caster) &&
     is_friendly(cell, caster) &&
@@ -43,7 +42,7 @@ function is_in_reach({ x, y }: Cell, caster: BattleObject): boolean {
   return near(caster.x, x) && near(caster.y, y);
 }
 
-const resurrection = revival('alive', 'phm', 'resurrection');
+const resurrection = revival('alive', 'phm');
 
 const living = (test: (target: BattleObject, caster: BattleObject, code: number) => boolean): Rule => ({
   accepts(cell, caster) {
@@ -55,7 +54,7 @@ const living = (test: (target: BattleObject, caster: BattleObject, code: number)
 const summoned_health = 120; // of the creature that takes the place of the fallen
 
 export const revival_rules: Record<string, Rule> = {
-  raisedead: revival('undead alive', 'phm sum', 'raisedead'),
+  raisedead: revival('undead alive', 'phm sum'),
   resurrection,
   resurrection2: resurrection,
 

@@ -10,8 +10,6 @@ export interface Rule {
   accepts(cell: Cell, caster: BattleObject): boolean;
   /** The cells that it covers; its target alone unless given. */
   covers?(cell: Cell, caster: BattleObject): Cell[];
-  /** What the hover calls the result; the spell's own name unless given. */
-  result?: string;
   cursor?: number;
   /** Its damage can be told. */
   has_forecast?: true;

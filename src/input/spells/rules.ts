@@ -19,16 +19,10 @@ const aimed_like: Record<string, string[]> = {
 
 const rules = new Map<string, Rule>();
 for (const group of [stack_rules, area_rules, neighbour_rules, revival_rules]) {
-  for (const [key, rule] of Object.entries(group)) rules.set(key, { result: key, ...without_gaps(rule) });
+  for (const [key, rule] of Object.entries(group)) rules.set(key, rule);
 }
 for (const [key, spells] of Object.entries(aimed_like)) {
   for (const spell of spells) rules.set(spell, rules.get(key)!);
-}
-
-function without_gaps(rule: Rule): Rule {
-  return Object.fromEntries(
-    Object.entries(rule).filter(([, value]) => value !== undefined),
-  ) as unknown as Rule;
 }
 
 export const find_rule = (spell: string): Rule | undefined => rules.get(spell);

@@ -22,7 +22,6 @@ interface Choice {
   /** Abilities, none of which it may have. */
   not?: string;
   test?: Test;
-  result?: string;
   has_forecast?: true;
 }
 
@@ -70,7 +69,7 @@ const choices: Record<string, Choice> = {
   swarm: { ...damage, alive: true },
 
   curse: { whose: 'enemy', not: `${machines} building absolutepurity` },
-  confusion: { whose: 'enemy', alive: true, not: `${machines} absolutepurity`, result: 'curse' },
+  confusion: { whose: 'enemy', alive: true, not: `${machines} absolutepurity` },
   slow: { whose: 'enemy', not: `${machines} islow absolutepurity` },
   dray: { whose: 'enemy', not: `${machines} absolutepurity armoured organicarmor` },
   randd: { whose: 'enemy', not: `${machines} absolutepurity` },
@@ -92,13 +91,12 @@ const choices: Record<string, Choice> = {
     not: `${strong_minds} ifrenzy`,
     test: (target, caster) => can_lose_mind(target, caster) && can_be_frenzied(target, caster),
   },
-  fearmyroar: { whose: 'enemy', alive: true, not: strong_minds, test: can_be_frightened, result: 'curse' },
+  fearmyroar: { whose: 'enemy', alive: true, not: strong_minds, test: can_be_frightened },
 
   knightmark: {
     whose: 'own',
     not: machines,
     test: (target) => !has_any_effect(target, 'sum'),
-    result: 'fast',
   },
   bless: { whose: 'friend', not: machines },
   stoneskin: { whose: 'friend', not: machines },
@@ -109,13 +107,13 @@ const choices: Record<string, Choice> = {
   spiritlink: { whose: 'friend', not: proof, test: is_another },
   wavesofrenewal: { whose: 'friend', not: 'hero' },
   lucker: { whose: 'friend', not: 'hero' },
-  moraler: { whose: 'friend', not: 'hero', result: 'lucker' },
+  moraler: { whose: 'friend', not: 'hero' },
   symbiosis: {
     test: (target, caster) =>
       has_any(target, 'entroots rageoftheforest') && Boolean(target.big) && target.side === caster.side,
   },
 
-  dispel: { not: 'hero', result: 'fast' },
+  dispel: { not: 'hero' },
   randl: { not: `${machines} rock` },
   wheeloffortune: { not: 'hero', test: is_another },
   skyandearth: {
@@ -138,7 +136,6 @@ export const stack_rules: Record<string, Rule> = Object.fromEntries(
   Object.entries(choices).map(([key, choice]): [string, Rule] => [
     key,
     {
-      result: choice.result,
       has_forecast: choice.has_forecast,
       accepts: (cell, caster) => {
         const target = stack_at(cell);
