@@ -83,15 +83,17 @@ function battle_pages(report: (line: string) => void): Pages {
     const { module } = await runnerImport<BattlePage>(join(import.meta.dirname, 'battle/battle_page.ts'));
     return module.open_battles(report);
   };
+  const battles = () => {
+    page ??= load().catch((failure) => {
+      page = undefined; // a file of the battle is broken, and may be mended meanwhile
+      throw failure;
+    });
+    return page;
+  };
   return {
-    'battle.php': async ({ query, form }) => {
-      if (form.has('setinsertion')) return { text: 't=120insok~z' }; // every army stands well
-      page ??= load().catch((failure) => {
-        page = undefined; // a file of the battle is broken, and may be mended meanwhile
-        throw failure;
-      });
-      return (await page).answer(query);
-    },
+    'battle.php': async ({ query, form }) =>
+      (await battles()).answer(new URLSearchParams([...query, ...form])),
+    'war.php': async (request) => (await battles()).site_page(request),
   };
 }
 

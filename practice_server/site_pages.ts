@@ -9,6 +9,7 @@ const factions = {
 
 /** Addresses relative to the site, with what their links say. */
 const links: [address: string, russian: string, english: string][] = [
+  ['war.php', 'Бой', 'Battle'],
   ['map.php', 'Карта', 'Map'],
   ['forum.php?a=1&app_open_in_browser=1', 'Форум (вне игры)', 'Forum (outside)'],
   ['home.php?app_rate_it', 'Оценить игру', 'Rate the game'],

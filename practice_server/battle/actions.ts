@@ -8,6 +8,7 @@ import { reach_of_blow } from '../../src/forecast/reach/reach_of_blow.ts';
 import { reach_of_shot } from '../../src/forecast/reach/reach_of_shot.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { living_objects } from '../../src/turn_order/occupancy.ts';
+import { roll_luck, roll_morale } from './fortune.ts';
 import { record, take } from './turn_records.ts';
 
 /** Makes the acting stack do something. */
@@ -17,15 +18,25 @@ const whole_turn = 100;
 const half_turn = 50;
 const raised_defence = 30; // percent
 
-const end_turn = ({ obj_index }: BattleObject, length = whole_turn) =>
+export const end_turn = ({ obj_index }: BattleObject, length = whole_turn) =>
   take(record.initiative(obj_index, length));
+
+/** Who is in high spirits comes back sooner. */
+const end_action = (actor: BattleObject) =>
+  roll_morale(actor) > 0
+    ? take(record.event(actor.obj_index, 'morale')) + end_turn(actor, half_turn)
+    : end_turn(actor);
+
+/** Who is afraid lets the turn pass. */
+export const freeze: Action = (actor) =>
+  take(record.event(actor.obj_index, 'badmorale')) + end_turn(actor, half_turn);
 
 const go = ({ obj_index }: BattleObject, { x, y }: Cell) => take(record.move(obj_index, x, y));
 
 export const move_to =
   (cell: Cell): Action =>
   (actor) =>
-    go(actor, cell) + end_turn(actor);
+    go(actor, cell) + end_action(actor);
 
 export const wait: Action = (actor) => take(record.waits(actor.obj_index)) + end_turn(actor, half_turn);
 
@@ -54,7 +65,7 @@ export const attack =
     if (strikes_again && actor.nownumber > 0 && defender.nownumber > 0) {
       records += end_turn(actor, 0) + take(blow(actor, target, from, is_shot));
     }
-    return records + end_turn(actor);
+    return records + end_action(actor);
   };
 
 /** The damage of one blow or shot, to its target and to whoever else it reaches. */
@@ -66,9 +77,13 @@ function blow(attacker: BattleObject, target: Cell, from: Cell, is_shot: boolean
   const main = forecast_blow(
     ...([obj_index, target.x, target.y, from.x, from.y, defender.obj_index, Number(is_shot)] as const),
   );
+  const luck = roll_luck(attacker);
   const tell = (struck: BattleObject, forecast: typeof main) =>
-    forecast && struck.nownumber > 0 ? record.damage(obj_index, struck.obj_index, roll(forecast.damage)) : '';
+    forecast && struck.nownumber > 0
+      ? record.damage(obj_index, struck.obj_index, roll(forecast.damage) * 2 ** luck)
+      : '';
   return [
+    luck ? record.event(obj_index, luck > 0 ? 'luck' : 'unluck') : '',
     tell(defender, main),
     ...further.map(({ defender: other, cell, from: start, koef }) =>
       tell(other, forecast_blow(obj_index, cell.x, cell.y, start.x, start.y, other.obj_index, 0, koef)),

@@ -2,15 +2,15 @@
 import './without_page.ts';
 import { randomBytes } from 'node:crypto';
 import { read_battle_text } from '../../src/battle/server/battle_text.ts';
-import { battle } from '../../src/battle/state.ts';
 import { first_battle_text } from '../../src/client/tutorial/first_battle.ts';
 import type { Answer } from '../pages.ts';
 import { open_battle } from './armies.ts';
 import { call_next, type Fight, go_on, play } from './fight.ts';
 import { in_battle, type OwnBattle } from './own_battle.ts';
-import { read_order } from './player_order.ts';
+import { order_of_turn, type Report } from './player_order.ts';
 import { second_battle_objects } from './second_battle.ts';
-import { record, take } from './turn_records.ts';
+import { open_site_battles } from './site_battle/site_battles.ts';
+import { take } from './turn_records.ts';
 
 interface GuestBattle extends Fight {
   own: OwnBattle;
@@ -26,9 +26,8 @@ const second_tutorial = 87;
 const most_battles = 500;
 const no_time_limit = 't=950';
 
-export type Report = (line: string) => void;
-
 export function open_battles(report: Report) {
+  const site_battles = open_site_battles(report);
   const battles = new Map<number, GuestBattle>();
   let last_number = 1000;
 
@@ -74,10 +73,18 @@ export function open_battles(report: Report) {
   }
 
   const answer = (query: URLSearchParams): Answer => {
+    const site_answer = site_battles.answer(query);
+    if (site_answer) return site_answer;
     const is_order = query.get('move') === '1';
     const [warid, fight] = find(query, is_order);
     if (!fight) return {};
-    if (is_order) in_battle(fight.own, () => take_order(warid, fight, query, report));
+    if (is_order) {
+      const note: Report = (line) => report(`  Battle ${warid}, ${line}`);
+      in_battle(fight.own, () => {
+        const action = order_of_turn(fight, query, note);
+        if (action) play(fight, action);
+      });
+    }
     const headers = {
       kdv_pl_id: String(fight.player),
       kdv_war_id: String(warid),
@@ -85,26 +92,7 @@ export function open_battles(report: Report) {
     };
     return { headers, text: text_since(fight, Number.parseInt(query.get('lastturn') ?? '', 10) || 0) };
   };
-  return { answer, battles };
-}
-
-/** An order that belongs to an earlier turn was sent twice, or its answer was lost: it has been obeyed already. */
-function take_order(warid: number, fight: GuestBattle, query: URLSearchParams, report: Report): void {
-  const turn = fight.turns.length - 1;
-  if (fight.is_over || Number(query.get('lastturn')) !== turn) return;
-  const actor = battle.obj[battle.activeobj];
-  const named = battle.obj[Number(query.get('my_monster'))];
-  if (named !== actor) {
-    if (named?.owner !== actor.owner || named.nownumber <= 0) return;
-    report(
-      `  Battle ${warid}, turn ${turn}: the client has ${named.obj_index} act, the server ${actor.obj_index}`,
-    );
-    const counters = battle.obj_array.map((i): [number, number] => [i, battle.obj[i].nowinit]);
-    fight.turns.push(record.counters(counters));
-    return;
-  }
-  const action = read_order(query, actor);
-  if (action) play(fight, action);
+  return { answer, battles, site_page: site_battles.page };
 }
 
 function text_since({ turns, objects }: GuestBattle, known_turn: number): string {

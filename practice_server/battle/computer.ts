@@ -9,8 +9,14 @@ import { can_shoot } from '../../src/input/targets/shot.ts';
 import { choose_strike } from '../../src/input/targets/strike.ts';
 import { living_objects } from '../../src/turn_order/occupancy.ts';
 import { type Action, attack, defend, move_to } from './actions.ts';
+import { cast, choose_spell } from './spells.ts';
+
+const wish_to_cast = 0.6;
 
 export function choose_action(actor: BattleObject): Action {
+  const wish = Math.random() < wish_to_cast ? choose_spell(actor) : undefined;
+  const magic = wish && cast(wish, actor);
+  if (magic) return magic;
   const enemies = living_objects().filter(({ x, y }) => getmap(x, y) === cell_code.enemy);
   const target = nearest(
     enemies.filter((enemy) => can_shoot(actor, enemy)),

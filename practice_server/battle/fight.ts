@@ -2,17 +2,24 @@
 import { battle } from '../../src/battle/state.ts';
 import { run_clock } from '../../src/turn_order/initiative_clock.ts';
 import { show_current } from '../../src/turn_order/move_zone.ts';
-import { type Action, is_alive, renew_retaliation } from './actions.ts';
+import { type Action, freeze, is_alive, renew_retaliation } from './actions.ts';
 import { choose_action } from './computer.ts';
-import { result_records } from './result.ts';
+import { roll_morale } from './fortune.ts';
+import { type Report, result_records } from './result.ts';
 
 export interface Fight {
   /** Records by turn number, from 1 on. */
   turns: string[];
   is_over: boolean;
+  /** The player has left the battle to the computer. */
+  is_automatic?: boolean;
+  /** What the result says beside who has won. */
+  report?: (winner: number) => Report;
 }
 
-const player_army = 1;
+export const player_army = 1;
+
+const nothing_more: Report = { records: '', russian: '', english: '' };
 
 /** Has the acting stack do something, then all others up to the player's next stack. */
 export function play(fight: Fight, action: Action): void {
@@ -22,24 +29,26 @@ export function play(fight: Fight, action: Action): void {
 
 /** Up to the player's next turn. */
 export function go_on(fight: Fight): void {
-  while (!fight.is_over) {
-    const actor = battle.obj[battle.activeobj];
-    if (actor.owner === player_army) return;
-    play_turn(fight, choose_action(actor));
+  while (!fight.is_over && battle.obj[battle.activeobj].owner !== player_army) {
+    play_turn(fight, choose_action(battle.obj[battle.activeobj]));
   }
 }
 
 function play_turn(fight: Fight, action: Action): void {
   let records = action(battle.obj[battle.activeobj]);
   fight.is_over = !is_alive(1) || !is_alive(-1);
-  if (fight.is_over) records += result_records(is_alive(1) ? 1 : -1);
-  else call_next();
+  if (fight.is_over) {
+    const winner = is_alive(1) ? 1 : -1;
+    records += result_records(winner, fight.report?.(winner) ?? nothing_more);
+  } else records += call_next();
   fight.turns.push(records);
 }
 
-/** The clock finds who acts next. */
-export function call_next(): void {
+/** The clock finds who acts next; returns what befalls those who are too afraid to. */
+export function call_next(): string {
   battle.activeobj = run_clock(-1) ?? 0;
-  renew_retaliation(battle.obj[battle.activeobj]);
+  const next = battle.obj[battle.activeobj];
+  renew_retaliation(next);
   show_current();
+  return roll_morale(next) < 0 ? freeze(next) + call_next() : '';
 }

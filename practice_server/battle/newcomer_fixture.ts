@@ -1,5 +1,5 @@
-// For tests: a client without page and figures, which plays the server's turns and gives the orders of a newcomer who
-// follows the arrows. It keeps its own state, apart from the server's.
+// For tests: a client without page and figures, which plays the server's turns and gives orders, those of a newcomer who
+// follows the arrows unless it is told others. It keeps its own state, apart from the server's.
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
 import { getmap, getnearpos } from '../../src/battle/rules/cell_maps.ts';
 import { nearest } from '../../src/battle/rules/cells.ts';
@@ -17,8 +17,11 @@ import type { Answer } from '../pages.ts';
 import { open_battle } from './armies.ts';
 import { in_battle, type OwnBattle } from './own_battle.ts';
 
-export function take_newcomer(btype: number) {
-  const own: OwnBattle = { player: -1, warid: -1 };
+const nameless = { player: -1, warid: -1, defxn: 11, defyn: 8 };
+
+/** `start` is what the start parameters say. */
+export function take_newcomer(btype: number, start: OwnBattle & typeof nameless = nameless) {
+  const own: OwnBattle = { ...start };
   return {
     own,
 
@@ -29,9 +32,10 @@ export function take_newcomer(btype: number) {
         if (objects) {
           const { player, warid } = battle;
           open_quiet_field();
-          Object.assign(battle, { player, warid });
-          open_battle(btype, objects);
+          Object.assign(battle, start, { player, warid });
+          open_battle(btype, objects, start);
           for (const number of battle.obj_array) ready_to_act(battle.obj[number]).doing = '';
+          run_clock(-1); // the figures are ready
         }
         take_identity(headers);
         const news = turns.filter(({ turn }) => turn > battle.lastturn);
@@ -42,10 +46,9 @@ export function take_newcomer(btype: number) {
       });
     },
 
-    /** The order that the arrows point to. */
-    order: (): URLSearchParams =>
+    order: (decide: () => Order = follow_arrows): URLSearchParams =>
       in_battle(own, () => {
-        const query = battle_command(follow_arrows()) + first_step_query() + guest_query();
+        const query = battle_command(decide()) + first_step_query() + guest_query();
         return new URLSearchParams(query.split('?')[1]);
       }),
   };
@@ -53,7 +56,7 @@ export function take_newcomer(btype: number) {
 
 export type Newcomer = ReturnType<typeof take_newcomer>;
 
-function follow_arrows(): Order {
+export function follow_arrows(): Order {
   const actor = battle.obj[battle.activeobj];
   const middle = { x: actor.x - 0.5, y: actor.y - 0.5 };
   const enemies = living_objects().filter(({ x, y }) => getmap(x, y) === cell_code.enemy);

@@ -7,11 +7,34 @@ import { battle } from '../../src/battle/state.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { can_be_struck_from } from '../../src/input/targets/strike.ts';
 import { type Action, attack, defend, move_to, surrender, wait } from './actions.ts';
+import type { Fight } from './fight.ts';
+import { cast } from './spells.ts';
+import { record } from './turn_records.ts';
+
+export type Report = (line: string) => void;
+
+/**
+ * What the acting stack shall do. An order that belongs to an earlier turn was sent twice, or its answer was lost: it has
+ * been obeyed already. A client that has another stack of the player act is set right.
+ */
+export function order_of_turn(fight: Fight, query: URLSearchParams, report: Report): Action | undefined {
+  const turn = fight.turns.length - 1;
+  if (fight.is_over || Number(query.get('lastturn')) !== turn) return undefined;
+  const actor = battle.obj[battle.activeobj];
+  const named = battle.obj[Number(query.get('my_monster'))];
+  if (named === actor) return read_order(query, actor);
+  if (named?.owner !== actor.owner || named.nownumber <= 0) return undefined;
+  report(`turn ${turn}: the client has ${named.obj_index} act, the server ${actor.obj_index}`);
+  const counters = battle.obj_array.map((i): [number, number] => [i, battle.obj[i].nowinit]);
+  fight.turns.push(record.counters(counters));
+  return undefined;
+}
 
 /** Undefined for what this stack cannot do now. */
-export function read_order(query: URLSearchParams, actor: BattleObject): Action | undefined {
+function read_order(query: URLSearchParams, actor: BattleObject): Action | undefined {
   const cell = (x: string, y: string) => ({ x: Number(query.get(x)), y: Number(query.get(y)) });
-  if (query.has('magical')) return undefined; // nobody here knows a spell
+  const spell = query.get('magical');
+  if (spell) return cast({ spell, cell: cell('ax', 'ay'), extra: Number(query.get('magicp')) }, actor);
   if (query.get('wait') === '1') return wait;
   if (query.get('defend') === '1') return defend;
   if (query.get('finishbattle') === '1') return surrender;

@@ -4,15 +4,24 @@ import { record, take } from './turn_records.ts';
 
 const end_mark = '|#';
 
+/** What a battle tells beside who has won. */
+export interface Report {
+  /** Who was killed. */
+  records: string;
+  russian: string;
+  english: string;
+}
+
 /** `winner` is the side that still stands. */
-export function result_records(winner: number): string {
+export function result_records(winner: number, { records, russian, english }: Report): string {
   const armies = battle.obj_array.map((number) => battle.obj[number]);
   const heroes = armies.filter(({ side, traits, nownumber }) => side !== winner && traits.hero && nownumber);
   const fallen = heroes.map(({ obj_index }) => record.hero_falls(obj_index)).join('');
-  const [russian, english] = winner === 1 ? ['Победа!', 'Victory!'] : ['Поражение.', 'Defeat.'];
+  const headings = winner === 1 ? ['Победа!', 'Victory!'] : ['Поражение.', 'Defeat.'];
   return [
     take(fallen),
-    `f<font size="18"><b>${russian}</b></font>${end_mark}`,
-    `f_en<font size="18"><b>${english}</b></font>${end_mark}`,
+    records,
+    `f<font size="18"><b>${headings[0]}</b></font>${russian}${end_mark}`,
+    `f_en<font size="18"><b>${headings[1]}</b></font>${english}${end_mark}`,
   ].join('');
 }

@@ -1,9 +1,11 @@
 // Turn records, the language in which the server tells what happens. It reads its own words too: what a record does to
 // the clients' armies, it does to the server's.
+import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { addzero } from '../../src/battle/numbers.ts';
 import { covered_cells, nearest } from '../../src/battle/rules/cells.ts';
 import { battle } from '../../src/battle/state.ts';
 import { shot_distance } from '../../src/input/targets/shot.ts';
+import { usemagic } from '../../src/magic/usemagic.ts';
 import { lose_health } from '../../src/playback/damage/losses.ts';
 import { first_record } from '../../src/playback/record_kinds.ts';
 import { amount_at, cell_of, number_at } from '../../src/playback/stream/turn_record.ts';
@@ -14,9 +16,11 @@ const number = (object: number) => addzero(object, 3);
 export const record = {
   move: (object: number, x: number, y: number) => `m${number(object)}${addzero(x, 2)}${addzero(y, 2)}`,
   damage: (attacker: number, target: number, damage: number) =>
-    `d${number(attacker)}${number(target)}${addzero(damage, 10)}`,
+    `d${number(attacker)}${number(target)}${addzero(Math.round(damage), 10)}`,
   /** A stack has acted: so much later its next turn comes. 0 only keeps two blows apart. */
   initiative: (object: number, amount: number) => `i${number(object)}${addzero(amount, 4)}`,
+  /** A stroke of luck, or a fit of morale. */
+  event: (object: number, name: string) => `l${number(object)}${name}^`,
   waits: (object: number) => `w${number(object)}`,
   /** Until its next turn its defence is `percent` higher. */
   defends: (object: number, percent: number) =>
@@ -60,18 +64,34 @@ const effects: Record<string, ((text: string) => void) | undefined> = {
   },
   k: fall,
   h: fall,
-  S: (text) => {
-    const [, code, object, time, effect] = /^S(...)(...)(.{6})(.{6})/.exec(text)!;
-    battle.magic[Number(object)][code] = { nowinit: Number(time), effect: Number(effect) };
-  },
+  S: play_magic,
 };
+
+/**
+ * The client's own handlers do it. They may take the damage behind the record off the stream, and leave to the playback
+ * what comes with a cast, a leap or a flight: here all of it happens at once.
+ */
+function play_magic(text: string): void {
+  const [first] = battle.obj_array;
+  battle.someactive = battle.obj[first].active = true; // nothing else may play meanwhile
+  usemagic(text.slice(1), 1);
+  for (const number of battle.obj_array) settle(battle.obj[number]);
+  battle.someactive = false;
+  battle.htmllog = '';
+}
+
+function settle(object: BattleObject): void {
+  if (object.damaged) object.nownumber = lose_health(object, object.damage);
+  Object.assign(object, { damage: 0, damaged: 0, magicdamage: '', donow: '', doing: '', active: false });
+}
 
 /** Has the records happen, and returns them. */
 export function take(records: string): string {
-  for (let rest = records; rest; ) {
-    const text = first_record(rest)!;
+  battle.command = records;
+  while (battle.command) {
+    const text = first_record(battle.command)!;
+    battle.command = battle.command.slice(text.length);
     effects[text[0]]?.(text);
-    rest = rest.slice(text.length);
   }
   mark_field();
   return records;

@@ -26,7 +26,8 @@ export function minus(n: number, died: number, damage = 0, miss = false): void {
   const object = battle.obj[n];
   if (object.traits.hero) return;
   if (died) set_number(object);
-  else if (!battle.show_uron && !miss) return;
+  if (!object.uron_layer) return; // the rules also run without figures
+  if (!died && !battle.show_uron && !miss) return;
   object.uron_number ??= create_uron(object);
   write(object.uron_number, died, Math.max(0, damage), miss);
   const layer = object.uron_layer!;

@@ -15,6 +15,7 @@ const none = -1000; // of `reset_init`
 
 /** With `wait` that object acts again `plus` after its turn, and its cells glow. */
 export function showatb(wait = 0, plus = 50): void {
+  if (!battle.war_scr) return; // the rules also run without a field
   if (!battle.setted_atb) set_atb();
   if (!battle.inserted || !battle.initialized) return;
   const objects = battle.obj_array.map((number) => battle.obj[number]);

@@ -1,0 +1,101 @@
+// Whole battles between the server and a client that plays its records: after every turn both have the same armies.
+import { beforeEach, expect, test, vi } from 'vitest';
+
+vi.mock('../../../src/playback/floating_number/minus.ts', () => ({ minus: vi.fn() }));
+vi.mock('../../../src/engine/figures/def_pos.ts', () => ({
+  def_pos: (figure: { doing: string }) => {
+    figure.doing = '';
+  },
+}));
+vi.mock('../../../src/turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
+vi.mock('../../../src/playback/tutorial/path_arrows.ts', () => ({ check_somebody_to_push: vi.fn() }));
+vi.mock('../../../src/playback/battle_end/showfinish.ts', () => ({ showfinish: vi.fn() }));
+vi.mock('../../../src/battle_objects/tints.ts', () => ({ init_filters: vi.fn() }));
+vi.mock('../../../src/battle_objects/count_label.ts', () => ({ set_number: vi.fn() }));
+vi.mock('../../../src/engine/figures/show_obj.ts', () => ({ show_obj: vi.fn() }));
+vi.mock('../../../src/engine/sound/playsound.ts', () => ({ playsound: vi.fn() }));
+vi.mock('../../../src/turn_order/turn_opening.ts', async () => {
+  const { run_clock } = await import('../../../src/turn_order/initiative_clock.ts');
+  return { calcinitiative: run_clock };
+});
+
+import { operations } from '../../../src/battle/operations.ts';
+import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
+import type { Order } from '../../../src/battle/server/battle_command.ts';
+import { battle } from '../../../src/battle/state.ts';
+import { usemagic } from '../../../src/magic/usemagic.ts';
+import { follow_arrows, take_newcomer } from '../newcomer_fixture.ts';
+import type { OwnBattle } from '../own_battle.ts';
+import { choose_spell } from '../spells.ts';
+import { columns, rows } from './armies.ts';
+import { open_site_battles } from './site_battles.ts';
+
+beforeEach(() => {
+  operations.usemagic = usemagic;
+});
+
+/** What the player may think of. */
+function decide(): Order {
+  const chance = Math.random();
+  const actor = battle.obj[battle.activeobj];
+  const place = { x: actor.x, y: actor.y };
+  if (chance < 0.08) return { ...place, wait: 1 };
+  if (chance < 0.12) return { ...place, defend: 1 };
+  const wish = chance < 0.7 ? choose_spell(actor) : undefined;
+  if (!wish) return follow_arrows();
+  const { spell: magical, cell, extra: magicp } = wish;
+  return { ...place, magical, magicp, ax: cell.x, ay: cell.y };
+}
+
+const armies = ({ obj_array, obj, magic }: OwnBattle) =>
+  obj_array!.map((number) => {
+    const { x, y, nownumber, nowhealth, nowinit, shots, nowmanna, maxnumber } = obj![number];
+    return {
+      number,
+      x,
+      y,
+      nownumber,
+      nowhealth,
+      nowinit,
+      shots,
+      nowmanna,
+      maxnumber,
+      effects: magic![number],
+    };
+  });
+
+/** The same battles each time, so that a fault can be found again. */
+function roll_from(seed: number): void {
+  let state = seed;
+  vi.spyOn(Math, 'random').mockImplementation(() => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  });
+}
+
+const battles = 100;
+
+test(`${battles} battles of random orders: server and client agree after every turn`, () => {
+  const report = vi.fn();
+  const server = open_site_battles(report);
+  for (let i = 0; i < battles; i++) {
+    roll_from(i + 1);
+    const [warid, fight] = server.begin(1 + (i % 10), 'Ann');
+    fight.deadline = 0;
+    const { player, armies: both } = fight;
+    const umelka = [[0], both.player.skills, both.enemy.skills];
+    const client = take_newcomer(_NEWGROUP, { player, warid, defxn: columns + 2, defyn: rows, umelka });
+    const poll = new URLSearchParams(`warid=${warid}&lastturn=-1`);
+    client.take(server.answer(poll)!);
+    while (!fight.is_over) {
+      expect(armies(client.own), `${i} ${fight.turns.length} ${fight.turns.slice(-3).join(' ; ')}`).toEqual(
+        armies(fight.own),
+      );
+      const turn = fight.turns.length;
+      const order = client.order(decide);
+      client.take(server.answer(order)!);
+      expect(fight.turns.length, `${order} is obeyed`).toBeGreaterThan(turn);
+    }
+    expect(report).not.toHaveBeenCalled();
+  }
+}, 120_000);

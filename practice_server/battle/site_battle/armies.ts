@@ -1,0 +1,138 @@
+// Draws two armies of the site's battles up: six stacks and a hero with perks and a magic book on each side.
+
+import { creatures } from '../creatures.ts';
+import { make_creatures, make_hero, record_of, type Stack } from '../stacks.ts';
+
+export const columns = 12;
+export const rows = 10;
+
+const heroes =
+  `pers_ani pers_necrani pers_mageani pers_elfani pers_barbani pers_darkelfani pers_demonani pers_gnomani
+  pers_svani pers_egani`.match(/\w+/g)!;
+
+/** Who fights for a faction, by its number. Hired creatures fill the ranks. */
+const factions: string[] = [
+  'conscriptani archerani footmanani archangelani paesantani',
+  'sceletonani zombieani sceletonarcherani skmarksmanani ghostani',
+  'mastergremlinani gargolyani golemani mercwizardani',
+  'ppani spriteani dancerani elfani',
+  'hobgoblinani orcani wolfriderani',
+  'assasinani maidenani minotaurani',
+  'familiarani demondogani hdemonani',
+  'shieldguardani spearwielderani bearriderani',
+  'trapperani warriorani fcentaurani',
+  'duneraiderani shakalani scorpupani',
+];
+
+const stacks_of_army = 6;
+const army_strength = 6000;
+
+const shuffled = <Item>(items: Item[]): Item[] =>
+  items
+    .map((item) => [Math.random(), item] as const)
+    .toSorted(([a], [b]) => a - b)
+    .map(([, item]) => item);
+
+/** From the weakest to the strongest. */
+function choose_models(faction: number): string[] {
+  const own = factions[faction - 1].split(' ');
+  const hired = Object.keys(creatures).filter((model) => !own.includes(model));
+  const chosen = [...own, ...shuffled(hired)].slice(0, stacks_of_army);
+  const strength = (model: string) => 1000 * creatures[model][2] + creatures[model][3]; // level, then health
+  return chosen.toSorted((a, b) => strength(a) - strength(b));
+}
+
+/** Every stack is about as strong as any other. Presets of a placement tell them by their levels. */
+function make_stack(model: string, place: number): Stack {
+  const one = make_creatures(model, 1);
+  const { nowhealth = 1, mindam = 1, maxdam = 1, attack = 0, defence = 0 } = one;
+  const worth = nowhealth * (mindam + maxdam) * (1 + (attack + defence) / 20);
+  const nownumber = Math.max(1, Math.round(Math.sqrt(army_strength / worth)));
+  return {
+    ...one,
+    nownumber,
+    level: place + 1,
+    abilities: [...one.abilities, ...(abilities[model]?.split(' ') ?? [])],
+    ...more[model],
+  };
+}
+
+/** What creatures can do beside striking. */
+const abilities: Record<string, string> = {
+  archangelani: 'resurrection',
+  mastergremlinani: 'repair',
+  trapperani: 'setsnares',
+};
+const more: Record<string, Partial<Stack>> = { mastergremlinani: { nowmanna: 3, maxmanna: 3 } };
+
+/** Name, cost, level, effect, effect for each point of power, turns, element. */
+const spells = `
+  magicfist-5-1-10-3-0-neutral icebolt-6-2-15-4-0-cold swarm-6-2-12-4-0-other lighting-8-3-20-5-0-air
+  stonespikes-8-2-12-3-0-earth fireball-10-3-15-4-0-fire armageddon-20-5-30-5-0-fire
+  fast-5-1-40-0-2-air slow-4-1-30-0-2-earth bless-4-1-30-0-2-neutral curse-4-1-30-0-2-neutral
+  stoneskin-5-1-4-0-2-earth suffering-5-2-4-0-2-neutral blind-9-3-1-0-1-neutral frenzy-9-4-400-20-0-neutral
+  dispel-4-1-0-0-0-neutral teleport-8-2-0-0-0-neutral raisedead-9-3-60-15-0-neutral`.match(/\S+/g)!;
+
+const known_spells = 8;
+const mana = 60;
+
+const own_perks = [1 << 12, 0, 0, 0, 0, 0, 0, 0]; // tactics
+
+function lead(faction: number, name: string): Stack {
+  const own = faction === 2 ? spells.filter((spell) => spell.startsWith('raisedead')) : [];
+  const learnt = shuffled(spells.filter((spell) => !own.includes(spell) && !spell.startsWith('raisedead')));
+  const hero = make_hero(heroes[faction - 1], name, 12);
+  return {
+    ...hero,
+    ...{ abilities: [...hero.abilities, 'caster'], perks: own_perks, nowmanna: mana, maxmanna: mana },
+    ...{ speed: 5, attack: 5, defence: 5, level: 5, nowhealth: 5, maxnumber: 4, luck: 1 },
+    spells: [...own, ...learnt]
+      .slice(0, known_spells)
+      .map((spell) => `${spell}-`)
+      .join(''),
+  };
+}
+
+export interface Army {
+  hero: Stack;
+  stacks: Stack[];
+  /** The faction, then how well the hero knows each of the ten and two schools. */
+  skills: number[];
+}
+
+const own_skill = 3;
+
+export function make_army(faction: number, name: string): Army {
+  const skills = [faction, ...Array.from({ length: 12 }, (_, i) => (i + 1 === faction ? own_skill : 0))];
+  return { hero: lead(faction, name), stacks: choose_models(faction).map(make_stack), skills };
+}
+
+export const count_of_factions = factions.length;
+
+const is_big = ({ abilities: words }: Stack) => words.includes('big');
+
+/** One stack below the other, shooters behind. */
+export function form_up({ stacks }: Army, owner: number): Stack[] {
+  const heights = stacks.map((stack) => (is_big(stack) ? 2 : 1));
+  const sum = (numbers: number[]) => numbers.reduce((a, b) => a + b, 0);
+  const spare = rows - sum(heights);
+  return stacks.map((stack, place) => {
+    const depth = stack.shots ? 1 : 2;
+    const x = owner === 1 ? depth : columns + 2 - depth - heights[place];
+    const gaps = Math.floor((spare * place) / (stacks.length - 1));
+    return { ...stack, owner, x, y: 1 + sum(heights.slice(0, place)) + gaps };
+  });
+}
+
+/** The placed stacks of the player against the enemy's; a counter is drawn for each. */
+export function battle_objects(player: Army, enemy: Army, placed = form_up(player, 1)): string {
+  const objects = [
+    { ...player.hero, owner: 1, x: 0, y: rows / 2 },
+    ...placed,
+    { ...enemy.hero, owner: 2, x: columns + 1, y: rows / 2 },
+    ...form_up(enemy, 2),
+  ];
+  return objects
+    .map((stack, i) => record_of({ ...stack, nowinit: 20 + Math.floor(60 * Math.random()) }, i))
+    .join('');
+}

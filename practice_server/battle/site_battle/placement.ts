@@ -1,0 +1,60 @@
+// The player's army before the battle: what there is to place, and whether it was placed rightly.
+import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
+import { type Cell, covered_cells } from '../../../src/battle/rules/cells.ts';
+import { off_field } from '../../../src/turn_order/placement/placement_slots.ts';
+import { start_zone } from '../../../src/turn_order/placement/start_zone.ts';
+import { record_of, type Stack } from '../stacks.ts';
+import { type Army, columns, form_up, rows } from './armies.ts';
+
+const slots = 7;
+const player = 1;
+
+/** The slots of the army come first, behind them its hero. */
+export function placement_objects({ hero, stacks }: Army): string {
+  const waiting = stacks.map((stack, slot) =>
+    record_of({ ...stack, owner: player, x: off_field, y: 0 }, slot),
+  );
+  return waiting.join('') + record_of({ ...hero, owner: player, x: 0, y: rows / 2 }, slots);
+}
+
+/** Ways to draw the army up, for the button that does it: shooters behind, and the other way round. */
+export function presets(army: Army): string {
+  const line = form_up(army, player);
+  const mirrored = line.map((stack) => ({ ...stack, y: rows + (is_big(stack) ? 0 : 1) - stack.y! }));
+  const entry = ({ level, nownumber, x, y }: Stack) => `${level}#${nownumber}#${x}#${y}^`;
+  return [line, mirrored].map((stacks) => `${stacks.map(entry).join('')}:`).join('');
+}
+
+const is_in_zone = start_zone({
+  ...{ btype: _NEWGROUP, winter: '', columns, rows, army: player, armies: 1 },
+  ...{ tactics: 1, camp_mirror: 0, fullinsert: 0, is_built_up: () => false },
+});
+
+const is_big = ({ abilities }: Stack) => abilities.includes('big');
+
+/** "id|count|x|y|" for each stack. Undefined unless every creature stands once, on free cells of the zone. */
+export function read_placement({ stacks }: Army, text: string): Stack[] | undefined {
+  const numbers = text.split('|').slice(0, -1).map(Number);
+  if (numbers.length % 4 || numbers.length > 4 * slots) return undefined;
+  if (!numbers.every(Number.isSafeInteger)) return undefined;
+  const placed: Stack[] = [];
+  for (let i = 0; i < numbers.length; i += 4) {
+    const [id, nownumber, x, y] = numbers.slice(i);
+    const stack = stacks.find((known) => known.id === id);
+    if (!stack || nownumber < 1) return undefined;
+    placed.push({ ...stack, nownumber, x, y, owner: player });
+  }
+  const is_whole = stacks.every(({ id, nownumber }) => count(placed, id) === nownumber);
+  return is_whole && stand_apart(placed) ? placed : undefined;
+}
+
+const count = (stacks: Stack[], type?: number) =>
+  stacks.reduce((sum, { id, nownumber = 0 }) => sum + (id === type ? nownumber : 0), 0);
+
+function stand_apart(stacks: Stack[]): boolean {
+  const cells = stacks.flatMap((stack) =>
+    covered_cells({ x: stack.x!, y: stack.y!, big: is_big(stack) ? 1 : 0, bigx: 0, bigy: 0 }),
+  );
+  const name = ({ x, y }: Cell) => `${x} ${y}`;
+  return cells.every(({ x, y }) => is_in_zone(x, y)) && new Set(cells.map(name)).size === cells.length;
+}

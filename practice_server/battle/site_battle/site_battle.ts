@@ -1,0 +1,127 @@
+// An ordinary battle of the site: the army is placed, every turn has its time, the player can leave the fight to the
+// computer, and everybody who looks on reads the chat.
+import { randomInt } from 'node:crypto';
+import { addzero } from '../../../src/battle/numbers.ts';
+import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
+import { battle } from '../../../src/battle/state.ts';
+import type { Action } from '../actions.ts';
+import { open_battle } from '../armies.ts';
+import { choose_action } from '../computer.ts';
+import { call_next, type Fight, go_on, play, player_army } from '../fight.ts';
+import { in_battle, type OwnBattle } from '../own_battle.ts';
+import type { Stack } from '../stacks.ts';
+import { type Army, battle_objects, columns, count_of_factions, make_army, rows } from './armies.ts';
+import { type Line, lines_since, say } from './chat.ts';
+import { live_objects } from './live_objects.ts';
+import { placement_objects, read_placement } from './placement.ts';
+import { report_end } from './report.ts';
+
+export interface SiteBattle extends Fight {
+  own: OwnBattle;
+  /** Only the player knows it: orders are given in its name. */
+  player: number;
+  player_name: string;
+  /** The character to whom the battle belongs. */
+  owner?: number;
+  armies: { player: Army; enemy: Army };
+  /** As the battle began; '' while the army is placed. */
+  objects: string;
+  chat: Line[];
+  /** When the computer acts for the player, in ms. */
+  deadline: number;
+}
+
+const placement_time = 120_000;
+export const turn_time = 90_000;
+const time_to_watch = 3000; // a turn of others is played before the player can think
+const automatic_pace = 2500;
+
+export function begin_site_battle(faction: number, player_name: string): SiteBattle {
+  const own_faction = faction >= 1 && faction <= count_of_factions ? Math.floor(faction) : 1;
+  const enemy = 1 + Math.floor(Math.random() * count_of_factions);
+  return {
+    ...{ own: {}, turns: [''], is_over: false, is_automatic: false, report: report_end },
+    ...{ player: randomInt(1_000_000, 1_000_000_000), player_name, objects: '', chat: [] },
+    armies: { player: make_army(own_faction, player_name), enemy: make_army(enemy, 'Соперник#Rival') },
+    deadline: Date.now() + placement_time,
+  };
+}
+
+function begin_fight(site_battle: SiteBattle, placed?: Stack[]): void {
+  const { own, armies } = site_battle;
+  site_battle.objects = battle_objects(armies.player, armies.enemy, placed);
+  in_battle(own, () => {
+    battle.umelka[1] = armies.player.skills;
+    battle.umelka[2] = armies.enemy.skills;
+    open_battle(_NEWGROUP, site_battle.objects, { defxn: columns + 2, defyn: rows });
+    site_battle.turns.push(call_next());
+    go_on(site_battle);
+  });
+  give_time(site_battle, site_battle.turns.length);
+}
+
+function give_time(site_battle: SiteBattle, turns_to_watch: number): void {
+  site_battle.deadline = Date.now() + turn_time + turns_to_watch * time_to_watch;
+}
+
+/** Has the player's stack act, then all others. */
+export function act(site_battle: SiteBattle, action: Action): void {
+  const known = site_battle.turns.length;
+  in_battle(site_battle.own, () => play(site_battle, action));
+  const news = site_battle.turns.length - known;
+  if (site_battle.is_automatic) site_battle.deadline = Date.now() + automatic_pace * news;
+  else give_time(site_battle, news);
+}
+
+/** Whose time has run out does not act: the army stands as it is, or the computer has its turn. */
+export function let_time_pass(site_battle: SiteBattle): void {
+  if (site_battle.is_over || Date.now() < site_battle.deadline) return;
+  if (!site_battle.objects) begin_fight(site_battle);
+  else act(site_battle, (actor) => choose_action(actor)(actor));
+}
+
+export function place_army(site_battle: SiteBattle, text: string): boolean {
+  const placed = read_placement(site_battle.armies.player, text);
+  if (!placed || site_battle.objects) return false;
+  begin_fight(site_battle, placed);
+  return true;
+}
+
+/** The hero hands the army over to the computer, or takes it back. False when there is no army to command. */
+export function set_automatic(site_battle: SiteBattle, is_automatic: boolean): boolean {
+  if (!site_battle.objects || site_battle.is_over) return false;
+  if (site_battle.is_automatic === is_automatic) return true;
+  site_battle.is_automatic = is_automatic;
+  const hero = addzero(site_battle.own.heroes![player_army], 3);
+  site_battle.turns.push(`S${is_automatic ? 'ato' : 'at2'}${hero}`.padEnd(19, '0'));
+  if (is_automatic) site_battle.deadline = Date.now();
+  else give_time(site_battle, 0);
+  return true;
+}
+
+export const speak = (site_battle: SiteBattle, words: string): void =>
+  say(site_battle.chat, site_battle.player_name, words, site_battle.turns.length - 1);
+
+const just_come = -2;
+
+/** All that the client does not know yet. */
+export function news_since(site_battle: SiteBattle, known_turn: number, known_line: number): string {
+  const { turns, objects, chat, armies, deadline, own, is_over } = site_battle;
+  const seconds = Math.min(999, Math.max(0, Math.ceil((deadline - Date.now()) / 1000)));
+  const timer = `t=${addzero(seconds, 3)}`;
+  const last = turns.length - 1;
+  const is_late = known_turn === just_come && last > 1;
+  const lines = lines_since(chat, known_line, is_late ? last : 0);
+  if (!objects) {
+    return `${timer}${lines}insertion/${known_turn === just_come ? placement_objects(armies.player) : ''}`;
+  }
+  if (is_late) {
+    const counters = in_battle(own, () => live_objects(objects));
+    const end = is_over ? turns[last].slice(turns[last].search(/Smnk|f</)) : '';
+    return `${timer}${lines}insok~zturns=>${last}:${end};/${counters}`;
+  }
+  const first = Math.max(known_turn + 1, 1);
+  const news = turns.slice(first).map((records, i) => `>${first + i}:${records};`);
+  const begins = known_turn < 0;
+  return `${timer}${lines}${begins ? 'insok~z' : ''}${news.length ? `turns=${news.join('')}` : ''}${begins ? `/${objects}` : ''}`;
+}

@@ -1,0 +1,82 @@
+// The ordinary battles that are fought now, and what `battle.php` answers about them.
+import type { Character } from '../../accounts.ts';
+import type { Answer } from '../../pages.ts';
+import { in_battle } from '../own_battle.ts';
+import { order_of_turn, type Report } from '../player_order.ts';
+import {
+  act,
+  begin_site_battle,
+  let_time_pass,
+  news_since,
+  place_army,
+  type SiteBattle,
+  set_automatic,
+  speak,
+} from './site_battle.ts';
+import { war_page } from './war_page.ts';
+
+const first_number = 100_000; // guests' battles have lower ones
+const most_battles = 200;
+
+/** Who comes to the battle page: a character, or somebody from the development page. */
+interface Visitor {
+  character?: Character;
+  query: URLSearchParams;
+  russian: boolean;
+}
+
+const names: [russian: string, english: string] = ['Вы', 'You'];
+
+export function open_site_battles(report: Report) {
+  const battles = new Map<number, SiteBattle>();
+  let last_number = first_number;
+
+  function begin(faction: number, player_name: string, owner?: number): [number, SiteBattle] {
+    const site_battle = { ...begin_site_battle(faction, player_name), owner };
+    battles.set(++last_number, site_battle);
+    if (battles.size > most_battles) battles.delete(battles.keys().next().value!);
+    return [last_number, site_battle];
+  }
+
+  /** `query` holds the fields of the request, wherever they stood. Undefined when there is no such battle. */
+  function answer(query: URLSearchParams): Answer | undefined {
+    const warid = Number(query.get('warid'));
+    const site_battle = battles.get(warid);
+    if (!site_battle) return undefined;
+    let_time_pass(site_battle);
+    const said = query.get('pl_id') === String(site_battle.player) ? obey(warid, site_battle, query) : '';
+    const number = (key: string, otherwise: number) => Number.parseInt(query.get(key) ?? '', 10) || otherwise;
+    const known_turn = number('lastturn', query.has('lastturn') ? 0 : site_battle.turns.length);
+    return { text: said + news_since(site_battle, known_turn, number('lastmess', 0)) };
+  }
+
+  /** Only the player's own requests come here. Returns what they are answered beside the news. */
+  function obey(warid: number, site_battle: SiteBattle, query: URLSearchParams): string {
+    const words = query.get('mess');
+    if (query.has('chat') && words) speak(site_battle, words);
+    if (query.has('setinsertion'))
+      return place_army(site_battle, query.get('setinsertion')!) ? 'insok~z' : '';
+    if (query.get('fastbattle') === '1' && set_automatic(site_battle, true)) return 'fast-ok';
+    if (query.get('fastbattlestop') === '1' && set_automatic(site_battle, false)) return 'hide-ok-faststop';
+    if (query.get('move') === '1' && site_battle.objects && !site_battle.is_automatic) {
+      const note: Report = (line) => report(`  Battle ${warid}, ${line}`);
+      const action = in_battle(site_battle.own, () => order_of_turn(site_battle, query, note));
+      if (action) act(site_battle, action);
+    }
+    return '';
+  }
+
+  /** The character's battle goes on, or a new one begins. Other battles can be watched, from their first turn on. */
+  function page({ character, query, russian }: Visitor): Answer {
+    const asked = battles.get(Number(query.get('warid')));
+    const own = [...battles].find(
+      ([, { owner, is_over }]) => character && owner === character.id && !is_over,
+    );
+    if (asked && asked !== own?.[1])
+      return war_page(Number(query.get('warid')), asked, { russian, is_player: false });
+    const faction = character?.race ?? Number(query.get('race'));
+    const [number, site_battle] = own ?? begin(faction, character?.name ?? names.join('#'), character?.id);
+    return war_page(number, site_battle, { russian, is_player: true });
+  }
+  return { begin, answer, page, battles };
+}

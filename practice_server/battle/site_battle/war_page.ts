@@ -1,0 +1,47 @@
+// The site's page for a battle: it holds the client and tells it with what to begin.
+import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
+import { type Answer, escape_html } from '../../pages.ts';
+import { player_army } from '../fight.ts';
+import { columns, rows } from './armies.ts';
+import { presets } from './placement.ts';
+import { type SiteBattle, turn_time } from './site_battle.ts';
+
+interface View {
+  russian: boolean;
+  /** Others only look on, from the first turn to the last. */
+  is_player: boolean;
+}
+
+export const war_page = (number: number, site_battle: SiteBattle, view: View): Answer => ({
+  text: `<!doctype html>
+<html lang="${view.russian ? 'ru' : 'en'}">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover, user-scalable=no">
+<title>${view.russian ? 'Бой' : 'Battle'}</title>
+<script type="module" src="/src/battle_page_dev/site_battle.ts"></script>
+</head>
+<body data-start="${escape_html(start_parameters(number, site_battle, view))}">
+<section id="client_war" class="client_screen"></section>
+</body>
+</html>`,
+});
+
+function start_parameters(
+  number: number,
+  { player, armies }: SiteBattle,
+  { russian, is_player }: View,
+): string {
+  const skills = [armies.player, armies.enemy].flatMap((army, i) => [i + 1, ...army.skills]);
+  const parameters = {
+    ...{ gtype: 1, soundeff: 1, soundvol: 50, btype: _NEWGROUP, animspeed: 6, warid: number },
+    ...{ timer: turn_time / 1000, defxn: columns + 2, defyn: rows, isshadow: 1, lng: russian ? 0 : 1 },
+    ...{ plid1: 1, plid2: -1, umka: skills.map((level) => level.toString(16)).join('') },
+    ...(is_player
+      ? { player, playero: player_army, lt: -2, fastbut: 1, insertions: presets(armies.player) }
+      : { player: 0, playero: 0, lt: -1 }),
+  };
+  return Object.entries(parameters)
+    .map(([name, value]) => `${name}|${value}|`)
+    .join('');
+}

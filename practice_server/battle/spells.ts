@@ -1,0 +1,205 @@
+// Spells and abilities that the server can play: who may be aimed at, what it costs and what it does come from the
+// client's own rules. Each is told in a magic record.
+import type { BattleObject } from '../../src/battle/battle_object.ts';
+import { addzero } from '../../src/battle/numbers.ts';
+import { object_at } from '../../src/battle/rules/cell_maps.ts';
+import { type Cell, covers, field_cells } from '../../src/battle/rules/cells.ts';
+import { spell_effect } from '../../src/battle/rules/spell_power.ts';
+import { battle } from '../../src/battle/state.ts';
+import { hits_of_spell } from '../../src/forecast/spell/hits_of_spell.ts';
+import { spell_damage } from '../../src/forecast/spell/spell_damage.ts';
+import { find_rule } from '../../src/input/spells/rules.ts';
+import { type BookEntry, book_entries } from '../../src/spellbook/book/book_entries.ts';
+import { is_castable, mana_factor, spell_cost } from '../../src/spellbook/book/spell_cost.ts';
+import { duration } from '../../src/spellbook/book/spell_figures.ts';
+import { living_objects } from '../../src/turn_order/occupancy.ts';
+import { type Action, end_turn } from './actions.ts';
+import { record, take } from './turn_records.ts';
+
+interface Casting {
+  caster: BattleObject;
+  spell: string;
+  powered: boolean;
+  cell: Cell;
+  target?: BattleObject; // that lies or stands on the cell
+  picked?: BattleObject; // that is moved there
+  cost: number;
+}
+
+/** Returns the records, '' when nothing would happen. */
+type Magic = (casting: Casting) => string;
+
+const n = (number: number, digits: number): string => addzero(Math.round(number), digits);
+const id = ({ obj_index }: BattleObject): string => n(obj_index, 3);
+
+const damage_of = ({ caster, cell, spell, powered }: Casting): [BattleObject, number][] =>
+  (hits_of_spell(caster.obj_index, cell.x, cell.y, spell, powered) ?? []).map(
+    ({ defender, eff, element, iname }) => [
+      defender,
+      spell_damage(caster.obj_index, defender.obj_index, eff, element, iname),
+    ],
+  );
+
+const strikes_one =
+  (code: string): Magic =>
+  (casting) => {
+    const [hit] = damage_of(casting);
+    return hit ? `S${code}${id(casting.caster)}${id(hit[0])}${n(casting.cost, 3)}${n(hit[1], 6)}` : '';
+  };
+
+const strikes_around =
+  (code: string, find_hits = damage_of): Magic =>
+  (casting) => {
+    const { caster, cell, cost } = casting;
+    const damage = find_hits(casting).map(([{ obj_index }, amount]) =>
+      record.damage(caster.obj_index, obj_index, amount),
+    );
+    return (
+      `S${code}${id(caster)}${n(cell.x, 2)}${n(cell.y, 2)}${n(cost, 3)}`.padEnd(19, '0') + damage.join('')
+    );
+  };
+
+/** Friend and foe, heroes apart. */
+const everybody: typeof damage_of = ({ caster, spell }) =>
+  living_objects()
+    .filter(({ traits }) => !traits.hero)
+    .map((stack) => {
+      const effect = spell_effect(caster.obj_index, spell);
+      return [stack, spell_damage(caster.obj_index, stack.obj_index, effect, 'fire', spell)];
+    });
+
+const lasts =
+  (code: string): Magic =>
+  ({ caster, target, spell, cost }) => {
+    const turns = Math.floor(duration(caster.obj_index, spell) ?? 0);
+    const value = spell_effect(caster.obj_index, spell);
+    return target ? `S${code}${id(caster)}${id(target)}${n(cost, 2)}${n(turns, 2)}${n(value, 5)}` : '';
+  };
+
+const magic: Record<string, Magic> = {
+  magicfist: strikes_one('mfs'),
+  lighting: strikes_one('ltn'),
+  icebolt: strikes_one('ice'),
+  magicarrow: strikes_one('mar'),
+  implosion: strikes_one('imp'),
+  swarm: strikes_one('swm'),
+  stonespikes: strikes_around('sts'),
+  fireball: strikes_around('fbl'),
+  armageddon: strikes_around('arm', everybody),
+
+  fast: lasts('fst'),
+  slow: lasts('slw'),
+  bless: lasts('bls'),
+  curse: lasts('crs'),
+  stoneskin: lasts('stn'),
+  righteous_might: lasts('rgm'),
+  suffering: lasts('sff'),
+  blind: ({ caster, target, cost }) =>
+    target ? `Sbld${id(caster)}${id(target)}${n(100, 3)}${n(cost, 2)}0000` : '',
+  frenzy: ({ caster, target, cost }) =>
+    target ? `Sbrk${id(caster)}${id(target)}${n(cost, 2)}${n(10, 6)}0` : '',
+
+  dispel({ caster, target, cost }) {
+    const code = target && Object.keys(lasting_codes).find((known) => battle.magic[target.obj_index][known]);
+    return code ? `Sdsp${id(caster)}${id(target!)}${n(cost, 2)}${code}0000` : '';
+  },
+  teleport({ caster, picked, cell, cost }) {
+    if (!picked || object_at(cell.x, cell.y)) return '';
+    return `Stel${id(caster)}${id(picked)}${n(cell.x, 2)}${n(cell.y, 2)}${n(cost, 2)}000`;
+  },
+  raisedead({ caster, target, spell, cost }) {
+    const digit = cost === 12 ? 1 : Math.min(9, cost);
+    const health = spell_effect(caster.obj_index, spell);
+    return target ? `Srsd${id(caster)}${id(target)}01${digit}${n(health, 6)}` : '';
+  },
+
+  // Abilities
+  resurrection: ({ caster, target }) =>
+    target ? `Srs2${id(caster)}${id(target)}000${n(100 * caster.nownumber, 6)}` : '',
+  repair: ({ caster, target }) =>
+    target ? `Srgl${id(caster)}${id(target)}000${n(5 * caster.nownumber, 6)}` : '',
+  setsnares: ({ caster, cell }) => `Ssnr${id(caster)}${n(cell.x, 2)}${n(cell.y, 2)}00000000`,
+};
+
+/** What can be dispelled. */
+const lasting_codes = { fst: 1, slw: 1, bls: 1, crs: 1, stn: 1, rgm: 1, sff: 1, bld: 1, brk: 1 };
+
+const abilities = ['resurrection', 'repair', 'setsnares'];
+
+/** An ability costs nothing, and not everybody has it for ever. */
+function find_entry(caster: BattleObject, spell: string, powered: boolean): BookEntry | undefined {
+  if (caster.traits.hero) {
+    const entry = book_entries(caster.obj_index).find(
+      (known) => known.spell === spell && Boolean(known.powered) === powered,
+    );
+    return entry && is_castable(caster.obj_index, entry, mana_factor(caster.obj_index)) ? entry : undefined;
+  }
+  const { usd, rsr } = battle.magic[caster.obj_index];
+  const is_spent = usd || rsr || (spell === 'repair' && caster.nowmanna <= 0);
+  return abilities.includes(spell) && caster.traits[spell] && !is_spent ? { spell, powered: 0 } : undefined;
+}
+
+export interface Wish {
+  spell: string;
+  cell: Cell;
+  /** 1 for a spell that is cast empowered, the stack that a teleport moves. */
+  extra?: number;
+}
+
+/** Undefined for what this object cannot cast there. */
+export function cast(wish: Wish, caster: BattleObject): Action | undefined {
+  const records = records_of(wish, caster);
+  return records ? (actor) => take(records) + end_turn(actor) : undefined;
+}
+
+/** '' when nothing would come of it. */
+function records_of({ spell, cell, extra = 0 }: Wish, caster: BattleObject): string {
+  const carries = spell === 'teleport';
+  const entry = Object.hasOwn(magic, spell) ? find_entry(caster, spell, !carries && extra === 1) : undefined;
+  if (!entry) return '';
+  const picked = carries ? battle.obj[extra] : undefined;
+  if (carries ? !may_teleport(picked, caster) : !may_aim(spell, cell, caster)) return '';
+  const cost = spell_cost(caster.obj_index, entry, mana_factor(caster.obj_index)) ?? 0;
+  const target = object_at(cell.x, cell.y) ?? body_at(cell);
+  return magic[spell]({ caster, spell, powered: entry.powered === 1, cell, target, picked, cost });
+}
+
+const may_teleport = (picked: BattleObject | undefined, caster: BattleObject): boolean =>
+  Boolean(
+    picked && picked.nownumber > 0 && !picked.traits.hero && !picked.big && picked.owner === caster.owner,
+  );
+
+function may_aim(spell: string, cell: Cell, caster: BattleObject): boolean {
+  battle.magicuse = spell;
+  try {
+    return spell === 'armageddon' || Boolean(find_rule(spell)?.accepts(cell, caster));
+  } finally {
+    battle.magicuse = '';
+  }
+}
+
+const body_at = (cell: Cell): BattleObject | undefined =>
+  battle.obj_array
+    .map((number) => battle.obj[number])
+    .find((object) => object.nownumber === 0 && covers(object, cell));
+
+const pick = <Item>(items: Item[]): Item => items[Math.floor(Math.random() * items.length)];
+
+/** Any spell that the object can cast now, at any of its targets. */
+export function choose_spell(caster: BattleObject): Wish | undefined {
+  const known = caster.traits.hero
+    ? book_entries(caster.obj_index)
+    : abilities.map((spell): BookEntry => ({ spell, powered: 0 }));
+  const possible = known.filter(
+    ({ spell, powered }) =>
+      spell !== 'teleport' && spell in magic && find_entry(caster, spell, powered === 1),
+  );
+  if (!possible.length) return undefined;
+  const { spell, powered } = pick(possible);
+  const cells = field_cells().filter(
+    (cell) => may_aim(spell, cell, caster) && (object_at(cell.x, cell.y) ?? body_at(cell)),
+  );
+  if (!cells.length) return undefined;
+  const wish = { spell, cell: pick(cells), extra: powered };
+  return records_of(wish, caster) ? wish : undefined;
+}
