@@ -18,8 +18,12 @@ export const figure = elf_hero({
   feather: '#e8a03c',
   portrait: { centre: [16, -184], height: 96 },
   // She gathers cloak and skirt around her.
-  fallen: { cloak: { turn: -24, width: 0.6 }, hips: { x: 10, y: 12 }, far_hand: { x: -48, y: 60, turn: 20 } },
-  last_room: [-69, -188, 102, 10],
+  fallen: {
+    cloak: { turn: -24, width: 0.6 },
+    hips: { x: 6, y: 40 },
+    far_hand: { x: -70, y: 46, turn: 36 },
+  },
+  last_room: [-68, -188, 102, 10],
   forearm_at: [46.2, -149.1],
 });
 

@@ -21,7 +21,7 @@ export interface FigureAtlas {
 }
 
 /** Pictures too narrow for clear edges of their own need them beside them, or they shine into their neighbours. */
-const room_beside = (width: number) => (width <= 2 ? 1 : 0);
+const room_beside = (length: number) => (length <= 2 ? 1 : 0);
 
 export function make_figure_atlas(figure: Figure, stance: readonly StancePart[]): FigureAtlas {
   const { facts, room } = figure;
@@ -75,9 +75,14 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
   const packed = pack(
     indices.map((index) => {
       const { width, height } = pictures.get(index)!.canvas;
-      const x = number(index, 0);
-      const room = room_beside(width);
-      return { x: x === undefined ? x : x - room, y: number(index, 1), width: width + 2 * room, height };
+      const [x, y] = [number(index, 0), number(index, 1)];
+      const [beside, above] = [room_beside(width), room_beside(height)];
+      return {
+        x: x === undefined ? x : x - beside,
+        y: y === undefined ? y : y - above,
+        width: width + 2 * beside,
+        height: height + 2 * above,
+      };
     }),
     ...(within ?? []),
   );
@@ -89,7 +94,7 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
     const { canvas, offset } = pictures.get(index)!;
     const { width, height } = canvas;
     const x = packed.places[position].x + room_beside(width);
-    const { y } = packed.places[position];
+    const y = packed.places[position].y + room_beside(height);
     pen.drawImage(canvas, x, y);
     const range = scales.find(([first, last]) => index >= first && index <= last);
     const painted_at = [number(index, 4) ?? range?.[2] ?? 0, number(index, 5) ?? range?.[3] ?? 0];

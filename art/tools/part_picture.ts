@@ -42,11 +42,14 @@ function fit_side(name: string, side: string, from: number, to: number, start?: 
 function clear_edge(canvas: Canvas) {
   const pen = canvas.getContext('2d');
   const { width, height } = canvas;
-  pen.clearRect(0, 0, width, CLEAR_EDGE);
-  pen.clearRect(0, height - CLEAR_EDGE, width, CLEAR_EDGE);
-  if (width <= 2) return;
-  pen.clearRect(0, 0, CLEAR_EDGE, height);
-  pen.clearRect(width - CLEAR_EDGE, 0, CLEAR_EDGE, height);
+  if (height > 2) {
+    pen.clearRect(0, 0, width, CLEAR_EDGE);
+    pen.clearRect(0, height - CLEAR_EDGE, width, CLEAR_EDGE);
+  }
+  if (width > 2) {
+    pen.clearRect(0, 0, CLEAR_EDGE, height);
+    pen.clearRect(width - CLEAR_EDGE, 0, CLEAR_EDGE, height);
+  }
 }
 
 /** `origin` and `turn` (radians) say where the part's own space lies in the figure. */

@@ -41,9 +41,9 @@ export function duga1(layer: Layer) {
 
 export const duga2 = (layer: Layer) => bow_limb(layer, BOW, -1, HONEY);
 
-export const struna1 = (layer: Layer) => half_string(layer, BOW, 1, 2);
+export const struna1 = (layer: Layer) => half_string(layer, BOW, 1, 1);
 
-export const struna2 = (layer: Layer) => half_string(layer, BOW, -1, 2);
+export const struna2 = (layer: Layer) => half_string(layer, BOW, -1, 1);
 
 export const lleg1 = (layer: Layer) => thigh(layer, FAR_LEG);
 

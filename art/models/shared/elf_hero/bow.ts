@@ -81,7 +81,7 @@ export const bow_palm = (layer: Layer, space: Matrix, size = 0.82) =>
 export function half_string(layer: Layer, space: Matrix, side: 1 | -1, aside = 0) {
   draw_on(layer, (pen) => {
     const x = BRACE + side * aside;
-    const line = [move_point(space, [x, -HALF * side]), move_point(space, [x, -0.4 * aside * side])];
+    const line = [move_point(space, [x, -HALF * side]), move_point(space, [x, aside && -0.8 * side])];
     stroke(pen, line, aside ? 1.7 : 2.3, '#4a3a2c', 0.9, [1, 1]);
     stroke(pen, line, aside ? 1.1 : 1.3, '#fff8e0', 1, [1, 1]);
   });

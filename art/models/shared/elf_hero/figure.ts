@@ -147,7 +147,7 @@ export function elf_hero({
     },
   };
   const { motions, last_pose } = elf_motions(elf, facts, fallen);
-  const last = { pose: last_pose, room: last_room ?? ([-130, -214, 176, 6] as const) };
+  const last = { pose: last_pose, room: last_room ?? ([-130, -230, 176, 6] as const) };
   return {
     ...body,
     extra_pictures: { ...elf_light(light_at), ...fading(body, 46, 60, last, 0, 34) },

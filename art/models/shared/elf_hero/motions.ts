@@ -120,6 +120,8 @@ export function elf_motions(elf: ElfRig, facts: ModelFacts, fallen: Pose = {}) {
         head: -10,
         hips: { x: -4, y: 2 },
       },
+      // The light comes down before the chest: on its straight way it would cross the eyes.
+      18: { near_hand: hand(26, 14, 40), near_forearm: { bend: 0.2 } },
       19: {
         near_hand: hand(56, 4, 60),
         near_forearm: { bend: -1 },
