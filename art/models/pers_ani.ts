@@ -57,7 +57,7 @@ const body: FigureBody = {
 
 const DAWN = { glow: '#ffb838', body: '#ffe27a' };
 const ORBS: readonly Size[] = [...sizes(7, [26, 27], [118, 118]), ...sizes(8, [118, 118], [116, 116])];
-const LAST = { pose: collapse[collapse.length - 1], room: [-136, -208, 76, 10] } as const;
+const LAST = { pose: collapse[collapse.length - 1], room: [-136, -208, 94, 10] } as const;
 const RUSH = { pose: collapse[0], room: [-150, -216, 150, 12] } as const;
 
 export const figure = {
