@@ -70,9 +70,9 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'pharaoh',
-    centre: [50, -52],
-    height: 92,
-    without: ['w1', 'w2', 'a1', 'a2', 'lo1', 'lo2', 'ro1', 'ro2'],
+    centre: [54, -46],
+    height: 62,
+    without: ['rarm1', 'rarm2', 'rarm3', 'w1', 'w2', 'a1', 'a2', 'lo1', 'lo2', 'ro1', 'ro2'],
   },
 };
 

@@ -22,23 +22,33 @@ const FLINCH: Pose = {
 };
 const back: Motion = { poses: between({ 4: FLINCH, 7: { ...tail(3, 2, 2, 3, 2, 4) } }, 11) };
 
-/** The legs give way, then the tail falls over behind him. */
-const splayed = (share: number): Pose =>
-  Object.fromEntries(
-    Object.entries(LEGS).map(([leg, { foot }]) => [
-      foot_of(leg),
-      { x: (foot[0] - 15) * 0.14 * share, y: share },
-    ]),
-  );
+const each_foot = (pose: (leg: string) => JointPose): Pose =>
+  Object.fromEntries(Object.keys(LEGS).map((leg) => [foot_of(leg), pose(leg)]));
+
+/** Where the trunk comes to lie. */
+const LYING = { x: 7, y: 20, turn: 2 };
+/** The legs curl up as those of dead spiders do: the feet leave the ground, the knees stand above the back. */
+const curled = (share: number): Pose => ({
+  ...Object.fromEntries(Object.keys(LEGS).map((leg) => [`hip${leg}`, { y: -14 * share }])),
+  ...each_foot((leg) => {
+    const { hip, foot } = LEGS[Number(leg)];
+    const outwards = Math.sign(foot[0] - hip[0]) * 34;
+    return {
+      x: (hip[0] + LYING.x + outwards - foot[0]) * share,
+      y: (hip[1] + LYING.y - 14 - foot[1]) * share,
+    };
+  }),
+});
+/** The tail falls over behind him. */
 const die: Motion = {
   poses: between(
     {
       3: FLINCH,
-      6: { trunk: { x: 2, y: 10, turn: 2 }, ...tail(-20, -8, -10, -8, 0, -14), ...splayed(0.4), far_arm: 12 },
+      6: { trunk: { x: 2, y: 10, turn: 2 }, ...tail(-20, -8, -10, -8, 0, -14), ...curled(0), far_arm: 12 },
       10: {
         trunk: { x: 6, y: 22, turn: 3 },
         ...tail(-50, -22, -36, -26, -8, -44),
-        ...splayed(1),
+        ...curled(0.7),
         near_arm: 2,
         near_forearm: -4,
         near_claw: 8,
@@ -48,9 +58,9 @@ const die: Motion = {
       },
       11: { trunk: { x: 6.5, y: 19, turn: 2 } },
       13: {
-        trunk: { x: 7, y: 20, turn: 2 },
+        trunk: LYING,
         ...tail(-54, -19, -35, -29, -9, -50),
-        ...splayed(1),
+        ...curled(1),
         near_arm: 4,
         near_forearm: -8,
         near_claw: 12,
@@ -100,6 +110,15 @@ const free2: Motion = {
   ),
 };
 
+/** The frame in which each foot touches down: neighbours take turns, and so do the two sides. */
+const TOUCHES_DOWN: Record<string, number> = { 1: 0, 2: 4, 3: 1, 4: 5, 5: 4, 6: 0, 7: 5, 8: 1 };
+
+/** Four feet go along with the leaping body first (or back with it), then the other four. */
+const leap = (first: JointPose, second: JointPose) =>
+  each_foot((leg) => (TOUCHES_DOWN[leg] < 4 ? first : second));
+const STOOD = { x: 0, y: 0 };
+const LEAPT = { x: 31, y: 0 };
+
 /** The claws hold, the sting comes over the head; the last six frames swing it back. */
 const HIT = 9;
 const attack: Motion = {
@@ -112,7 +131,13 @@ const attack: Motion = {
         near_forearm: -30,
         far_arm: -8,
       },
-      7: { trunk: { x: 4, y: 1, turn: 0 }, ...tail(22, 4, -6, -8, -2, -24) },
+      6: leap(STOOD, STOOD),
+      7: {
+        trunk: { x: 4, y: 1, turn: 0 },
+        ...tail(22, 4, -6, -8, -2, -24),
+        ...leap({ x: 14, y: -12 }, STOOD),
+      },
+      8: leap(LEAPT, { x: 16, y: -12 }),
       [HIT]: {
         trunk: { x: 33, y: 4, turn: 4 },
         ...tail(58, 8, -12, -20, -2, -44),
@@ -122,9 +147,19 @@ const attack: Motion = {
         far_arm: -14,
         far_forearm: 14,
         far_claw: 10,
+        ...leap(LEAPT, LEAPT),
       },
       11: { trunk: { x: 34, y: 5, turn: 4 }, ...tail(60, 9, -11, -19, 0, -34) },
-      15: { trunk: { x: 8, y: 2, turn: 2 }, ...tail(33, 2, 0, 0, 0, 29), near_arm: -2, far_arm: 6 },
+      12: leap(LEAPT, LEAPT),
+      13: leap({ x: 16, y: -9 }, LEAPT),
+      14: leap(STOOD, { x: 16, y: -9 }),
+      15: {
+        trunk: { x: 8, y: 2, turn: 2 },
+        ...tail(33, 2, 0, 0, 0, 29),
+        near_arm: -2,
+        far_arm: 6,
+        ...leap(STOOD, STOOD),
+      },
     },
     20,
   ),
@@ -138,9 +173,6 @@ const CYCLE = 8;
 const STANDING = 3;
 const REACH = (CELL / SPEED) * (STANDING / 2);
 const LIFT = 15;
-/** The frame in which each foot touches down: neighbours take turns, and so do the two sides. */
-const TOUCHES_DOWN: Record<string, number> = { 1: 0, 2: 4, 3: 1, 4: 5, 5: 4, 6: 0, 7: 5, 8: 1 };
-
 /** Feet are set closer to the body than in the stance, or the outer ones could not reach out. */
 const drawn_in = (leg: string) => (LEGS[Number(leg)].hip[0] - LEGS[Number(leg)].foot[0]) * 0.3;
 
@@ -166,8 +198,6 @@ function carry(frame: number, share: number): Pose {
 
 const START = CYCLE;
 const LENGTH = START + CYCLE;
-const each_foot = (pose: (leg: string) => JointPose): Pose =>
-  Object.fromEntries(Object.keys(LEGS).map((leg) => [foot_of(leg), pose(leg)]));
 
 function stride(frame: number): Pose {
   const share = Math.min(1, frame / 4);
