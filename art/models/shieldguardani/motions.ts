@@ -1,5 +1,5 @@
 // How the guard moves: like a door that has learned to walk. He lets the weight of his axe do the work.
-import type { Foot } from '../../motions/feet.ts';
+import { type Foot, raise_heel } from '../../motions/feet.ts';
 import { between } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
@@ -55,23 +55,23 @@ const back: Motion = {
   poses: between(
     {
       3: {
-        body: { x: 7.4, y: -1.8, turn: 10 },
+        body: { x: 7.4, y: 0.4, turn: 10 },
         head: 19,
         far_arm: -46,
         far_forearm: -20,
         shield: 52,
         near_arm: -22,
-        near_boot: { x: -4, turn: 0 },
+        near_boot: raise_heel(NEAR_BOOT, 12),
         far_boot: { x: 4, turn: 0 },
       },
       6: {
-        body: { x: 7.4, y: -1.8, turn: 10 },
+        body: { x: 7.4, y: 0.4, turn: 10 },
         head: 9,
         far_arm: -28,
         far_forearm: -20,
         shield: 52,
         near_arm: -12,
-        near_boot: { x: -4, turn: 0 },
+        near_boot: raise_heel(NEAR_BOOT, 12),
         far_boot: { x: 4, turn: 0 },
       },
     },
@@ -117,19 +117,31 @@ const free2: Motion = {
 const attack: Motion = {
   poses: between(
     {
-      3: { ...arm(200, 230, -122), body: { x: -5, y: 1, turn: -6 } },
-      6: { ...arm(250, 285, -160), body: { x: -8, y: -4, turn: -9 }, far_arm: 14, shoulder: 30, head: 6 },
-      7: { ...arm(262, 296, -152), near_boot: { x: 0, y: 0 }, far_boot: { x: 6, y: -7, turn: -8 } },
+      3: { ...arm(200, 230, -122), body: { x: -2, y: 1, turn: -2 } },
+      // The boots have no shafts: when the mail rises, the heel must follow its hem.
+      6: {
+        ...arm(250, 285, -160),
+        body: { x: 8, y: -1, turn: 6 },
+        far_arm: 14,
+        shoulder: 30,
+        near_boot: raise_heel(NEAR_BOOT, 20),
+      },
+      7: { ...arm(262, 296, -152), far_boot: { x: 6, y: -7, turn: -8 } },
       9: { ...arm(345, 335, -30), body: { x: 20, y: 1, turn: 11 }, far_boot: { x: 24, y: 0, turn: 0 } },
       10: {
         ...arm(368, 358, 18),
         body: { x: 26, y: 4, turn: 16 },
         head: -8,
         far_arm: 4,
-        near_boot: { x: 6, turn: 10 },
+        near_boot: raise_heel(NEAR_BOOT, 20, 8),
       },
       12: { ...arm(380, 368, 30), body: { x: 27, y: 5, turn: 17 }, shoulder: 10, far_boot: { x: 24, y: 0 } },
-      14: { ...arm(440, 420, -4), body: { x: 14, y: 2, turn: 8 }, far_boot: { x: 14, y: -5 } },
+      14: {
+        ...arm(440, 420, -4),
+        body: { x: 14, y: 2, turn: 8 },
+        far_boot: { x: 14, y: -5 },
+        near_boot: raise_heel(NEAR_BOOT, 12, 3),
+      },
       17: { ...arm(506.3, 484.3, -99.2), body: 0, far_boot: 0 },
     },
     17,
