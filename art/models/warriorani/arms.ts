@@ -6,16 +6,14 @@ import { outline, place } from '../../tools/shapes.ts';
 import { RAISED, stroke } from '../../tools/strokes.ts';
 import { fist, forearm, on_limb, rows, upper_arm } from '../shared/greenskin.ts';
 import { BRASS, keel, plate, STEEL, wear } from '../shared/ironwork.ts';
-import { J } from './body.ts';
+import { J, NEAR_SHOULDER } from './body.ts';
 import { HIDE } from './colours.ts';
 import { GRIP, LEAN } from './flail.ts';
 
-/** Upper arm under forged plates with three spikes. */
+/** Upper arm under forged plates. The spikes above them stand on the trunk, or they would hang when he lifts the arm. */
 export function near_upper_arm(layer: Layer) {
   on_limb(layer, J.near_shoulder, J.near_elbow, 1.22, () => upper_arm(layer, HIDE), true);
-  draw_within(layer, place(-25, -140, 0.24, 0.92), () => {
-    for (const spike of ['-19,-13 -35,-24,1 -12,-20', '-8,-20 -12,-40,1 3,-21', '6,-21 15,-36,1 17,-16'])
-      plate(layer, outline(spike), { colour: STEEL, roundness: 4, edge_softness: 0.06 });
+  draw_within(layer, NEAR_SHOULDER, () => {
     const lame = (points: string, y: number) => {
       plate(layer, outline(points), {
         roundness: 4,

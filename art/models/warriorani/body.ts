@@ -1,5 +1,5 @@
 // Where his joints are, as he is drawn: larger than he stands on the field.
-import type { Point } from '../../tools/shapes.ts';
+import { type Matrix, type Point, place } from '../../tools/shapes.ts';
 
 /** The joints, as he is drawn. */
 export const J = {
@@ -16,3 +16,6 @@ export const J = {
   far_knee: [42, -50],
   far_ankle: [44, -22],
 } satisfies Record<string, Point>;
+
+/** The space of the iron on his near shoulder. */
+export const NEAR_SHOULDER: Matrix = place(-25, -140, 0.24, 0.92);

@@ -2,10 +2,11 @@
 import { darker } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
-import { turn_around } from '../../tools/shapes.ts';
+import { outline, turn_around } from '../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { furrow, muscle, piece, rows, skin, weather } from '../shared/greenskin.ts';
 import { plate, STEEL, wear } from '../shared/ironwork.ts';
+import { NEAR_SHOULDER } from './body.ts';
 import { HIDE, type Level, PLATES } from './colours.ts';
 
 /** Neck and hump behind the breastplate. */
@@ -102,9 +103,18 @@ function breastplate(layer: Layer, level: Level) {
     rivet(layer, x, y, 1.5, STEEL);
 }
 
+/** Three spikes on a rim of iron, above the plates of the near arm. */
+function shoulder_spikes(layer: Layer) {
+  for (const spike of ['-20,-11 -35,-24,1 -12,-18', '-9,-18 -12,-40,1 3,-19', '5,-19 15,-36,1 17,-14'])
+    plate(layer, outline(spike), { colour: STEEL, roundness: 4, edge_softness: 0.06 });
+  plate(layer, '-24,-4,1 -22,-13 -15,-21,1 -2,-24,1 13,-21,1 22,-11,1 22,2,1 0,6', { roundness: 6 });
+}
+
 /** The belly hangs out below the plate. */
-export const front = (layer: Layer, level: Level) =>
+export function front(layer: Layer, level: Level) {
   draw_within(layer, turn_around(4, -76, 0.05), () => {
     belly(layer);
     breastplate(layer, level);
   });
+  draw_within(layer, NEAR_SHOULDER, () => shoulder_spikes(layer));
+}
