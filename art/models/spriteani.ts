@@ -29,7 +29,8 @@ export const figure: Figure = {
   parts: {
     ...body.parts,
     ...mirrored,
-    svet: { shadow: 0, draw: glow },
+    svet: { shadow: 0, unshaded: true, draw: glow },
+    magia: { joint: 'spell' },
   },
   extra_pictures: { ...body.extra_pictures, ...Object.fromEntries(lights) },
   motions: { ...body.motions, cast: cast(FIRST_LIGHT, SPELL_PICTURES) },

@@ -149,11 +149,11 @@ export const fairy = (name: string, facts: ModelFacts, first_splash: number): Fi
     faction: 'elf',
     centre: [20, -150],
     height: 66,
-    also: ['telo/w2'],
     without: [
       'rhand/downhand/kist',
       'downhand2',
       'rhand/downhand/braslet',
+      'lhand/uphand',
       'lhand/downhand/kist',
       'downhand/downhand',
       'lhand/downhand/braslet',

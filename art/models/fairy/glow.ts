@@ -78,26 +78,57 @@ export const glow = (layer: Layer) =>
     }
   });
 
-/** Where the light of her spell turns, and how many pictures its turn has. */
+/** Where the light of her spell is painted, how many pictures it has, and the one in which it leaves her hands. */
 const SPELL: Point = [33.6, -86.6];
 export const SPELL_PICTURES = 28;
+export const SPELL_RELEASE = 17;
 
-/** Motes that climb around her on two winding ways. */
+interface Mote {
+  x: number;
+  y: number;
+  size: number;
+  opacity: number;
+}
+
+const random = seeded_random(29);
+/** Each mote has its own way, its own distance and its own size, all from 0 to 1. */
+const MOTES = Array.from({ length: 40 }, () => ({ way: random(), far: random(), size: random() }));
+
+/** They draw together on winding ways. */
+const gathering = (share: number): Mote[] =>
+  MOTES.map(({ way, far, size }) => {
+    const distance = (0.35 + 0.65 * far) * (1 - 0.75 * share);
+    const angle = (way + share * 1.1) * 2 * Math.PI;
+    return {
+      x: Math.cos(angle) * 27 * distance,
+      y: Math.sin(angle) * 35 * distance,
+      size: 1.2 + 1.8 * size,
+      opacity: Math.min(1, share * 3),
+    };
+  });
+
+/** A swarm with a tail: it spreads and thins out on its way. */
+const flying = (share: number): Mote[] =>
+  MOTES.map(({ way, far, size }) => ({
+    x: 21 - 47 * far,
+    y: (way - 0.5) * (10 + 58 * far * (0.3 + 0.7 * share)),
+    size: (1.4 + 2 * size) * (1 - 0.5 * far) * (1 - 0.4 * share),
+    opacity: (1 - share) ** 0.7,
+  }));
+
+/** Light gathers around a seed, and flies off when it is ripe. */
 export const spell_light = (step: number) => (layer: Layer) =>
   draw_on(layer, (pen) => {
     const [x, y] = SPELL;
-    const strength = Math.sin((Math.PI * (step + 1.5)) / (SPELL_PICTURES + 2)) ** 0.6;
-    spot(pen, x, y, 28, 36, '#ffc23a', 0.34 * strength);
-    const motes = Array.from({ length: 34 }, (_, mote) => {
-      const up = (mote / 34 + step / SPELL_PICTURES) % 1;
-      const angle = up * 11 + (mote % 2) * Math.PI;
-      const wide = 26 * (0.35 + 0.65 * Math.sin(Math.PI * (0.12 + up * 0.76)));
-      return { x: x + Math.cos(angle) * wide, y: y + 34 - up * 68, near: 0.5 + 0.5 * Math.sin(angle), up };
-    }).sort((a, b) => a.near - b.near);
-    for (const mote of motes) {
-      const size = (1.2 + 1.9 * mote.near) * (1 - mote.up * 0.4);
-      const opacity = (0.35 + 0.65 * mote.near) * strength;
-      spot(pen, mote.x, mote.y, size * 2.2, size * 2.2, '#f07a08', opacity);
-      fill(pen, ellipse(mote.x, mote.y, size * 0.75), '#fff6b8', opacity);
+    const share = (step + 1) / SPELL_RELEASE;
+    const flown = Math.max(0, (step + 1 - SPELL_RELEASE) / (SPELL_PICTURES - SPELL_RELEASE + 1));
+    const motes = flown ? flying(flown) : gathering(share);
+    const seed = flown ? 12 * (1 - flown) : 3 + 9 * share;
+    const seed_at = x + (flown ? 14 : 0);
+    spot(pen, seed_at, y, seed * 2.2, seed * 2.2, '#ffb020', 0.7 * (1 - flown));
+    for (const { x: right, y: down, size, opacity } of motes) {
+      spot(pen, x + right, y + down, size * 2.2, size * 2.2, '#f07a08', opacity);
+      fill(pen, ellipse(x + right, y + down, size * 0.75), '#fff6b8', opacity);
     }
+    spot(pen, seed_at, y, seed, seed, '#fffce0', 1 - flown);
   });

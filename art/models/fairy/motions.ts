@@ -3,6 +3,7 @@ import { flying_motions } from '../../motions/fly.ts';
 import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
+import { SPELL_RELEASE } from './glow.ts';
 import { sweep } from './splash.ts';
 
 /** Her body falls out of the air, over backwards; it is lowest when she strikes the ground. */
@@ -83,34 +84,27 @@ const back: Motion = {
 };
 
 /** Stretches both arms over her head, and lets herself sink again. */
-const RAISED = { near_arm: -187, far_arm: -133, near_forearm: 92 };
+const RAISED = {
+  near_arm: -187,
+  near_forearm: 92,
+  far_arm: -133,
+  far_forearm: 66,
+  far_hand: 10,
+  body: -7.8,
+  head: 10,
+  hair: 29,
+  near_leg: -6,
+  near_shin: 22,
+  far_leg: 12,
+  far_shin: 26,
+};
 const HALF_RAISED = { near_arm: -96, far_arm: -70, near_forearm: 50, far_forearm: 66, far_hand: 10 };
 const free2: Motion = {
   poses: between(
     {
       12: { ...HALF_RAISED, body: -3, head: -11, hair: 14, near_shin: 22, near_leg: -10 },
-      24: {
-        ...RAISED,
-        far_forearm: 66,
-        far_hand: 10,
-        body: -7.8,
-        head: 10,
-        hair: 29,
-        near_shin: 22,
-        far_shin: 26,
-        far_leg: 12,
-      },
-      25: {
-        ...RAISED,
-        far_forearm: 66,
-        far_hand: 10,
-        body: -7.8,
-        head: 10,
-        hair: 29,
-        near_shin: 22,
-        far_shin: 26,
-        far_leg: 12,
-      },
+      24: RAISED,
+      25: RAISED,
       38: { ...HALF_RAISED, body: -3, head: -4, hair: 8, near_shin: 12 },
     },
     49,
@@ -211,29 +205,31 @@ const attack_poses = between(
 );
 
 /** She gathers light between her hands and lets it go over the field. */
-const RELEASE = 17;
+const RELEASE = SPELL_RELEASE;
 export const cast = (first: number, pictures: number): Motion => ({
   poses: between(
     {
       8: {
         body: { x: -3, y: -5, turn: -5 },
         head: 8,
-        near_arm: -34,
-        near_forearm: -52,
-        far_arm: 8,
-        far_forearm: -30,
+        near_arm: -20,
+        near_forearm: -10,
+        far_arm: 14,
+        far_forearm: -14,
         near_leg: 8,
+        spell: { x: 24, y: -34 },
       },
       14: {
-        body: { x: -5, y: -10, turn: -9 },
-        head: -8,
+        body: { x: -8, y: -9, turn: -12 },
+        head: 4,
         hair: 10,
-        near_arm: -62,
-        near_forearm: -40,
-        far_arm: -46,
-        far_forearm: -20,
+        near_arm: -16,
+        near_forearm: -28,
+        far_arm: 16,
+        far_forearm: -30,
         near_leg: -6,
         far_leg: -14,
+        spell: { x: 14, y: -40 },
       },
       [RELEASE]: {
         body: { x: 8, y: -3, turn: 9 },
@@ -244,8 +240,16 @@ export const cast = (first: number, pictures: number): Motion => ({
         far_arm: -4,
         far_forearm: 10,
         skirt: 8,
+        spell: { x: 56, y: -30 },
       },
-      22: { body: { x: 7, y: -4, turn: 6 }, near_arm: -14, far_arm: -2, skirt: -2 },
+      22: {
+        body: { x: 7, y: -4, turn: 6 },
+        near_arm: -14,
+        far_arm: -2,
+        skirt: -2,
+        spell: { x: 118, y: -24 },
+      },
+      [pictures]: { spell: { x: 170, y: -20 } },
     },
     pictures + 2,
   ),

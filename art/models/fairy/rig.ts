@@ -28,8 +28,11 @@ const painted: Rig['joints'] = {
 };
 
 export const rig: Rig = {
-  joints: Object.fromEntries(
-    Object.entries(painted).map(([name, joint]) => [name, { ...joint, at: move_point(SMALL, joint.at) }]),
-  ),
+  joints: {
+    ...Object.fromEntries(
+      Object.entries(painted).map(([name, joint]) => [name, { ...joint, at: move_point(SMALL, joint.at) }]),
+    ),
+    spell: { at: [45.1, -86.6] },
+  },
   limbs: [],
 };
