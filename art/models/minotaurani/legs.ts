@@ -5,7 +5,7 @@ import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, place, tube } from '../../tools/shapes.ts';
 import { RAISED, stroke } from '../../tools/strokes.ts';
 import { thorn } from '../shared/details.ts';
-import { end_at, hide, hoof, long_lock, round_end, shaggy_fur, short_hair } from '../shared/hide.ts';
+import { cut_bone, end_at, hide, hoof, long_lock, shaggy_fur, short_hair } from '../shared/hide.ts';
 import { DARK_SHORT, FUR, SILVER } from './colours.ts';
 
 const SHANK =
@@ -130,41 +130,34 @@ function far_leg(layer: Layer) {
   );
 }
 
-/** The bones of a leg are cut out of the whole leg at their joints, so that the fur runs on; they overlap a little. */
-const cut = (layer: Layer, [x, y]: Point, direction: number, radius: number) =>
-  round_end(layer, [x + 3 * Math.cos(direction), y + 3 * Math.sin(direction)], direction, radius);
-
-const NEAR_HOCK: Point = [-34, -39];
-const FAR_KNEE: Point = [66, -78];
-const FAR_HOCK: Point = [38, -45];
+// The bones are cut out of the whole leg, so that the fur runs on over the joints.
 
 export function near_shin(layer: Layer) {
   shank(layer);
-  cut(layer, NEAR_HOCK, 1.5, 10);
+  cut_bone(layer, '-34,-39,21 -18,-48,30 4,-66,52 6,-90,52');
   end_at(layer, [0, -66], [2, -80]);
 }
 
 export function near_foot(layer: Layer) {
   shank(layer);
-  cut(layer, NEAR_HOCK, 1.5 + Math.PI, 10);
+  cut_bone(layer, '-34,-39,21 -30,-28,25 -25,-8,40');
   cloven(layer, [-25, -16.4]);
   hoof_hair(layer, [-25, -16]);
 }
 
 export function far_thigh(layer: Layer) {
   far_leg(layer);
-  cut(layer, FAR_KNEE, 1.9, 13);
+  cut_bone(layer, '20,-100,46 44,-94,38 66,-78,27');
 }
 
 export function far_shin(layer: Layer) {
   far_leg(layer);
-  cut(layer, FAR_KNEE, 1.9 + Math.PI, 13);
-  cut(layer, FAR_HOCK, 1.7, 10);
+  cut_bone(layer, '66,-78,27 54,-62,31 38,-45,21');
 }
 
 export function far_foot(layer: Layer) {
   far_leg(layer);
-  cut(layer, FAR_HOCK, 1.7 + Math.PI, 10);
+  cut_bone(layer, '38,-45,21 42,-34,25 46,-10,42');
   cloven(layer, [46, -22]);
   hoof_hair(layer, [46, -22]);
 }

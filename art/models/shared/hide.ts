@@ -3,8 +3,16 @@ import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { seeded_random } from '../../tools/random.ts';
-import { line_through, outline, type Point, type Points, read_points, tube } from '../../tools/shapes.ts';
-import { type Pen, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
+import {
+  line_through,
+  outline,
+  type Point,
+  type Points,
+  read_points,
+  type SpinePoint,
+  tube,
+} from '../../tools/shapes.ts';
+import { type Pen, RAISED, SUNK, spot, stroke, trace } from '../../tools/strokes.ts';
 
 export type Box = readonly [left: number, top: number, right: number, bottom: number];
 
@@ -303,6 +311,19 @@ export const round_end = (layer: Layer, joint: Point, direction: number, radius:
       pen.moveTo(0, -radius);
       pen.arc(0, 0, radius, -Math.PI / 2, Math.PI / 2);
       pen.closePath();
+      pen.fillStyle = '#000000';
+      pen.fill('evenodd');
+    },
+    'destination-out',
+  );
+
+/** Cuts a bone out of the drawing of a whole leg: only what lies on this tube stays. Its round ends overlap the next bones. */
+export const cut_bone = (layer: Layer, spine: Points<SpinePoint>) =>
+  draw_on(
+    layer,
+    (pen) => {
+      trace(pen, tube(spine));
+      pen.rect(-999, -999, 1998, 1998);
       pen.fillStyle = '#000000';
       pen.fill('evenodd');
     },
