@@ -51,11 +51,18 @@ const free2: Motion = {
     {
       1: { far_arm: -8.7 },
       6: { near_arm: 5 },
-      12: { near_forearm: 58.9, far_arm: -103, far_grip: -70, head: { turn: 0, y: 0 }, far_forearm: 0 },
+      // The shoulder comes forward, or the raised arm would stand behind the helmet.
+      12: {
+        near_forearm: 58.9,
+        far_arm: { x: 5, y: 5, turn: -103 },
+        far_grip: -70,
+        head: { turn: 0, y: 0 },
+        far_forearm: 0,
+      },
       18: { near_arm: -2 },
       24: {
         near_forearm: 52,
-        far_arm: -127.9,
+        far_arm: { x: 8, y: 7, turn: -127.9 },
         far_forearm: 36.1,
         far_grip: -70,
         head: { turn: -10, y: -2.2 },
