@@ -77,8 +77,9 @@ const free2: Motion = {
   ),
 };
 
-/** The point of the blade goes down, and the light gathers above the hilt. */
+/** The point of the blade goes down, and the light gathers above the hilt; at last it runs along the steel to its tip. */
 const RAISED_HILT = { x: -2, y: -46, turn: 34 };
+const TIP = { x: 150, y: 148 };
 const cast = hero_cast({
   gathers: 6,
   release: 20,
@@ -104,8 +105,10 @@ const cast = hero_cast({
       hips: { x: -3, y: 1 },
       near_tail: 12,
       far_tail: 9,
+      pommel: { x: 0, y: 0 },
     },
     20: {
+      pommel: TIP,
       far_hand: { x: 18, y: -20, turn: -56 },
       near_hand: { x: -8, y: 26, turn: -34 },
       chest: 8,
@@ -122,9 +125,12 @@ const cast = hero_cast({
       hips: { x: 6, y: 5 },
       near_tail: 5,
       far_tail: 4,
+      pommel: TIP,
     },
   },
 });
+/** There it bursts. */
+const burst: Pictures = { 19: { magia: 39 }, 20: { magia: 35 }, 21: { magia: 33 }, 22: { magia: 33 } };
 
 const shine = (from: number, pace: number): Pictures =>
   Object.fromEntries([
@@ -252,7 +258,7 @@ export const motions: Record<string, Motion> = {
   shoot,
   cast: {
     ...cast,
-    pictures: together(cast.pictures, shine(4, 2), spinning),
+    pictures: together(cast.pictures, shine(4, 2), spinning, burst),
     opacity: { ...cast.opacity, 6: { magia: 25 }, 7: { magia: 50 }, 8: { magia: 75 }, 9: { magia: 100 } },
   },
   attack,
