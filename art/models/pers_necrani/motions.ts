@@ -127,14 +127,16 @@ const attack: Motion = {
 /** He sinks forward, and the blade comes down over him. */
 export const collapse = between(
   {
-    2: { near_hand: { x: -3, turn: -6 }, chest: -3, head: -6, far_hand: { y: -4, turn: -8 } },
+    // The end of the shaft stays on the ground.
+    2: { near_hand: { x: -3, y: -8, turn: -6 }, chest: -3, head: -6, far_hand: { y: -4, turn: -8 } },
+    4: { near_hand: { x: -5, y: -12, turn: -24 } },
     7: {
       ground: { size: 0.96 },
       hips: { x: 3, y: 18 },
       chest: 14,
       head: 21,
-      near_hand: { x: -4, y: 18, turn: -50 },
-      far_hand: { x: -16, y: 34, turn: 36 },
+      near_hand: { x: -14, y: 20, turn: -56 },
+      far_hand: { x: -26, y: 34, turn: 36 },
       robe: { turn: -4, height: 0.82 },
     },
   },
