@@ -36,13 +36,17 @@ const star_picture = (part: number, step: number, [left, top]: Point, size: Poin
 
 const pictures = new Map<number, SpritePicture>([
   ...each(8, (part): [number, SpritePicture] => [part, star_picture(part, 0, [3.05, -6.35], [43, 15])]),
-  ...[RING1, RING2].map((part): [number, SpritePicture] => [
+  // The battle stretches one upwards and the other sideways: squeezed the other way, both come out round.
+  ...[
+    { part: RING1, painted_at: [39.2, 55.2] as const, half: [15.6, 11.4] as const },
+    { part: RING2, painted_at: [55.2, 39.2] as const, half: [9.2, 12.6] as const },
+  ].map(({ part, painted_at, half }): [number, SpritePicture] => [
     part,
     {
       offset: [-16, -16],
       size: [33, 33],
-      painted_at: part === RING1 ? [39.2, 55.2] : [55.2, 39.2],
-      draw: (layer) => light_ring(layer, 15.6, part * 3.7),
+      painted_at,
+      draw: (layer) => light_ring(layer, half[0], half[1], part * 3.7),
     },
   ]),
   ...FLOWN.flatMap((flown, step) =>

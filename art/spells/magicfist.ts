@@ -33,20 +33,20 @@ function hung(x: number, y: number, turn = 0, scale: readonly number[] = [100, 1
 const TIP_SCALE = [70.79, 78.94] as const;
 const MIDDLE_SCALE = [85.12, 85.12] as const;
 
-/** A finger curls away from us: seen from the back of the hand its two further bones grow short. */
+/** A finger curls away from us: its two further bones grow short and go behind the back of the hand. */
 function finger_keys({ part, scale, x, spread }: (typeof FINGERS)[number], grip: number) {
   return [
     shown(part, hung(x, 17, spread * (1 - grip), scale, 1 - 0.1 * grip)),
-    shown(part - 2, hung(0, 13.4 - grip * 1.4, -spread * 0.4 * (1 - grip), [100, 100], 1 - 0.56 * grip)),
+    shown(part - 2, hung(0, 13.4 - grip * 19, -spread * 0.4 * (1 - grip), [100, 100], 1 - 0.7 * grip)),
     shown(part - 4, hung(0, 11.6 - grip * 2, 0, TIP_SCALE)),
   ];
 }
 
-/** The thumb stands off, then lies down along the index finger. */
+/** The thumb stands off, then lies down across the fingers. */
 const thumb_keys = (grip: number) => [
-  shown(THUMB, hung(-18 - 2 * (1 - grip), -4 + 3 * grip, 46 - 38 * grip)),
+  shown(THUMB, hung(-20 - grip, -4 + 11 * grip, 46 - 58 * grip)),
   shown(5, hung(0, 0)),
-  shown(4, hung(0, 13.6, -16 * (1 - grip) - 26 * grip)),
+  shown(4, hung(0, 13.6, -16 - 50 * grip)),
 ];
 const thumb_moves = (grip: number) => thumb_keys(grip).filter(([part]) => part === THUMB || part === 4);
 

@@ -100,8 +100,9 @@ const picture_of = (own: Fly, number: number) => numbers.get(`${own.name} ${step
 
 /** Wasps that tumble around each other: place as a share of the picture, size, the farthest first. */
 const TUMBLING = [
-  [0.3, 0.4],
-  [0.02, 0.96],
+  [0.28, 0.42],
+  [0.25, 0.5],
+  [0.17, 0.6],
 ] as const;
 
 function near_wasps(layer: Layer, [x, y]: Point, side: number, id: number, step: number) {

@@ -20,11 +20,12 @@ const WASH: Ramp = [
 ];
 
 /** A ring of light with soft rays. It is shown up to three and a half times as large: no fine lines in it. */
-export function light_ring(layer: Layer, radius: number, seed: number) {
-  field(layer, [-radius, -radius, radius, radius], (x, y) => {
-    const distance = Math.hypot(x, y) / radius;
+export function light_ring(layer: Layer, half_width: number, half_height: number, seed: number) {
+  field(layer, [-half_width, -half_height, half_width, half_height], (x, y) => {
+    const [across, down] = [x / half_width, y / half_height];
+    const distance = Math.hypot(across, down);
     if (distance > 1) return undefined;
-    const [cos, sin] = [x / (distance * radius || 1), y / (distance * radius || 1)];
+    const [cos, sin] = [across / (distance || 1), down / (distance || 1)];
     const swell = noise(cos * 2.2 + seed, sin * 2.2 + seed);
     const [colour, opacity] = on_ramp(WASH, distance + (swell - 0.5) * 0.07 * smooth(0.4, 0.7, distance));
     return [colour, opacity * (0.85 + 0.4 * noise(cos * 4 + seed, sin * 4 + seed))];

@@ -117,19 +117,26 @@ export function splash(layer: Layer, half: number, fading: number) {
   cloud(layer, heaps, { colours, opacity: 0.95 - fading * 0.25, seed: 6, rough: 0.7, soft: 0.35 });
 }
 
-/** Snow that is thrown up and thins. */
+/** Snow that is thrown up: it is shown ever larger, and so its flakes fly apart. */
 export function snow_cloud(layer: Layer) {
-  const puffs: Puff[] = [
-    [-40, 14, 20],
-    [-24, -10, 24],
-    [4, -20, 27],
-    [30, -6, 24],
-    [44, 16, 17],
-    [-54, 26, 12],
-    [2, 12, 29],
-    [56, 30, 10],
-    [-12, 30, 17],
-    [20, 30, 16],
-  ];
-  cloud(layer, puffs, { colours: ['#7fa6dc', '#cfe2f8', '#ffffff'], opacity: 0.9, seed: 3, rough: 0.6 });
+  const random = seeded_random(17);
+  const puffs = Array.from({ length: 60 }, (): Puff => {
+    // Thick at the foot, loose above and at the sides.
+    const up = random() ** 1.4;
+    const x = (random() - 0.5) * (46 + 84 * up);
+    return [x, 40 - 88 * up, (6 + 10 * random()) * (1 - 0.6 * up)];
+  });
+  cloud(layer, puffs, {
+    colours: ['#7fa6dc', '#cfe2f8', '#ffffff'],
+    opacity: 0.8,
+    seed: 3,
+    rough: 0.8,
+    soft: 0.7,
+  });
+  for (let splinter = 0; splinter < 22; splinter++) {
+    const up = random();
+    const x = (random() - 0.5) * (60 + 70 * up);
+    const [foot, long]: [Point, number] = [[x, 36 - 84 * up], 5 + random() * 7];
+    ice(layer, foot, [foot[0] + x * 0.08, foot[1] - long], 2.6, { seed: splinter, cuts: [0, 0.4] });
+  }
 }

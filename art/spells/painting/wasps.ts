@@ -71,30 +71,35 @@ function paint_wasp(layer: Layer, beat: number) {
     fill(
       pen,
       [
-        [-4 + bend, -21],
-        [bend * 1.4, -29],
-        [4 + bend, -21],
+        [-3 + bend, -24],
+        [bend * 1.4, -32],
+        [3 + bend, -24],
       ],
       DARK,
     );
   });
   const spine = [
-    [0, -1, 7],
-    [0, -6, 17],
-    [bend * 0.4, -12, 19],
-    [bend * 0.8, -19, 13],
-    [bend, -25, 4],
+    [0, 0, 5],
+    [0, -4, 11],
+    [bend * 0.4, -12, 14],
+    [bend * 0.8, -21, 10],
+    [bend, -28, 3],
   ] as const;
   draw_on(layer, (pen) => {
     for (const side of [-1, 1]) {
-      const swept = side > 0 ? -0.42 : Math.PI + 0.42;
-      wing(pen, [side * 4, 3], swept + side * (0.05 + lift * 0.25), 1.15, 22, 1);
+      for (const [sweep, length] of [
+        [0.95, 20],
+        [0.42, 27],
+      ]) {
+        const swept = side > 0 ? -sweep : Math.PI + sweep;
+        wing(pen, [side * 3, 4], swept + side * (0.05 + lift * 0.25), 0.42, length, 0.85);
+      }
     }
   });
   chitin(layer, tube(spine), YELLOW, {
     roundness: 8,
     paint: (pen) => {
-      for (const y of [-7.4, -15.6, -23]) {
+      for (const y of [-6, -13, -20, -26]) {
         stroke(
           pen,
           [
@@ -102,7 +107,7 @@ function paint_wasp(layer: Layer, beat: number) {
             [bend * 0.4, y + 1.4],
             [13, y - 2],
           ],
-          4.6,
+          3.6,
           DARK,
           1,
           [1, 1],
@@ -110,14 +115,14 @@ function paint_wasp(layer: Layer, beat: number) {
       }
     },
   });
-  chitin(layer, ellipse(0, 4, 8, 7), '#4a2640', {
+  chitin(layer, ellipse(0, 4.5, 6.4, 6.4), '#4a2640', {
     paint: (pen) => spot(pen, -3, 2, 5, 4, '#b07a94', 0.9),
   });
-  chitin(layer, outline('-8,11 0,9 8,11 6.6,17.4 0,20 -6.6,17.4'), YELLOW, { roundness: 5 });
+  chitin(layer, outline('-6.6,12 0,10 6.6,12 5.4,17.4 0,20 -5.4,17.4'), YELLOW, { roundness: 5 });
   draw_on(layer, (pen) => {
     for (const side of [-1, 1]) {
-      fill(pen, ellipse(side * 5.6, 14, 3.4, 4.4, side * 0.5), DARK);
-      fill(pen, ellipse(side * 5.6, 14.4, 2.2, 3, side * 0.5), '#ff3218');
+      fill(pen, ellipse(side * 4.8, 14.4, 2.9, 4, side * 0.5), DARK);
+      fill(pen, ellipse(side * 4.8, 14.8, 1.9, 2.7, side * 0.5), '#ff3218');
     }
   });
 }
