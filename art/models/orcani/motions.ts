@@ -136,7 +136,7 @@ const free1: Motion = {
   ).map((pose) => ({ ...STANDING, ...pose })),
 };
 
-/** The axe from behind his head, the other one close after it. */
+/** The axe from behind his head, the other one close after it; the first goes on down and back, clear of his face. */
 const HIT = 11;
 const attack: Motion = {
   poses: between(
@@ -144,13 +144,14 @@ const attack: Motion = {
       5: { near_arm: 14, near_forearm: -14, near_axe: -14, far_arm: 26 },
       8: { near_arm: 46, near_forearm: -20, near_axe: -20, far_arm: 34 },
       9: { near_arm: 96, near_forearm: -40 },
-      10: { near_arm: 138, near_forearm: -66, near_axe: 4 },
-      [HIT]: { near_arm: 168, near_forearm: -76, near_axe: 26, far_arm: 24 },
-      [HIT + 1]: { near_arm: 186, near_forearm: -64, near_axe: 34 },
-      [HIT + 3]: { near_arm: 192, near_forearm: -54, near_axe: 30, far_arm: -34, far_forearm: -24 },
-      [HIT + 5]: { far_arm: 18, far_forearm: 10, far_axe: 30 },
-      [HIT + 8]: { near_arm: 92, near_forearm: -40, near_axe: 0, far_axe: 4 },
-      [HIT + 11]: { near_arm: 12, near_forearm: -6 },
+      10: { near_arm: 130, near_forearm: -60, near_axe: 4 },
+      [HIT]: { near_arm: 198, near_forearm: -84, near_axe: 20, far_arm: 24 },
+      [HIT + 1]: { near_arm: 196, near_forearm: -70, near_axe: 34 },
+      [HIT + 3]: { near_arm: 204, near_forearm: -54, near_axe: 30, far_arm: -34, far_forearm: -24 },
+      [HIT + 5]: { near_arm: 226, far_arm: 18, far_forearm: 10, far_axe: 30 },
+      [HIT + 8]: { near_arm: 300, near_forearm: -20, near_axe: 10, far_axe: 4 },
+      [HIT + 11]: { near_arm: 350, near_forearm: -4 },
+      [HIT + 13]: { near_arm: 360 },
     }),
     HIT + 13,
   ),
@@ -181,12 +182,19 @@ const shoot: Motion = {
         far_arm: 26,
         whirl: 66,
       },
-      [RELEASE + 1]: { near_arm: 168, near_forearm: -66 },
-      [RELEASE + 3]: { near_arm: 192, near_forearm: -50, far_arm: 30 },
-      [LANDED]: { hips: STILL, near_arm: 150, near_forearm: -40, far_arm: 10, whirl: 1506 },
+      [RELEASE + 1]: { near_arm: 186, near_forearm: -66 },
+      [RELEASE + 3]: { near_arm: 204, near_forearm: -50, far_arm: 30 },
+      [LANDED]: { hips: STILL, near_arm: 230, near_forearm: -40, far_arm: 10, whirl: 1506 },
       // Another one from his back.
-      [LANDED + 4]: { hips: { x: -2, y: 2, turn: -5 }, near_arm: 60, near_forearm: 50, head: 6, whirl: 1506 },
-      [LANDED + 7]: { near_arm: 50, near_forearm: 40 },
+      [LANDED + 4]: {
+        hips: { x: -2, y: 2, turn: -5 },
+        near_arm: 400,
+        near_forearm: 50,
+        head: 6,
+        whirl: 1506,
+      },
+      [LANDED + 7]: { near_arm: 410, near_forearm: 40 },
+      [LANDED + 14]: { near_arm: 360 },
     },
     LANDED + 14,
   ).map((pose) => ({ ...STANDING, ...pose })),

@@ -106,9 +106,9 @@ const attack: Motion = {
         near_forearm: { bend: -1 },
         shield: { x: -10, y: 4, turn: -8 },
       },
-      12: { near_hand: { x: 84, y: -12, turn: -14 }, near_forearm: { bend: -1 } },
+      12: { near_hand: { x: 84, y: -16, turn: -28 }, near_forearm: { bend: -1 } },
       14: {
-        near_hand: { x: 78, y: -4, turn: -6 },
+        near_hand: { x: 78, y: -10, turn: -24 },
         near_forearm: { bend: -1 },
         shield: { x: -12, y: 4, turn: -9 },
       },

@@ -1,9 +1,11 @@
 // How the spearman moves: quick on his feet, always behind the point of his spear.
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge, recoil, with_stiff_back } from '../../motions/man.ts';
+import { free_hand } from '../../motions/two_hands.ts';
 import { walk_motions } from '../../motions/walk.ts';
+import type { JointPose, Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
-import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
+import { FAR_FOOT, FIST, NEAR_FOOT, rig } from './rig.ts';
 
 /** Falls forward over his spear. */
 const die: Motion = {
@@ -42,15 +44,24 @@ const back: Motion = {
   ),
 };
 
-/** Shakes the spear over his head. */
-const RAISED = { near_hand: { x: -2, y: -58, turn: -4 }, far_upper_arm: { x: -4, y: -8 } };
+/** Only the near hand holds the spear; the far one is at a point of its own. */
+const one_handed = (near_hand: JointPose, x: number, y: number, turn = 0): Pose => ({
+  near_hand,
+  far_hand: free_hand(near_hand, FIST, rig.joints.far_hand.at, [x, y], turn),
+});
+
+/** Shakes the spear over his head, and shows the enemy his fist. */
+const RAISED = one_handed({ x: -8, y: -88, turn: 2 }, 56, -96, -30);
 const free1: Motion = {
   poses: between(
     {
-      8: { ...RAISED, near_hand: { x: 2, y: -34, turn: -2 }, hips: { y: 2 } },
-      16: { ...RAISED, head: -13, hips: { y: 0, turn: -4 } },
-      20: { ...RAISED, near_hand: { x: 4, y: -50, turn: 2 } },
-      25: { ...RAISED, head: -10, hips: { y: 0, turn: -4 } },
+      5: { ...one_handed({ x: -24, y: -34, turn: -34 }, 52, -84, -10), hips: { y: 2 } },
+      10: { ...RAISED, head: -8, hips: { y: 0, turn: -4 } },
+      14: one_handed({ x: -9, y: -76, turn: 6 }, 54, -90, -24),
+      18: RAISED,
+      22: one_handed({ x: -9, y: -76, turn: 6 }, 54, -90, -24),
+      26: { ...RAISED, head: -8, hips: { y: 0, turn: -4 } },
+      31: one_handed({ x: -22, y: -30, turn: -30 }, 50, -80, -6),
     },
     36,
   ),
@@ -89,7 +100,7 @@ const attack: Motion = {
   events: { 8: { sound: 'attack/medium_weapon' }, 10: { attacker: 1 } },
 };
 
-/** Hurls the spear with both hands and takes the next one from his back. */
+/** Hurls the spear, his far hand at the target, and takes the next one from his back. */
 const RELEASE = 12;
 const HIT = 21;
 const TAKEN = 25;
@@ -98,13 +109,15 @@ const shoot: Motion = {
     merge_keys(
       with_stiff_back(lunge({ hit: RELEASE, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 18 })),
       {
-        6: { near_hand: { x: -16, y: -48, turn: -2 }, far_upper_arm: { x: -5, y: -6 } },
-        9: { near_hand: { x: -22, y: -52, turn: 0 }, far_upper_arm: { x: -6, y: -7 } },
-        [RELEASE]: { near_hand: { x: 26, y: -44, turn: 6 }, far_upper_arm: { x: 0, y: 0 } },
-        15: { near_hand: { x: 28, y: -18, turn: 20 } },
-        [HIT]: { near_hand: { x: -8, y: -24, turn: -30 }, far_hand: { x: -18, y: 10 } },
-        [TAKEN]: { near_hand: { x: -6, y: -34, turn: -46 }, far_hand: { x: -14, y: 8 } },
-        29: { near_hand: { x: -2, y: -14, turn: -14 }, far_hand: { x: 0, y: 0 } },
+        4: one_handed({ x: -24, y: -36, turn: -20 }, 50, -80, -10),
+        7: one_handed({ x: -24, y: -80, turn: 4 }, 58, -92, -20),
+        9: one_handed({ x: -30, y: -78, turn: 6 }, 58, -92, -20),
+        [RELEASE - 1]: one_handed({ x: 2, y: -86, turn: 10 }, 50, -80, 0),
+        [RELEASE]: one_handed({ x: 34, y: -46, turn: 16 }, 44, -66, 10),
+        15: one_handed({ x: 34, y: -8, turn: 30 }, 40, -60, 10),
+        [HIT]: one_handed({ x: -16, y: -20, turn: -20 }, 46, -70, 0),
+        [TAKEN]: one_handed({ x: -24, y: -52, turn: -46 }, 46, -70, 0),
+        30: { near_hand: { x: -2, y: -6, turn: -6 }, far_hand: { x: 0, y: 0, turn: 0 } },
       },
     ),
     33,
