@@ -17,6 +17,8 @@ const PLACES: readonly (readonly [at: Point, turn: number, size: number])[] = [
 ];
 const PICTURES = 14;
 const GROWING = 10;
+/** How many of them a place shows before its water has reached the ground. */
+const SHOWN = [14, 14, 14, 14, 13, 8, 6, 5];
 
 const part_name = (index: number) => `a${index + 1}`;
 
@@ -99,7 +101,12 @@ export function sweep(first: number, frame: number): NonNullable<Motion['picture
   return Object.fromEntries(
     Array.from({ length: PLACES.length + PICTURES }, (_, wave) => [
       frame + wave,
-      Object.fromEntries(PLACES.map((_, index) => [part_name(index), numbers[index][wave - index] ?? 0])),
+      Object.fromEntries(
+        SHOWN.map((count, index) => {
+          const step = wave - index;
+          return [part_name(index), (step < count && numbers[index][step]) || 0];
+        }),
+      ),
     ]),
   );
 }

@@ -237,7 +237,7 @@ const { walk, stopwalk } = hero_walk({
   reach: [38, -42],
   lift: 14,
   carriage: {
-    hips: { x: 2, y: 4 },
+    hips: { x: 2, y: -7 },
     chest: 6,
     head: -4,
     far_hand: { x: -4, y: 4, turn: -6 },

@@ -177,9 +177,17 @@ export const collapse = between(
 const { walk, stopwalk } = hero_walk({
   feet: [feet.far, feet.near],
   speed: 11,
-  reach: [24, -34],
+  reach: [8, -42],
   lift: 10,
-  carriage: { hips: { x: 0, y: 2 }, chest: 4, head: -3, far_hand: { x: 2, y: -5, turn: 2 }, cloak: 7 },
+  // The robe swings forward, before the knees.
+  carriage: {
+    hips: { x: 0, y: -3 },
+    chest: 4,
+    head: -3,
+    far_hand: { x: 2, y: -5, turn: 2 },
+    cloak: 7,
+    robe: -13,
+  },
   swing: { far_hand: { x: 7, y: 2, turn: 5 }, near_hand: { x: -3 }, chest: 1.5 },
   bounce: { hips: { y: -2.5 }, cloak: 4, near_hand: { y: 2 } },
 });

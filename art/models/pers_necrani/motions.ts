@@ -149,7 +149,7 @@ const { walk } = hero_walk({
   speed: 11,
   reach: [24, -34],
   lift: 10,
-  carriage: { hips: { y: 2 }, chest: 4, head: -2, near_hand: { x: 2, y: -5, turn: 2 } },
+  carriage: { hips: { y: -2 }, chest: 4, head: -2, near_hand: { x: 2, y: -5, turn: 2 }, robe: -6 },
   swing: { near_hand: { x: 7, y: 2, turn: 5 }, far_hand: { x: -3 }, chest: 1.5 },
   bounce: { hips: { y: -2.5 }, far_hand: { y: 2 } },
 });
