@@ -85,7 +85,7 @@ export const figure: Figure = {
     'rhand/downhand/downhand2': high(0.3, arms.forearm_of(NEAR_ARM, [9, -3, 8])),
   },
   motions,
-  portrait: { faction: 'barbarian', centre: [26, -124], height: 56 },
+  portrait: { faction: 'barbarian', centre: [36, -118], height: 54 },
 };
 
 export const tasks = [figure_task(figure)];

@@ -81,8 +81,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'knight',
-    centre: [25, -126],
-    height: 66,
+    centre: [28, -125],
+    height: 52,
     without: ['weapon/w0', 'ruka', 'dh/w0', 'lhand/rdownhand'],
   },
 };

@@ -70,7 +70,7 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'pharaoh',
-    centre: [54, -46],
+    centre: [63, -40],
     height: 62,
     without: ['rarm1', 'rarm2', 'rarm3', 'w1', 'w2', 'a1', 'a2', 'lo1', 'lo2', 'ro1', 'ro2'],
   },

@@ -65,8 +65,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'dwarf',
-    centre: [6, -136],
-    height: 92,
+    centre: [13, -118],
+    height: 74,
     without: ['w0', 'kist/kist', 'rhand/downhand/downhand', 'shield'],
   },
 };

@@ -114,8 +114,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'barbarian',
-    centre: [18, -86],
-    height: 82,
+    centre: [21, -85],
+    height: 70,
     without: ['w0', 'instance2503', 'rhand/downhand/downhand', 'kapkan'],
     also: ['head/w2'],
   },

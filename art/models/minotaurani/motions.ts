@@ -6,11 +6,20 @@ import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Nothing moves his legs: the blow only throws back his head and both arms. */
+/** Nothing moves his legs: the blow throws back his head first, then both arms. */
+const HANGING: Pose = {
+  chest: 0,
+  near_arm: 0,
+  near_forearm: 0,
+  near_axe: 0,
+  far_arm: 0,
+  far_forearm: 0,
+  far_axe: 0,
+};
 const back: Motion = {
   poses: between(
     {
-      1: { head: -5 },
+      1: { ...HANGING, head: -5 },
       3: { chest: -6, head: -14, near_arm: 18, far_arm: -22 },
       5: {
         chest: -11,

@@ -6,6 +6,7 @@ import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT, NEAR_GRIP } from './rig.ts';
 
+/** His feet stay where they are in every motion, and his legs follow them: which parts a frame names is free. */
 const STILL = { x: 0, y: 0, turn: 0 };
 const STANDING: Pose = { near_foot: STILL, far_foot: STILL };
 
@@ -60,7 +61,7 @@ const die: Motion = {
         near_forearm: -20,
         far_arm: -100,
         far_forearm: 0,
-        near_foot: { x: -40, y: 8, turn: 76 },
+        near_foot: { x: -32, y: 8, turn: 76 },
         far_foot: { x: -94, y: 12, turn: 76 },
       },
       17: { hips: { x: 3, y: 97, turn: 89 } },
@@ -74,7 +75,7 @@ const die: Motion = {
         far_arm: -116,
         far_forearm: 4,
         far_axe: 40,
-        near_foot: { x: -40, y: 10, turn: 90 },
+        near_foot: { x: -33, y: 10, turn: 90 },
         far_foot: { x: -92, y: 11, turn: 90 },
       },
     },

@@ -282,7 +282,7 @@ const gait = four_leg_motions({
     leg('near_hind', 26, -42),
     leg('far_hind', 26, -40),
     leg('near_fore', 34, -34),
-    leg('far_fore', 56, -10),
+    leg('far_fore', 44, -20),
   ],
   speed: 5,
   cycle: 10,
