@@ -3,6 +3,7 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { CREATURE_SEQUENCES } from './tools/sequence_data.ts';
 
 const [collection, name] = process.argv.slice(2);
 if (!name) throw new Error('usage: npx tsx art/take_facts.ts <collection.json> <model>');
@@ -10,8 +11,9 @@ const facts = JSON.parse(readFileSync(collection, 'utf8')).models[name];
 if (!facts) throw new Error(`${collection} knows no "${name}"`);
 // A battle asks heroes for the same sequences as creatures; those that nothing is fixed of stand among the others.
 if (facts.kind === 'hero') {
-  const order = 'die back free2 free1 stopwalk walk shoot2 shoot cast2 cast attack2 attack'.split(' ');
-  facts.sequences = Object.fromEntries(order.map((sequence) => [sequence, facts.sequences[sequence] ?? {}]));
+  facts.sequences = Object.fromEntries(
+    CREATURE_SEQUENCES.map((sequence) => [sequence, facts.sequences[sequence] ?? {}]),
+  );
   for (const id of Object.keys(facts.parts).map(Number)) {
     const { rest } = facts.parts[id];
     const empty: number[] = facts.atlas.empty;

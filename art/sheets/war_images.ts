@@ -5,6 +5,7 @@ import { write_data_file } from '../tools/data_file.ts';
 import { parts_in_stance } from '../tools/figure.ts';
 import type { ModelFacts, PartFacts } from '../tools/model_facts.ts';
 import { draw_on, draw_within, type Layer } from '../tools/painting.ts';
+import { CREATURE_SEQUENCES } from '../tools/sequence_data.ts';
 import { type Matrix, type Point, place } from '../tools/shapes.ts';
 import { make_skeleton_parts, rest_matrices } from '../tools/skeleton_data.ts';
 import { stroke } from '../tools/strokes.ts';
@@ -196,20 +197,6 @@ const PARTS: SheetPart[] = [
 /** Where the pictures lie on the sheet: side by side, but for the two that have always had their place. */
 const SHEET_PLACES: Record<string, Point> = { hintarrow: [810, 327.5], ring1: [114.4, 97.6] };
 const NUMBER_OF_ROOT = PARTS.length + 1;
-const SEQUENCES = [
-  'die',
-  'back',
-  'free2',
-  'free1',
-  'stopwalk',
-  'walk',
-  'shoot2',
-  'shoot',
-  'cast2',
-  'cast',
-  'attack2',
-  'attack',
-];
 /** The parts that the sequences name. Nobody plays them. */
 const KEYED_PARTS = [3, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15];
 
@@ -262,7 +249,7 @@ export const tasks: ArtTask[] = [
           name: 'war_images',
           facts,
           parts: make_skeleton_parts(facts, stance, offsets),
-          sequences: Object.fromEntries(SEQUENCES.map((name) => [name, still])),
+          sequences: Object.fromEntries(CREATURE_SEQUENCES.map((name) => [name, still])),
           markup,
         }),
         [ATLAS]: file,

@@ -4,7 +4,8 @@ import type { Figure, StancePart } from './figure.ts';
 import { flying_parts, leaving_place, make_track } from './flight.ts';
 import { keys_of_frame, type PartKey, rest_keys, type SequencePlan } from './part_keys.ts';
 
-const CREATURE_SEQUENCES = [
+/** Every sequence that a creature's file lists, played or not, in its order. */
+export const CREATURE_SEQUENCES = [
   'die',
   'back',
   'free2',

@@ -7,6 +7,7 @@ import { outline, place, turn_around } from '../../tools/shapes.ts';
 import { SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { clump } from '../shared/clump.ts';
 import { hairy, type Lie, pelt } from '../shared/pelt.ts';
+import { tooth } from '../shared/tooth.ts';
 import { BROWN, CREAM, coat, HONEY, LINE, UMBER } from './bear_coat.ts';
 import { eye, muzzle, nose, skull } from './bear_face.ts';
 
@@ -31,32 +32,6 @@ function ear(layer: Layer, x: number, y: number, turn: number, colour: Colour) {
       paint: (pen) => spot(pen, 1, 1, 13, 14, '#2c1620', 0.95),
     });
   });
-}
-
-function tooth(layer: Layer, x: number, y: number, long: number, width: number, lean = 0) {
-  paint_piece(
-    layer,
-    outline(
-      [
-        [x - width / 2, y],
-        [x + width / 2, y],
-        [x + width * 0.34 + lean * 0.5, y + long * 0.55],
-        [x + lean, y + long, 1],
-        [x - width * 0.3 + lean * 0.3, y + long * 0.5],
-      ],
-      6,
-    ),
-    {
-      material: 'bone',
-      colour: '#f6ecd0',
-      roundness: width * 0.5,
-      outline: 1,
-      outline_colour: '#4a2024',
-      shadow: 0.3,
-      shadow_blur: 0.8,
-      rim: 0,
-    },
-  );
 }
 
 function lower_jaw(layer: Layer) {

@@ -4,35 +4,18 @@ import { paint_piece } from '../../tools/piece.ts';
 import { outline } from '../../tools/shapes.ts';
 import { SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { bulge } from '../shared/pelt.ts';
+import { tooth } from '../shared/tooth.ts';
 import { crust } from './crust.ts';
 import { LINE } from './horns.ts';
 
-export function fang(layer: Layer, x: number, y: number, long: number, width: number, lean = 0) {
-  paint_piece(
-    layer,
-    outline(
-      [
-        [x - width / 2, y],
-        [x + width / 2, y],
-        [x + width * 0.32 + lean * 0.5, y + long * 0.55],
-        [x + lean, y + long, 1],
-        [x - width * 0.34 + lean * 0.4, y + long * 0.5],
-      ],
-      6,
-    ),
-    {
-      material: 'bone',
-      colour: '#f2e2bc',
-      roundness: width * 0.5,
-      outline: 1.2,
-      outline_colour: '#4a1a14',
-      shadow: 0.3,
-      shadow_blur: 0.8,
-      rim: 0,
-      paint: (pen) => spot(pen, x, y, width, Math.abs(long) * 0.5, '#a0602c', 0.7),
-    },
-  );
-}
+/** Long in the fire, stained at the root. */
+export const fang = (layer: Layer, x: number, y: number, long: number, width: number, lean = 0) =>
+  tooth(layer, x, y, long, width, lean, {
+    colour: '#f2e2bc',
+    outline: 1.2,
+    outline_colour: '#4a1a14',
+    paint: (pen) => spot(pen, x, y, width, Math.abs(long) * 0.5, '#a0602c', 0.7),
+  });
 
 export function mouth(layer: Layer) {
   // Fire in the throat.

@@ -2,7 +2,8 @@
 import { draw_on, draw_within, type Layer, paint_layer } from '../../tools/painting.ts';
 import { ellipse, type Point, place } from '../../tools/shapes.ts';
 import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
-import { GOLD, leaf } from './leaves.ts';
+import { leaf } from '../shared/leaf.ts';
+import { GOLD } from './flower.ts';
 
 /** Light between her fingers: a star in a ring of rays; the second is larger and has sparks around it. */
 export const hand_light = (layer: Layer, [x, y]: Point, level: 1 | 2) =>

@@ -13,7 +13,8 @@ import {
   tube,
 } from '../../tools/shapes.ts';
 import { fill, type Pen, RAISED, SUNK, spot, stroke, trace } from '../../tools/strokes.ts';
-import { flower, GOLD, LEAVES, leaf } from './leaves.ts';
+import { LEAVES, leaf } from '../shared/leaf.ts';
+import { flower, GOLD } from './flower.ts';
 
 const SKIN = '#f6bd94';
 const BLUSH = '#d2523c';

@@ -2,8 +2,9 @@ import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, place, read_points, tube } from '../../tools/shapes.ts';
 import { SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { LEAVES, leaf } from '../shared/leaf.ts';
+import { GOLD } from './flower.ts';
 import { skin } from './head.ts';
-import { GOLD, LEAVES, leaf } from './leaves.ts';
 
 // ---- Landmarks: she swoops, hands and chest first, hair and legs behind ----
 export const JOINTS = {

@@ -4,8 +4,9 @@ import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, place, tube } from '../../tools/shapes.ts';
 import { RAISED, spot, stroke } from '../../tools/strokes.ts';
+import { LEAVES, leaf } from '../shared/leaf.ts';
+import { flower, GOLD } from './flower.ts';
 import { skin } from './head.ts';
-import { flower, GOLD, LEAVES, leaf } from './leaves.ts';
 
 export function trunk(layer: Layer) {
   paint_piece(

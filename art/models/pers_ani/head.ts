@@ -1,6 +1,6 @@
 // The face of the man that the player has chosen, with the wind in his hair.
-import { tress } from '../../screens/people/hair/tress.ts';
-import { type Person, paint_head } from '../../screens/people/head.ts';
+import { tress } from '../../people/hair/tress.ts';
+import { type Person, paint_head } from '../../people/head.ts';
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { place } from '../../tools/shapes.ts';

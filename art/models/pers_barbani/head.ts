@@ -1,7 +1,7 @@
 // A roaring face under a mane in the wind.
 
-import { tress } from '../../screens/people/hair/tress.ts';
-import { type Person, paint_head } from '../../screens/people/head.ts';
+import { tress } from '../../people/hair/tress.ts';
+import { type Person, paint_head } from '../../people/head.ts';
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

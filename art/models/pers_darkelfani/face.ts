@@ -1,5 +1,5 @@
 // The dark elf's face: half-closed lids over glowing eyes.
-import { paint_brow, paint_eye } from '../../screens/people/faces/features.ts';
+import { paint_brow, paint_eye } from '../../people/faces/features.ts';
 import { lighter } from '../../tools/colour.ts';
 import { read_points } from '../../tools/shapes.ts';
 import { type Pen, spot, stroke } from '../../tools/strokes.ts';

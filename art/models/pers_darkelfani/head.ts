@@ -1,6 +1,6 @@
 // White hair in the wind, and a long ear.
-import { soft_flesh } from '../../screens/people/faces/face.ts';
-import { tress } from '../../screens/people/hair/tress.ts';
+import { soft_flesh } from '../../people/faces/face.ts';
+import { tress } from '../../people/hair/tress.ts';
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

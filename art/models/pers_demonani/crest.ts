@@ -1,5 +1,5 @@
 // A crest of hair on a shaved skull, blown back.
-import { tress } from '../../screens/people/hair/tress.ts';
+import { tress } from '../../people/hair/tress.ts';
 import { lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { outline } from '../../tools/shapes.ts';

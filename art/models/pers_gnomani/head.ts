@@ -1,6 +1,6 @@
 // A beard in two plaits, and a mane that flies behind the helmet.
 
-import { tress } from '../../screens/people/hair/tress.ts';
+import { tress } from '../../people/hair/tress.ts';
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { place } from '../../tools/shapes.ts';

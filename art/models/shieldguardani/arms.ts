@@ -7,7 +7,8 @@ import { paint_piece } from '../../tools/piece.ts';
 import { outline, tube } from '../../tools/shapes.ts';
 import { RAISED, stroke } from '../../tools/strokes.ts';
 
-import { COPPER, copper, GOLD, STEEL, steel, wear } from './iron.ts';
+import { scratches } from '../shared/war_gear.ts';
+import { COPPER, copper, GOLD, STEEL, steel } from './iron.ts';
 export function far_upper_arm(layer: Layer) {
   paint_piece(layer, tube('28,-112,25 42,-99,24 49,-88,19'), {
     ...chain_mail(38, -100, 26, 4.4, 0.6),
@@ -58,7 +59,7 @@ export function shoulder_plates(layer: Layer) {
       outline: 1.1,
       relief_height: 2,
       paint: (pen) =>
-        wear(pen, [
+        scratches(pen, [
           [-48, -108],
           [-30, -118],
         ]),

@@ -7,7 +7,8 @@ import { outline, type Point, place, tube } from '../../tools/shapes.ts';
 import { fill, SUNK, stroke } from '../../tools/strokes.ts';
 import { fist } from '../shared/hands.ts';
 
-import { BRIGHT_LIP, COPPER, copper, GOLD, ridge, steel, TEAL, wear } from './iron.ts';
+import { ridge, scratches } from '../shared/war_gear.ts';
+import { BRIGHT_LIP, COPPER, copper, GOLD, steel, TEAL } from './iron.ts';
 /** The shield stands on its lower edge, turned so that one sees its narrow face. Origin in its middle. */
 export function shield(layer: Layer) {
   const plate =
@@ -29,7 +30,7 @@ export function shield(layer: Layer) {
       relief_height: 6,
       relief: (pen) => ridge(pen, [-14, 0], [13, 0], 0.5),
       paint: (pen) =>
-        wear(pen, [
+        scratches(pen, [
           [-6, -28],
           [4, 26],
           [-8, 30],
@@ -172,7 +173,7 @@ function paint_axe(layer: Layer, { blade: steel_colour, inlay, stone }: AxeLook)
           ]),
           inlay,
         );
-        wear(pen, [
+        scratches(pen, [
           [34 * side, -94],
           [30 * side, -72],
         ]);

@@ -6,7 +6,8 @@ import { RAISED, spot, stroke } from '../../tools/strokes.ts';
 import { DWARF_LINE, dwarf_head } from '../shared/dwarf_head.ts';
 import { plait } from '../shared/plait.ts';
 
-import { COPPER, copper, GOLD, ridge, SILVER, SKIN, steel, wear } from './iron.ts';
+import { ridge, scratches } from '../shared/war_gear.ts';
+import { COPPER, copper, GOLD, SILVER, SKIN, steel } from './iron.ts';
 
 /** A helmet like a tower: straight walls, steps to the top, a comb of copper. */
 function helmet(layer: Layer) {
@@ -30,7 +31,7 @@ function helmet(layer: Layer) {
       relief: (pen) => ridge(pen, [-36, -40], [48, -36], 0.62),
       paint: (pen) => {
         spot(pen, -22, -30, 12, 10, '#6a4a40', 0.4);
-        wear(pen, [
+        scratches(pen, [
           [-18, -50],
           [30, -40],
         ]);

@@ -8,7 +8,8 @@ import { ellipse, outline, tube } from '../../tools/shapes.ts';
 import { fill, fold, spot } from '../../tools/strokes.ts';
 import { boot } from '../shared/boots.ts';
 
-import { COPPER, copper, GOLD, ridge, STEEL, steel, TEAL, WARM_LIP, wear } from './iron.ts';
+import { ridge, scratches } from '../shared/war_gear.ts';
+import { COPPER, copper, GOLD, STEEL, steel, TEAL, WARM_LIP } from './iron.ts';
 
 /** A boot under three iron plates and a copper cap; the origin lies on the ground below the ankle. */
 function shoe(layer: Layer) {
@@ -119,7 +120,7 @@ export function trunk(layer: Layer) {
     },
     paint: (pen) => {
       spot(pen, -20, -70, 16, 8, '#6a4a40', 0.35);
-      wear(pen, [
+      scratches(pen, [
         [-24, -96],
         [-10, -70],
         [28, -74],

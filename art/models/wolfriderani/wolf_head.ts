@@ -7,6 +7,7 @@ import { outline, type Point, place, turn_around } from '../../tools/shapes.ts';
 import { SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { clump } from '../shared/clump.ts';
 import { hairy, type Lie, pelt } from '../shared/pelt.ts';
+import { tooth } from '../shared/tooth.ts';
 import { CREAM, DARK, GREY, LINE, PALE } from './wolf_coat.ts';
 import { eye, nose, skull } from './wolf_face.ts';
 
@@ -86,32 +87,6 @@ function jaws(layer: Layer) {
       shag: 0.35,
       relief_height: 4,
       paint: (pen) => stroke(pen, '4,30 20,33.4 40,30 62,28', 3.4, '#2c1624', 0.95, [0.6, 0.8]),
-    },
-  );
-}
-
-function tooth(layer: Layer, x: number, y: number, long: number, width: number, lean = 0) {
-  paint_piece(
-    layer,
-    outline(
-      [
-        [x - width / 2, y],
-        [x + width / 2, y],
-        [x + width * 0.3 + lean * 0.6, y + long * 0.55],
-        [x + lean, y + long, 1],
-        [x - width * 0.34 + lean * 0.4, y + long * 0.5],
-      ],
-      6,
-    ),
-    {
-      material: 'bone',
-      colour: '#f4ecd2',
-      roundness: width * 0.5,
-      outline: 0.9,
-      outline_colour: '#4a2024',
-      shadow: 0.3,
-      shadow_blur: 0.8,
-      rim: 0,
     },
   );
 }

@@ -1,17 +1,17 @@
 // Her face, and copper hair that flies in the wind. In the units of a fine face.
 
-import { womans_face } from '../../screens/people/faces/womans_face.ts';
-import { braid } from '../../screens/people/hair/braid.ts';
+import { womans_face } from '../../people/faces/womans_face.ts';
+import { braid } from '../../people/hair/braid.ts';
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, place } from '../../tools/shapes.ts';
 import { spot, stroke } from '../../tools/strokes.ts';
-import { leaf } from '../shared/elf_hero/leaf.ts';
 import { GOLD, gilt } from '../shared/elf_hero/stuff.ts';
 import { HEAD_LINE } from '../shared/face.ts';
 import { long_ear } from '../shared/fine_face.ts';
 import { tress } from '../shared/hair.ts';
+import { leaf } from '../shared/leaf.ts';
 
 export const SKIN = '#f8d0ac';
 

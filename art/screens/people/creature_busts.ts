@@ -2,12 +2,12 @@
 
 import type { Canvas } from '@napi-rs/canvas';
 import { skull } from '../../models/shared/skull.ts';
+import { type Person, paint_horn } from '../../people/head.ts';
 import { type Colour, darker } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import type { ArmsName } from '../painting/charges.ts';
 import { paint_beast } from './beasts/beast.ts';
 import { bare_arm, skin_of } from './fabrics.ts';
-import { type Person, paint_horn } from './head.ts';
 import { type Hero, paint_bust } from './hero.ts';
 import { HEROES } from './peoples.ts';
 import { muscles } from './wardrobe/finery.ts';

@@ -1,11 +1,12 @@
 // What sits on the heroes' heads, in the units of `face`.
+
+import { FACE_LINE } from '../../people/faces/face.ts';
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { fur } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, place, tube } from '../../tools/shapes.ts';
 import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
-import { FACE_LINE } from './faces/face.ts';
 
 const metal = (colour: Colour): PieceStyle => ({
   material: 'metal',

@@ -1,5 +1,6 @@
 // Puts a hero together, from the cloak to the hair on the brow.
 import type { Canvas } from '@napi-rs/canvas';
+import { type Person, paint_hair_behind, paint_head } from '../../people/head.ts';
 import {
   draw_on,
   draw_within,
@@ -20,7 +21,6 @@ import { paint_limb } from './body/limb.ts';
 import { find_posture, type Posture, type Side } from './body/posture.ts';
 import { STANCES, type Stance, type StanceName } from './body/stance.ts';
 import { type Glove, paint_hand } from './hands.ts';
-import { type Person, paint_hair_behind, paint_head } from './head.ts';
 import { paint_neck } from './wardrobe/trunk.ts';
 import type { Thing } from './weapons.ts';
 

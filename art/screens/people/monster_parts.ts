@@ -1,12 +1,13 @@
 // What makes a man into something else: tusks, large ears, one eye, wings, a halo. In the units of `face`, but for the
 // wings, which hang on the chest.
+
+import { FACE_LINE } from '../../people/faces/face.ts';
 import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';
 import { fur } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, tube } from '../../tools/shapes.ts';
 import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
-import { FACE_LINE } from './faces/face.ts';
 
 type Paint = (layer: Layer) => void;
 const bone = (colour: Colour = '#f0e6c8'): PieceStyle => ({

@@ -5,7 +5,7 @@ import { draw_within, type Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
 import { outline, type Point, place, tube } from '../../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../../tools/strokes.ts';
-import { leaf } from './leaf.ts';
+import { leaf } from '../leaf.ts';
 import { CREAM, cloth, DARK_HIDE, GOLD, hide } from './stuff.ts';
 
 /** A wide sleeve of linen between two joints, with creases across it. */

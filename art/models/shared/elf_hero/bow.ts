@@ -6,7 +6,7 @@ import { type Matrix, move_point, place, tube } from '../../../tools/shapes.ts';
 import { SUNK, stroke } from '../../../tools/strokes.ts';
 import { at_each } from '../details.ts';
 import { fingers, palm, thumb } from '../hands.ts';
-import { leaf } from './leaf.ts';
+import { leaf } from '../leaf.ts';
 import { DARK_HIDE, GLOVE, gilt, hide } from './stuff.ts';
 
 const WOOD = '#a4622c';

@@ -1,4 +1,6 @@
 // Demons: horns, wings, embers under the skin.
+
+import { paint_horn } from '../../../people/head.ts';
 import { darker } from '../../../tools/colour.ts';
 import { FACTIONS } from '../../../tools/factions.ts';
 import type { Layer } from '../../../tools/painting.ts';
@@ -6,7 +8,6 @@ import { paint_piece } from '../../../tools/piece.ts';
 import { outline } from '../../../tools/shapes.ts';
 import { type Pen, RAISED, spot, stroke } from '../../../tools/strokes.ts';
 import { bare_arm, hide, plate, skin_of } from '../fabrics.ts';
-import { paint_horn } from '../head.ts';
 import type { Hero, Wear } from '../hero.ts';
 import { light } from '../regalia.ts';
 import { muscles } from '../wardrobe/finery.ts';

@@ -1,10 +1,10 @@
 // Hair from tresses: bent bands of many strands that shine where they turn to the light.
-import { type Colour, darker, lighter } from '../../../tools/colour.ts';
-import type { Layer } from '../../../tools/painting.ts';
-import { paint_piece } from '../../../tools/piece.ts';
-import { seeded_random } from '../../../tools/random.ts';
-import { line_through, type Point, type Points, tube } from '../../../tools/shapes.ts';
-import { RAISED, SUNK, stroke } from '../../../tools/strokes.ts';
+import { type Colour, darker, lighter } from '../../tools/colour.ts';
+import type { Layer } from '../../tools/painting.ts';
+import { paint_piece } from '../../tools/piece.ts';
+import { seeded_random } from '../../tools/random.ts';
+import { line_through, type Point, type Points, tube } from '../../tools/shapes.ts';
+import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { FACE_LINE } from '../faces/face.ts';
 
 /** Shares of the full width from root to tip. */

@@ -1,9 +1,9 @@
 // A man's face: heavy brow, strong nose, broad jaw, the marks of his years.
-import { type Colour, lighter, mix } from '../../../tools/colour.ts';
-import { draw_on, type Layer } from '../../../tools/painting.ts';
-import { paint_piece } from '../../../tools/piece.ts';
-import { outline } from '../../../tools/shapes.ts';
-import { RAISED, SUNK, spot, stroke } from '../../../tools/strokes.ts';
+import { type Colour, lighter, mix } from '../../tools/colour.ts';
+import { draw_on, type Layer } from '../../tools/painting.ts';
+import { paint_piece } from '../../tools/piece.ts';
+import { outline } from '../../tools/shapes.ts';
+import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { FACE_LINE, type FaceLook } from './face.ts';
 import { type EyeShape, paint_brow, paint_eye, paint_thin_lips } from './features.ts';
 

@@ -1,11 +1,12 @@
 // One leaf as cloth, as metal, as armour: a keel, side veins, a dark root and a bright tip.
-import { type Colour, css, darker, lighter } from '../../../tools/colour.ts';
-import type { Layer } from '../../../tools/painting.ts';
-import { type PieceStyle, paint_piece } from '../../../tools/piece.ts';
-import { type CurvePoint, outline, type Point } from '../../../tools/shapes.ts';
-import { RAISED, SUNK, stroke } from '../../../tools/strokes.ts';
+import { type Colour, css, darker, lighter } from '../../tools/colour.ts';
+import type { Layer } from '../../tools/painting.ts';
+import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
+import { type CurvePoint, outline, type Point } from '../../tools/shapes.ts';
+import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
-const LEAVES = { deep: '#1f6b3c', middle: '#3f9a3e', young: '#8fc43c', tip: '#e8d24e' };
+/** The greens of leaf clothes, from the root to the tip. */
+export const LEAVES = { deep: '#1f6b3c', middle: '#3f9a3e', young: '#8fc43c', tip: '#e8d24e' };
 
 interface LeafStyle extends Partial<PieceStyle> {
   bend?: number;

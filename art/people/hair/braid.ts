@@ -1,9 +1,9 @@
 // A plaited braid with a ring near its end.
-import { type Colour, darker, lighter } from '../../../tools/colour.ts';
-import type { Layer } from '../../../tools/painting.ts';
-import { paint_piece } from '../../../tools/piece.ts';
-import { line_through, outline, type Point, type Points, tube } from '../../../tools/shapes.ts';
-import { RAISED, SUNK, stroke } from '../../../tools/strokes.ts';
+import { type Colour, darker, lighter } from '../../tools/colour.ts';
+import type { Layer } from '../../tools/painting.ts';
+import { paint_piece } from '../../tools/piece.ts';
+import { line_through, outline, type Point, type Points, tube } from '../../tools/shapes.ts';
+import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { FACE_LINE } from '../faces/face.ts';
 import { tress } from './tress.ts';
 

@@ -1,8 +1,8 @@
 // The face of a man without years: smooth skin, a straight nose, a narrow jaw. Elves have it, and kings on monuments.
-import { mix } from '../../../tools/colour.ts';
-import { draw_on, type Layer } from '../../../tools/painting.ts';
-import { paint_piece } from '../../../tools/piece.ts';
-import { outline } from '../../../tools/shapes.ts';
+import { mix } from '../../tools/colour.ts';
+import { draw_on, type Layer } from '../../tools/painting.ts';
+import { paint_piece } from '../../tools/piece.ts';
+import { outline } from '../../tools/shapes.ts';
 import { type FaceLook, soft_flesh } from './face.ts';
 import { type EyeShape, paint_brow, paint_eye, paint_small_nose, paint_thin_lips } from './features.ts';
 

@@ -1,8 +1,8 @@
 // A woman's face: soft brow and jaw, open eyes with lashes, a small nose, full lips.
-import { mix } from '../../../tools/colour.ts';
-import { draw_on, type Layer } from '../../../tools/painting.ts';
-import { paint_piece } from '../../../tools/piece.ts';
-import { outline } from '../../../tools/shapes.ts';
+import { mix } from '../../tools/colour.ts';
+import { draw_on, type Layer } from '../../tools/painting.ts';
+import { paint_piece } from '../../tools/piece.ts';
+import { outline } from '../../tools/shapes.ts';
 import { type FaceLook, soft_flesh } from './face.ts';
 import { type EyeShape, paint_brow, paint_eye, paint_lips, paint_small_nose } from './features.ts';
 

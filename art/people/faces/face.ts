@@ -1,8 +1,8 @@
 // What the faces of heroes, and of those like them, can wish for. They look to the right in three quarter view, chin to
 // crown 100, the origin between ear and nose.
-import { type Colour, lighter } from '../../../tools/colour.ts';
-import type { PieceStyle } from '../../../tools/piece.ts';
-import { type Pen, RAISED, SUNK, spot } from '../../../tools/strokes.ts';
+import { type Colour, lighter } from '../../tools/colour.ts';
+import type { PieceStyle } from '../../tools/piece.ts';
+import { type Pen, RAISED, SUNK, spot } from '../../tools/strokes.ts';
 
 export interface FaceLook {
   skin: Colour;

@@ -1,7 +1,7 @@
 // Eyes, brows, noses and mouths of faces in three quarter view that look to the right. Chin to crown is 100 units.
-import { type Colour, darker, lighter, mix } from '../../../tools/colour.ts';
-import { ellipse, line_through, outline, type Point, read_points } from '../../../tools/shapes.ts';
-import { fill, type Pen, spot, stroke, trace } from '../../../tools/strokes.ts';
+import { type Colour, darker, lighter, mix } from '../../tools/colour.ts';
+import { ellipse, line_through, outline, type Point, read_points } from '../../tools/shapes.ts';
+import { fill, type Pen, spot, stroke, trace } from '../../tools/strokes.ts';
 
 const LASHES = '#1e0d16';
 

@@ -1,9 +1,9 @@
 // The head of any hero: face, hair, beard, ears and hat, in the units of a face.
-import { type Colour, darker, lighter, mix } from '../../tools/colour.ts';
-import type { Layer } from '../../tools/painting.ts';
-import { paint_piece } from '../../tools/piece.ts';
-import { outline, tube } from '../../tools/shapes.ts';
-import { SUNK, spot, stroke } from '../../tools/strokes.ts';
+import { type Colour, darker, lighter, mix } from '../tools/colour.ts';
+import type { Layer } from '../tools/painting.ts';
+import { paint_piece } from '../tools/piece.ts';
+import { outline, tube } from '../tools/shapes.ts';
+import { SUNK, spot, stroke } from '../tools/strokes.ts';
 import { FACE_LINE, type FaceLook } from './faces/face.ts';
 import { mans_face } from './faces/mans_face.ts';
 import { type Jaw, womans_face } from './faces/womans_face.ts';
