@@ -20,8 +20,8 @@ export const figure = elf_hero({
   // She gathers cloak and skirt around her.
   fallen: {
     cloak: { turn: -24, width: 0.6 },
-    hips: { x: 6, y: 40 },
-    far_hand: { x: -70, y: 46, turn: 36 },
+    hips: { x: 12, y: 40 },
+    far_hand: { x: -72, y: 46, turn: 31 },
   },
   last_room: [-68, -188, 102, 10],
   forearm_at: [46.2, -149.1],
