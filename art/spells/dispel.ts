@@ -38,15 +38,15 @@ const pictures = new Map<number, SpritePicture>([
   ...each(8, (part): [number, SpritePicture] => [part, star_picture(part, 0, [3.05, -6.35], [43, 15])]),
   // The battle stretches one upwards and the other sideways: squeezed the other way, both come out round.
   ...[
-    { part: RING1, painted_at: [39.2, 55.2] as const, half: [15.6, 11.4] as const },
-    { part: RING2, painted_at: [55.2, 39.2] as const, half: [9.2, 12.6] as const },
-  ].map(({ part, painted_at, half }): [number, SpritePicture] => [
+    { part: RING1, painted_at: [39.2, 55.2] as const, half_width: 15.6, half_height: 11.4 },
+    { part: RING2, painted_at: [55.2, 39.2] as const, half_width: 9.2, half_height: 12.6 },
+  ].map(({ part, painted_at, half_width, half_height }): [number, SpritePicture] => [
     part,
     {
       offset: [-16, -16],
       size: [33, 33],
       painted_at,
-      draw: (layer) => light_ring(layer, half[0], half[1], part * 3.7),
+      draw: (layer) => light_ring(layer, half_width, half_height, part * 3.7),
     },
   ]),
   ...FLOWN.flatMap((flown, step) =>

@@ -205,7 +205,6 @@ const attack_poses = between(
 );
 
 /** She gathers light between her hands and lets it go over the field. */
-const RELEASE = SPELL_RELEASE;
 export const cast = (first: number, pictures: number): Motion => ({
   poses: between(
     {
@@ -231,7 +230,7 @@ export const cast = (first: number, pictures: number): Motion => ({
         far_leg: -14,
         spell: { x: 14, y: -40 },
       },
-      [RELEASE]: {
+      [SPELL_RELEASE]: {
         body: { x: 8, y: -3, turn: 9 },
         head: -4,
         hair: -8,
@@ -259,7 +258,7 @@ export const cast = (first: number, pictures: number): Motion => ({
       { magia: step < pictures ? first + step : 0 },
     ]),
   ),
-  events: { 2: { sound: 'cast/sprite_cast' }, [RELEASE]: { attacker: 1, waiting_start: 1 } },
+  events: { 2: { sound: 'cast/sprite_cast' }, [SPELL_RELEASE]: { attacker: 1, waiting_start: 1 } },
 });
 
 const IN_FLIGHT = { head: -14, near_leg: 18, far_leg: 34, near_shin: 8, far_shin: 24, hair: 4 };

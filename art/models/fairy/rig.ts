@@ -32,6 +32,7 @@ export const rig: Rig = {
     ...Object.fromEntries(
       Object.entries(painted).map(([name, joint]) => [name, { ...joint, at: move_point(SMALL, joint.at) }]),
     ),
+    /** The light of a sprite's spell: it leaves her. */
     spell: { at: [45.1, -86.6] },
   },
   limbs: [],

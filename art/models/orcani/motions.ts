@@ -147,7 +147,7 @@ const attack: Motion = {
       9: { near_arm: 96, near_forearm: -40 },
       10: { near_arm: 130, near_forearm: -60, near_axe: 4 },
       [HIT]: { near_arm: 198, near_forearm: -84, near_axe: 20, far_arm: 24 },
-      [HIT + 1]: { near_arm: 196, near_forearm: -70, near_axe: 34 },
+      [HIT + 1]: { near_arm: 202, near_forearm: -70, near_axe: 34 },
       [HIT + 3]: { near_arm: 204, near_forearm: -54, near_axe: 30, far_arm: -34, far_forearm: -24 },
       [HIT + 5]: { near_arm: 226, far_arm: 18, far_forearm: 10, far_axe: 30 },
       [HIT + 8]: { near_arm: 300, near_forearm: -20, near_axe: 10, far_axe: 4 },

@@ -173,6 +173,7 @@ const CYCLE = 8;
 const STANDING = 3;
 const REACH = (CELL / SPEED) * (STANDING / 2);
 const LIFT = 15;
+
 /** Feet are set closer to the body than in the stance, or the outer ones could not reach out. */
 const drawn_in = (leg: string) => (LEGS[Number(leg)].hip[0] - LEGS[Number(leg)].foot[0]) * 0.3;
 

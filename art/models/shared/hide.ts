@@ -317,7 +317,10 @@ export const round_end = (layer: Layer, joint: Point, direction: number, radius:
     'destination-out',
   );
 
-/** Cuts a bone out of the drawing of a whole leg: only what lies on this tube stays. Its round ends overlap the next bones. */
+/**
+ * Cuts a bone out of the drawing of a whole leg: only what lies on this tube stays. With its round ends it reaches
+ * under the next bones.
+ */
 export const cut_bone = (layer: Layer, spine: Points<SpinePoint>) =>
   draw_on(
     layer,
