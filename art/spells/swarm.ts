@@ -62,12 +62,12 @@ const GOLDEN_ANGLE = 2.39996;
 
 /** Where the near ones keep to, seen from the middle of the cloud; they fly downwards. */
 const LANES: Record<string, Point> = {
-  f3: [-34, -40],
-  f4: [30, 26],
-  f6: [-6, 44],
-  f9: [-42, 8],
-  f14: [40, -22],
-  f17: [4, -60],
+  f3: [-25, -30],
+  f4: [23, 20],
+  f6: [-5, 34],
+  f9: [-31, 6],
+  f14: [29, -17],
+  f17: [3, -44],
   f20: [2, -8],
 };
 
@@ -100,9 +100,9 @@ const picture_of = (own: Fly, number: number) => numbers.get(`${own.name} ${step
 
 /** Wasps that tumble around each other: place as a share of the picture, size, the farthest first. */
 const TUMBLING = [
-  [0.28, 0.42],
-  [0.25, 0.5],
-  [0.17, 0.6],
+  [0.26, 0.46],
+  [0.2, 0.58],
+  [0.07, 0.8],
 ] as const;
 
 function near_wasps(layer: Layer, [x, y]: Point, side: number, id: number, step: number) {
