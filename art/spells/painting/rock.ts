@@ -212,6 +212,18 @@ export function first_point(layer: Layer, out: number) {
   const [[foot, tip, width, seed, bend]] = SPIKES.filter(([, [, up]]) => up < -140);
   apart(layer, {}, (own) => {
     spike(own, foot, tip, width, { seed, bend });
-    draw_on(own, (pen) => pen.fillRect(-90, tip[1] + out, 180, 200), 'destination-out');
+    // No hole is torn yet: the foot fades into the dust.
+    const ground = tip[1] + out;
+    draw_on(
+      own,
+      (pen) => {
+        const dust = pen.createLinearGradient(0, ground - out * 0.35, 0, ground);
+        dust.addColorStop(0, css('#000000', 0));
+        dust.addColorStop(1, css('#000000', 1));
+        pen.fillStyle = dust;
+        pen.fillRect(-90, ground - out * 0.35, 180, 400);
+      },
+      'destination-out',
+    );
   });
 }
