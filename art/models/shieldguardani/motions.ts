@@ -35,8 +35,12 @@ const die: Motion = {
         near_boot: { x: 8, y: 0, turn: -8 },
         far_boot: { x: 2, y: -14, turn: -32 },
       },
-      6: { body: { x: -31, y: 50, turn: -78 }, ...arm(205, 220, -104) },
-      8: { body: { x: -35, y: 72.4, turn: -99 }, near_boot: { x: 36, y: -5, turn: -84 } },
+      6: { body: { x: -31, y: 50, turn: -78 }, ...arm(238, 246, -98) },
+      8: {
+        body: { x: -35, y: 72.4, turn: -99 },
+        ...arm(262, 270, -84),
+        near_boot: { x: 36, y: -5, turn: -84 },
+      },
       9: { body: { x: -35.4, y: 70.4, turn: -94 } },
       11: {
         body: { x: -35.4, y: 72.2, turn: -97 },
