@@ -133,13 +133,13 @@ const attack: Motion = {
       7: { ...arm(262, 296, -152), far_boot: { x: 6, y: -7, turn: -8 } },
       9: { ...arm(345, 335, -30), body: { x: 20, y: 1, turn: 11 }, far_boot: { x: 24, y: 0, turn: 0 } },
       10: {
-        ...arm(368, 358, 18),
+        ...arm(366, 354, 8),
         body: { x: 26, y: 4, turn: 16 },
         head: -8,
         far_arm: 4,
         near_boot: raise_heel(NEAR_BOOT, 20, 8),
       },
-      12: { ...arm(380, 368, 30), body: { x: 27, y: 5, turn: 17 }, shoulder: 10, far_boot: { x: 24, y: 0 } },
+      12: { ...arm(374, 361, 16), body: { x: 27, y: 5, turn: 17 }, shoulder: 10, far_boot: { x: 24, y: 0 } },
       14: {
         ...arm(440, 420, -4),
         body: { x: 14, y: 2, turn: 8 },

@@ -118,15 +118,15 @@ const free2: Motion = {
   poses: swinging(
     between(
       {
-        8: { ...REAR, head: -10, near_hand: -165, far_forearm: -10 },
+        8: { ...REAR, head: -10, near_hand: 195, far_forearm: -10 },
         12: MIDDLE,
-        16: { ...FORE, near_hand: -190 },
+        16: { ...FORE, near_hand: 170 },
         20: MIDDLE,
-        24: { ...REAR, near_hand: -165, far_forearm: -4 },
+        24: { ...REAR, near_hand: 195, far_forearm: -4 },
         28: MIDDLE,
-        32: { ...FORE, near_hand: -190 },
+        32: { ...FORE, near_hand: 170 },
         36: MIDDLE,
-        40: { ...REAR, head: -10, near_hand: -150 },
+        40: { ...REAR, head: -10, near_hand: 210 },
         45: { hips: { x: -5, y: 1, turn: -3 }, ...STANDING, head: 2 },
       },
       48,
