@@ -6,6 +6,7 @@ import { end_voice, start_voice, type Voice } from './voice.ts';
 export interface SoundObject {
   id: string;
   volumedef: number; // its own volume, percent
+  in_tune: boolean; // it has notes; all others sound a little different each time
   packed: Promise<ArrayBuffer>;
   loaded: boolean;
   decoded?: Promise<AudioBuffer>;
@@ -24,6 +25,7 @@ export function load_sound(id: string, address: string, volumedef: number): Soun
   const sound: SoundObject = {
     id,
     volumedef,
+    in_tune: /snd\/(other|magic|cast)\//.test(address),
     packed: fetch_sound(address),
     loaded: false,
     load_start: 0,
@@ -60,7 +62,8 @@ async function start(sound: SoundObject, volume: number) {
   const buffer = await sound.decoded.catch(() => undefined);
   if (!buffer) return;
   while (sound.playing.length >= MOST_AT_ONCE) end_voice(sound.playing.shift()!);
-  const voice = start_voice(output, { buffer, volume });
+  const rate = sound.in_tune ? 1 : 0.94 + 0.12 * Math.random();
+  const voice = start_voice(output, { buffer, volume, rate });
   sound.playing.push(voice);
   voice.source.onended = () => {
     sound.playing = sound.playing.filter((other) => other !== voice);

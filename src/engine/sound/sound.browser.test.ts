@@ -9,6 +9,17 @@ import { playsound } from './playsound.ts';
 const RATE = 48000;
 let ear: AnalyserNode;
 
+// The levels are those before all sounds are raised together.
+vi.mock('./common_output.ts', () => ({
+  common_output(context: AudioContext) {
+    if (!ear) {
+      ear = new AnalyserNode(context, { fftSize: 32768 });
+      ear.connect(context.destination);
+    }
+    return ear;
+  },
+}));
+
 function constant_sound(level: number, seconds: number): ArrayBuffer {
   const samples = new Int16Array(RATE * seconds).fill(level * 32767);
   const header = new DataView(new ArrayBuffer(44));
@@ -72,14 +83,6 @@ const FILES: [name: string, level: number, seconds: number, delay: number][] = [
 ];
 
 beforeAll(async () => {
-  const destination = Object.getOwnPropertyDescriptor(BaseAudioContext.prototype, 'destination')!;
-  vi.spyOn(AudioContext.prototype, 'destination', 'get').mockImplementation(function (this: AudioContext) {
-    if (!ear) {
-      ear = new AnalyserNode(this, { fftSize: 32768 });
-      ear.connect(destination.get!.call(this));
-    }
-    return ear as unknown as AudioDestinationNode;
-  });
   vi.stubGlobal('fetch', async (address: string) => {
     const file = FILES.find(([name]) => address.includes(name));
     if (!file) return new Response('', { status: 404 });

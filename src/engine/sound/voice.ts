@@ -1,4 +1,5 @@
 // One sounding of a decoded sound.
+import { common_output } from './common_output.ts';
 
 export interface Voice {
   source: AudioBufferSourceNode;
@@ -11,13 +12,14 @@ export interface VoiceOptions {
   loop?: boolean;
   start?: number; // output time; absent: now
   offset?: number; // seconds into the sound
+  rate?: number; // of playing; 1.06 is half a tone higher
 }
 
 export function start_voice(output: BaseAudioContext, options: VoiceOptions): Voice {
-  const { buffer, volume, loop, start, offset } = options;
-  const source = new AudioBufferSourceNode(output, { buffer, loop });
+  const { buffer, volume, loop, start, offset, rate } = options;
+  const source = new AudioBufferSourceNode(output, { buffer, loop, playbackRate: rate });
   const gain = new GainNode(output, { gain: volume });
-  source.connect(gain).connect(output.destination);
+  source.connect(gain).connect(common_output(output));
   source.start(start, offset);
   return { source, gain };
 }
