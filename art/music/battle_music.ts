@@ -2,20 +2,28 @@
 import { compose_call } from '../sound_tools/composing/battle_call.ts';
 import { compose } from '../sound_tools/composing/composer.ts';
 import { perform, perform_once } from '../sound_tools/composing/performance.ts';
+import { file_loudness } from '../sound_tools/heard_in_battle.ts';
 import { level_piece } from '../sound_tools/loudness.ts';
 import { mp3_file, mp3_loop_file } from '../sound_tools/mp3_file.ts';
+import type { Sound } from '../sound_tools/signal.ts';
 import type { ArtTask } from '../tools/art_task.ts';
 import { THEMES } from './themes.ts';
 
-const LOUDNESS = -21;
+type Piece = [left: Sound, right: Sound];
 
-function music_task(name: string, index: number, make_file: () => Promise<Uint8Array>): ArtTask {
-  const output = `snd/music/${name}.mp3`;
+function music_task(
+  name: string,
+  index: number,
+  perform_piece: () => Piece,
+  write: typeof mp3_file,
+): ArtTask {
+  const path = `music/${name}`;
+  const output = `snd/${path}.mp3`;
   return {
     name: `music ${name}`,
     outputs: [output],
     stage: index ? 'later' : 'first',
-    make: async () => ({ [output]: await make_file() }),
+    make: async () => ({ [output]: await write(level_piece(perform_piece(), file_loudness(path)), 112) }),
   };
 }
 
@@ -23,9 +31,7 @@ export const tasks: ArtTask[] = THEMES.flatMap((theme, index) => {
   const name = `Battle_Theme_${index + 1}`;
   const call = `Battle_Start_${index + 1}`;
   return [
-    music_task(name, index, () => mp3_loop_file(level_piece(perform(name, compose(theme)), LOUDNESS), 112)),
-    music_task(call, index, () =>
-      mp3_file(level_piece(perform_once(call, compose_call(theme)), LOUDNESS + 1), 112),
-    ),
+    music_task(name, index, () => perform(name, compose(theme)), mp3_loop_file),
+    music_task(call, index, () => perform_once(call, compose_call(theme)), mp3_file),
   ];
 });

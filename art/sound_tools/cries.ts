@@ -27,6 +27,8 @@ interface Gesture {
   strength: number[];
   mouths: readonly Mouth[];
   growl?: number;
+  /** 1 screams: the mouth stands wide open, the throat is pressed, and the voice breaks up. */
+  scream?: number;
   /** Seconds of breath that leave the chest after the voice. */
   sigh?: number;
   /** The gesture is said so often, each time shorter and weaker. */
@@ -36,17 +38,27 @@ interface Gesture {
 const GESTURES = {
   grunt: {
     seconds: 0.3,
-    pitch: [0, 0.95, 0.15, 1.15, 1, 0.62],
-    strength: [0, 0.2, 0.07, 1, 0.4, 0.75, 1, 0],
-    mouths: ['uh', 'ah', 'uh'],
+    pitch: [0, 1.1, 0.12, 1.5, 1, 0.75],
+    strength: [0, 0.3, 0.06, 1, 0.4, 0.75, 1, 0],
+    mouths: ['ah', 'ae', 'uh'],
+    scream: 0.5,
     sigh: 0.16,
   },
   shout: {
     seconds: 0.36,
-    pitch: [0, 1, 0.2, 1.32, 0.6, 1.12, 1, 0.7],
-    strength: [0, 0.25, 0.06, 1, 0.5, 0.8, 1, 0],
-    mouths: ['ah', 'ah', 'uh'],
+    pitch: [0, 1.25, 0.14, 1.95, 0.5, 1.7, 1, 0.8],
+    strength: [0, 0.5, 0.05, 1, 0.5, 0.8, 1, 0],
+    mouths: ['ae', 'ae', 'ah'],
+    scream: 1,
     sigh: 0.14,
+  },
+  /** Breath that a blow drives out, and a second one that is held. */
+  gasp: {
+    seconds: 0.42,
+    pitch: [0, 1.5, 0.15, 1.75, 0.38, 1.2, 0.5, 1.5, 0.65, 1.6, 1, 1.1],
+    strength: [0, 0.6, 0.04, 1, 0.3, 0.6, 0.42, 0.03, 0.52, 0.6, 1, 0],
+    mouths: ['ae', 'ah', 'eh', 'uh'],
+    scream: 0.8,
   },
   yelp: {
     seconds: 0.24,
@@ -72,16 +84,28 @@ const GESTURES = {
   },
   death_cry: {
     seconds: 1,
-    pitch: [0, 1, 0.12, 1.5, 0.4, 1.38, 0.75, 0.95, 1, 0.55],
-    strength: [0, 0.25, 0.05, 1, 0.45, 0.85, 0.8, 0.4, 1, 0],
-    mouths: ['uh', 'ah', 'ah', 'ah', 'uh'],
+    pitch: [0, 1.5, 0.1, 2.45, 0.4, 2.2, 0.7, 1.45, 1, 0.7],
+    strength: [0, 0.5, 0.03, 1, 0.45, 0.85, 0.75, 0.35, 1, 0],
+    mouths: ['ae', 'ae', 'ah', 'ah', 'uh'],
+    scream: 1,
     sigh: 0.35,
+  },
+  /** A scream that is cut short, and what is left of the breath. */
+  death_choke: {
+    seconds: 1.1,
+    pitch: [0, 1.8, 0.06, 2.5, 0.28, 2.3, 0.36, 1.2, 0.48, 1.3, 0.7, 1, 1, 0.6],
+    strength: [0, 0.6, 0.03, 1, 0.27, 0.95, 0.34, 0.03, 0.45, 0.45, 0.7, 0.3, 1, 0],
+    mouths: ['ae', 'ae', 'ah', 'uh', 'uh', 'oh'],
+    scream: 1,
+    growl: 0.15,
+    sigh: 0.3,
   },
   death_groan: {
     seconds: 1.35,
-    pitch: [0, 0.95, 0.1, 1.25, 0.35, 1.05, 0.7, 0.7, 1, 0.42],
-    strength: [0, 0.2, 0.06, 1, 0.4, 0.8, 0.75, 0.45, 1, 0],
-    mouths: ['uh', 'ah', 'ah', 'uh', 'oh'],
+    pitch: [0, 1.3, 0.08, 1.9, 0.3, 1.5, 0.7, 0.8, 1, 0.45],
+    strength: [0, 0.4, 0.05, 1, 0.4, 0.8, 0.75, 0.45, 1, 0],
+    mouths: ['ae', 'ah', 'ah', 'uh', 'oh'],
+    scream: 0.7,
     growl: 0.2,
     sigh: 0.45,
   },
@@ -103,7 +127,7 @@ const GESTURES = {
   whimper: {
     seconds: 0.3,
     pitch: [0, 1.2, 0.3, 1.9, 1, 1],
-    strength: [0, 0.4, 0.1, 1, 0.6, 0.6, 1, 0],
+    strength: [0, 0, 0.18, 1, 0.6, 0.6, 1, 0],
     mouths: ['ae', 'eh', 'oo'],
     repeats: 4,
   },
@@ -125,7 +149,16 @@ export type GestureName = keyof typeof GESTURES;
 
 /** Pitch wanders a little and trembles the more, the longer a cry lasts. */
 function living_pitch(random: Random, throat: Throat, gesture: Gesture, seconds: number) {
-  const line = curve(...gesture.pitch);
+  // No two throats cry the same line: its top comes sooner or later and lies higher or lower.
+  const lateness = between(random, 0.6, 1.7);
+  const height = between(random, 0.85, 1.12);
+  const last = gesture.pitch.length - 1;
+  const line = curve(
+    ...gesture.pitch.map((value, i) => {
+      if (i % 2 === 0) return value ** (1 / lateness);
+      return i === 1 || i === last ? value : value * height;
+    }),
+  );
   const tremble = between(random, 5, 7.5);
   const start = random() * 6;
   return (time: number) =>
@@ -136,23 +169,28 @@ export function cry(random: Random, throat: Throat, name: GestureName): Sound {
   const gesture: Gesture = GESTURES[name];
   const repeats = gesture.repeats ?? 1;
   // A long throat belongs to a large chest, which takes more time for everything.
-  const pace = (throat.tract / 17) ** 0.35 * between(random, 0.94, 1.06);
+  const pace = (throat.tract / 17) ** 0.35 * between(random, 0.75, 1.25);
   const once = gesture.seconds * pace;
   const sigh = (gesture.sigh ?? 0) * pace;
-  const sound = silence(once * repeats + sigh + 0.05);
+  const sound = silence(once * repeats + 0.08 * (repeats - 1) + sigh + 0.05);
   let at = 0;
   for (let time = 0; time < repeats; time++) {
     const seconds = once * (1 - 0.12 * time);
     const force = 0.75 ** time;
     const strength = curve(...gesture.strength);
+    const scream = gesture.scream ?? 0;
+    const rattle = between(random, 55, 85);
     const voice: Utterance = {
       seconds,
-      tract: throat.tract,
+      tract: throat.tract * (1 - 0.1 * scream),
       pitch: living_pitch(random, throat, gesture, seconds),
-      strength: (now) => strength(now / seconds) * force,
+      strength: (now) =>
+        strength(now / seconds) *
+        force *
+        (1 - 0.3 * scream * (0.5 + 0.5 * Math.sin(2 * Math.PI * rattle * now))),
       mouths: gesture.mouths,
-      strain: throat.strain,
-      roughness: throat.roughness,
+      strain: Math.min(1, throat.strain + 0.15 * scream),
+      roughness: throat.roughness + 0.15 * scream,
       growl: Math.min(1, throat.growl + (gesture.growl ?? 0)),
       breath: throat.breath,
       tone: throat.tone ?? 1,
@@ -167,7 +205,7 @@ export function cry(random: Random, throat: Throat, name: GestureName): Sound {
       };
       mix(sound, utter(random, deeper), at, throat.under);
     }
-    at += seconds;
+    at += seconds + (repeats > 1 ? between(random, 0.03, 0.08) : 0);
   }
   if (sigh) {
     const air: Utterance = {
@@ -185,6 +223,10 @@ export function cry(random: Random, throat: Throat, name: GestureName): Sound {
     mix(sound, utter(random, air), Math.max(0, at - sigh * 0.5));
   }
   // An open mouth sends its high notes forward; the air swallows the highest.
-  const clear = high_shelf(high_pass(sound, Math.min(150, throat.pitch * 0.6)), 1900, 6);
+  const clear = high_shelf(
+    high_pass(sound, Math.min(150, throat.pitch * 0.6)),
+    1900,
+    6 + 4 * (gesture.scream ?? 0),
+  );
   return low_pass(clear, 5500, 0.6);
 }

@@ -4,7 +4,7 @@ import { peak_of, RATE, type Sound, scale } from './signal.ts';
 
 /** A blow lasts about this long; of a longer sound the loudest stretch decides. */
 const WINDOW = 0.2;
-const HIGHEST_PEAK = 0.84;
+const HIGHEST_PEAK = 0.8;
 
 /**
  * Mean power of each stretch of `window` seconds; stretches overlap by three quarters. It is weighted as the ear hears
@@ -49,11 +49,20 @@ function hold_peaks(sound: Sound): Sound {
   return sound;
 }
 
-/** Brings a short sound to `decibels`; a sharp one keeps its edge and stays quieter when it would be crushed. */
+/** A single spike of a few milliseconds may be pressed so far, or it alone would decide how loud a blow can be. */
+const MOST_PRESSED = 3.5;
+
+/** Brings a short sound to `decibels`, or as near as it comes before its body would be crushed. */
 export function level_blow(sound: Sound, decibels: number): Sound {
-  const wanted = 10 ** ((decibels - blow_loudness(sound)) / 20);
-  const allowed = (HIGHEST_PEAK * 1.6) / peak_of(sound);
-  return hold_peaks(scale(sound, Math.min(wanted, allowed)));
+  const most = (HIGHEST_PEAK * MOST_PRESSED) / peak_of(sound);
+  let gain = 1;
+  let levelled = sound;
+  // What is pressed off the peaks is missing afterwards: the next round makes up for it.
+  for (let round = 0; round < 4; round++) {
+    gain = Math.min(most, gain * 10 ** ((decibels - blow_loudness(levelled)) / 20));
+    levelled = hold_peaks(scale(sound.slice(), gain));
+  }
+  return levelled;
 }
 
 export function level_piece(channels: Sound[], decibels: number): Sound[] {

@@ -1,6 +1,7 @@
 // Turns recipes for sounds into tasks of the workshop: every sound of a family is made, levelled and written as MP3.
 import type { ArtTask } from '../tools/art_task.ts';
 import { high_pass } from './filters.ts';
+import { file_loudness } from './heard_in_battle.ts';
 import { level_blow } from './loudness.ts';
 import { mp3_file } from './mp3_file.ts';
 import { type Random, random_from } from './random.ts';
@@ -8,20 +9,6 @@ import { peak_of, RATE, type Sound } from './signal.ts';
 
 /** Makes one sound. The same name gives the same `random`, so the result never changes. */
 export type Recipe = (random: Random) => Sound;
-
-/** How loud the sounds of a folder are beside each other, in decibels; the engine's own volumes come on top. */
-const LOUDNESS: Record<string, number> = {
-  attack: -19,
-  cast: -18,
-  death: -16,
-  fall: -16,
-  hit: -16,
-  magic: -16,
-  other: -18,
-  run: -20,
-  step: -17,
-  udar: -14,
-};
 
 /** Where a sound begins and where it is over, as shares of its peak. */
 const ONSET = 0.004;
@@ -44,7 +31,7 @@ function trimmed(sound: Sound): Sound {
 
 export function finished_sound(path: string, recipe: Recipe): Sound {
   const sound = high_pass(recipe(random_from(path)), 55);
-  return level_blow(trimmed(sound), LOUDNESS[path.split('/')[0]]);
+  return level_blow(trimmed(sound), file_loudness(path));
 }
 
 /** `recipes` are keyed by the path below `snd/`, without its ending. */

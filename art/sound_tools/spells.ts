@@ -2,7 +2,7 @@
 
 import { pitch_of } from './composing/harmony.ts';
 import { INSTRUMENTS, type Instrument, type InstrumentName } from './composing/instruments.ts';
-import { swept_filter } from './filters.ts';
+import { low_pass, swept_filter } from './filters.ts';
 import { crowd } from './grains.ts';
 import { crack, thud } from './impacts.ts';
 import { pink_noise } from './noise.ts';
@@ -34,6 +34,8 @@ export interface Spell {
   seconds: number;
   /** When the spell is strongest. */
   height: number;
+  /** Seconds in which its notes fade by half after that; without it they ring out. */
+  fade?: number;
   /** Pitch of the rushing air at the start, at its height and at the end, in Hz. */
   air?: readonly [from: number, over: number, to: number, level: number];
   tones?: readonly (readonly [instrument: InstrumentName, notes: readonly Note[], level: number])[];
@@ -47,7 +49,7 @@ export interface Spell {
 }
 
 export function cast_spell(random: Random, spell: Spell): Sound {
-  const { seconds, height } = spell;
+  const { seconds, height, fade } = spell;
   const swell = curve(0, 0.12, height, 1, seconds, 0);
   const parts: Layer[] = [];
   if (spell.air) {
@@ -57,7 +59,8 @@ export function cast_spell(random: Random, spell: Spell): Sound {
     parts.push([shape(rush, swell), 0, level]);
   }
   for (const [instrument, notes, level] of spell.tones ?? []) {
-    parts.push([phrase(random, instrument, notes), 0, level]);
+    const sung = phrase(random, instrument, notes);
+    parts.push([fade ? shape(sung, (time) => 2 ** (Math.min(0, height - time) / fade)) : sung, 0, level]);
   }
   if (spell.sparks) {
     const [low, high, level] = spell.sparks;
@@ -77,13 +80,13 @@ export function cast_spell(random: Random, spell: Spell): Sound {
       swell,
     );
     const flicker = crowd(random, seconds, {
-      density: (time) => 240 * swell(time),
+      density: (time) => 60 * swell(time),
       pitch: [500, 5200],
       ring: 0.007,
-      rarity: 7,
+      rarity: 2.6,
       roughness: 0.8,
     });
-    parts.push([roar, 0, spell.fire], [flicker, 0, spell.fire * 0.7]);
+    parts.push([roar, 0, spell.fire], [low_pass(low_pass(flicker, 5000), 5000), 0, spell.fire * 1.2]);
   }
   if (spell.blow) {
     const [pitch, level] = spell.blow;

@@ -12,15 +12,19 @@ import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 /** Two blades or a blade and a mail shirt: both ring, and the one that was struck is stopped by the body behind it. */
 const sword: Recipe = (random) => {
   const cut = shape(rustle(random, 0.16, 900, 6500), decay(0.004, 0.028));
-  const ring = shape(struck(random, MATERIALS.blade, 0.8, 0.0001), decay(0.0005, 0.12));
-  const answer = struck(random, sized(MATERIALS.blade, 0.72), 0.4, 0.00015);
+  // A blade is wider than thick and never quite even: each of its modes is two, which beat against each other.
+  const blade = { ...MATERIALS.blade, pitch: 410, modes: 14, ring: 3.2, damping: 0.3, tilt: 0.3 };
+  const ring = layers(
+    1.4,
+    [high_pass(struck(random, blade, 1.4, 0.00006, 0.05), 1500), 0, 1],
+    [high_pass(struck(random, { ...blade, pitch: 413.5 }, 1.4, 0.00006, 0.05), 1500), 0, 0.8],
+  );
   return in_room(
     layers(
-      0.8,
+      1.4,
       [crack(random, 4200), 0, 0.7],
-      [struck(random, MATERIALS.plate_armour, 0.25, 0.0002), 0, 0.6],
-      [ring, 0.001, 0.75],
-      [shape(answer, decay(0.0005, 0.05)), 0.003, 0.45],
+      [struck(random, MATERIALS.plate_armour, 0.25, 0.0002), 0, 0.35],
+      [shape(ring, decay(0.0005, 0.3)), 0.001, 0.9],
       [cut, 0.006, 0.6],
       [thud(random, 140, 0.02), 0.004, 0.5],
     ),
@@ -51,10 +55,10 @@ const arrow_hit: Recipe = (random) => {
   return in_room(
     layers(
       0.5,
-      [crack(random, 3200, 0.004), 0, 1],
-      [struck(random, MATERIALS.shaft, 0.15, 0.0003), 0, 0.9],
-      [tremble, 0.004, 0.5],
-      [thud(random, 210, 0.012), 0.001, 0.4],
+      [crack(random, 3200, 0.008), 0, 0.6],
+      [struck(random, { ...MATERIALS.shaft, tilt: -1 }, 0.2, 0.0003), 0, 0.8],
+      [tremble, 0.004, 0.8],
+      [thud(random, 240, 0.02), 0.001, 0.8],
     ),
     ROOMS.field,
     0.14,

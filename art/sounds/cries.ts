@@ -1,5 +1,8 @@
 // Every creature's cry when it is hurt and when it dies.
 import { cry, type GestureName, type Throat } from '../sound_tools/cries.ts';
+import { crack, rustle, thud } from '../sound_tools/impacts.ts';
+import type { Random } from '../sound_tools/random.ts';
+import { decay, layers, RATE, type Sound, shape } from '../sound_tools/signal.ts';
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 
 type Creature = Throat & { hit: GestureName; death: GestureName };
@@ -9,7 +12,7 @@ const WOMAN = { tract: 14.5, strain: 0.75, roughness: 0.15, growl: 0, breath: 0.
 
 const FIRST_CREATURES: Record<string, Creature> = {
   footman: { ...MAN, pitch: 150, tract: 17.5, growl: 0.2, hit: 'grunt', death: 'death_cry' },
-  spearw: { ...MAN, pitch: 175, tract: 16.5, hit: 'shout', death: 'death_cry' },
+  spearw: { ...MAN, pitch: 175, tract: 16.5, hit: 'gasp', death: 'death_choke' },
   zombie: {
     pitch: 88,
     tract: 19,
@@ -24,7 +27,7 @@ const FIRST_CREATURES: Record<string, Creature> = {
 
 const LATER_CREATURES: Record<string, Creature> = {
   angel: { ...MAN, pitch: 190, roughness: 0.05, growl: 0, strain: 0.7, hit: 'shout', death: 'death_cry' },
-  archer: { ...MAN, pitch: 190, tract: 16, hit: 'shout', death: 'death_cry' },
+  archer: { ...MAN, pitch: 190, tract: 16, hit: 'gasp', death: 'death_cry' },
   bear: {
     pitch: 78,
     tract: 29,
@@ -101,7 +104,15 @@ const LATER_CREATURES: Record<string, Creature> = {
     hit: 'yelp',
     death: 'whimper',
   },
-  hunterelf: { ...MAN, pitch: 215, tract: 15.5, roughness: 0.12, growl: 0, hit: 'shout', death: 'death_cry' },
+  hunterelf: {
+    ...MAN,
+    pitch: 215,
+    tract: 15.5,
+    roughness: 0.12,
+    growl: 0,
+    hit: 'shout',
+    death: 'death_choke',
+  },
   hyena: {
     pitch: 400,
     tract: 17,
@@ -145,7 +156,7 @@ const LATER_CREATURES: Record<string, Creature> = {
     death: 'death_roar',
   },
   paesant: { ...MAN, pitch: 205, roughness: 0.25, growl: 0.05, hit: 'shout', death: 'death_cry' },
-  scout: { ...MAN, pitch: 165, tract: 16, breath: 0.2, hit: 'grunt', death: 'death_groan' },
+  scout: { ...MAN, pitch: 165, tract: 16, breath: 0.2, hit: 'gasp', death: 'death_choke' },
   spider: {
     pitch: 520,
     tract: 9,
@@ -177,11 +188,24 @@ const HEROES: Record<string, Creature> = {
   evil: { ...MAN, pitch: 105, tract: 21, growl: 0.45, under: 0.5, hit: 'snarl', death: 'death_roar' },
 };
 
+/** The models have no other sound for a blow that hurts: the file begins with the blow, and the cry answers it. */
+function struck_cry(random: Random, creature: Creature, gesture: GestureName): Sound {
+  const size = creature.tract / 17;
+  const voice = cry(random, creature, gesture);
+  return layers(
+    voice.length / RATE + 0.04,
+    [crack(random, 1900, 0.006), 0, 0.8],
+    [thud(random, 165 / size, 0.024), 0, 1],
+    [shape(rustle(random, 0.16, 600, 5000), decay(0.003, 0.03)), 0.003, 0.6],
+    [voice, 0.035, 1.25],
+  );
+}
+
 function cries_of(creatures: Record<string, Creature>): Record<string, Recipe> {
   const recipes: Record<string, Recipe> = {};
   for (const [name, creature] of Object.entries(creatures)) {
-    recipes[`hit/hit_${name}`] = (random) => cry(random, creature, creature.hit);
-    recipes[`death/death_${name}`] = (random) => cry(random, creature, creature.death);
+    recipes[`hit/hit_${name}`] = (random) => struck_cry(random, creature, creature.hit);
+    recipes[`death/death_${name}`] = (random) => struck_cry(random, creature, creature.death);
   }
   return recipes;
 }
@@ -189,7 +213,7 @@ function cries_of(creatures: Record<string, Creature>): Record<string, Recipe> {
 const hero_cries = Object.fromEntries(
   Object.entries(HEROES).map(([side, hero]): [string, Recipe] => [
     `death/${side}_death`,
-    (random) => cry(random, hero, hero.death),
+    (random) => struck_cry(random, hero, hero.death),
   ]),
 );
 

@@ -1,8 +1,8 @@
 // The fallen reach the ground: first the knees, then the body, then what they carried.
-import { falling, mail, rustle, thud } from '../sound_tools/impacts.ts';
+import { crack, falling, mail, rustle, thud } from '../sound_tools/impacts.ts';
 import { MATERIALS, sized } from '../sound_tools/materials.ts';
 import { between, type Random } from '../sound_tools/random.ts';
-import type { Body } from '../sound_tools/ringing.ts';
+import { type Body, struck } from '../sound_tools/ringing.ts';
 import { in_room, ROOMS } from '../sound_tools/room.ts';
 import { curve, decay, layers, mix, type Sound, shape } from '../sound_tools/signal.ts';
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
@@ -73,8 +73,11 @@ const bones: Recipe = (random) =>
         0,
         1,
       ],
+      // A skeleton falls at the very moment of the blow: what breaks it is heard first.
+      [crack(random, 2600, 0.006), 0, 0.9],
+      [struck(random, sized(MATERIALS.bone, 1.3), 0.15, 0.0003), 0, 1.1],
       [shape(rustle(random, 0.5, 500, 5000), decay(0.02, 0.1)), 0.02, 0.12],
-      [thud(random, 150, 0.02), 0.01, 0.25],
+      [thud(random, 150, 0.02), 0, 0.6],
     ),
   );
 

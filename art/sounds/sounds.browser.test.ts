@@ -1,7 +1,10 @@
 // Listens to what is made as the app does: every sound that the engine and the models name must be there and be heard
 // in time, and the first battle's theme must run on over its own end.
 import { expect, test } from 'vitest';
+import type { Frame } from '../../src/engine/resources/animation_data.ts';
+import { read_data_file } from '../../src/engine/resources/read_data_file.ts';
 import { named_sounds, sound_sources } from '../../src/engine/sound/sound_ids.ts';
+import { played_at } from '../sound_tools/heard_in_battle.ts';
 import type { ModelFacts } from '../tools/model_facts.ts';
 
 const GROUNDS = ['grass', 'snow'].map((stepSound) => ({ stepSound, horseSound: 'trava' }));
@@ -56,6 +59,74 @@ test('every sound that the engine and the models name is heard in time', async (
   const files = [...needed_files()];
   expect(files.length).toBeGreaterThan(100);
   expect((await Promise.all(files.map(faults_of))).flat()).toEqual([]);
+});
+
+interface Cue {
+  /** Percent of full volume. */
+  volume: number;
+  /** Frames until the next thing that is seen of the attack: the arrow leaves, the blow or the spell lands. */
+  time?: number;
+}
+
+const SPELLS = ['icebolt', 'stonespikes', 'magicfist', 'dispel', 'swarm', 'setsnares'];
+const is_attack = (sound: unknown) => /^(attack|cast|magic)\//.test(String(sound));
+
+/** By file: how the figures and the spells on the field play it. */
+async function cues_of_figures(): Promise<Map<string, Cue[]>> {
+  const names = [...Object.keys(models).map((path) => path.split('/').at(-2)), ...SPELLS];
+  const texts = await Promise.all(
+    names.map(async (name) => (await fetch(`/i/anim_data40/${name}.js`)).text()),
+  );
+  const cues = new Map<string, Cue[]>();
+  for (const { table, value } of texts.flatMap(read_data_file)) {
+    if (table !== 'anim') continue;
+    for (const sequence of Object.values(value as Record<string, Frame[]>)) {
+      sequence.forEach((frame, at) => {
+        if (!frame.sound) return;
+        const later = sequence.slice(at + 1);
+        const next = later.findIndex(({ attacker, sound }) => attacker || sound === 'attack/arrow');
+        const [{ file, volumedef }] = sound_sources(frame.sound, GROUNDS[0]);
+        const volume = ((frame.sound_vol ?? 100) * volumedef) / 100;
+        cues.set(file, [...(cues.get(file) ?? []), { volume, time: next < 0 ? undefined : next + 1 }]);
+      });
+    }
+  }
+  return cues;
+}
+
+const middle = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1];
+const cues = await cues_of_figures();
+
+test('files are levelled for the volume at which most figures play them', () => {
+  expect(cues.size).toBeGreaterThan(80);
+  const wrong = [...cues]
+    .map(([file, list]) => ({ file, played: middle(list.map(({ volume }) => volume)) }))
+    .filter(({ file, played }) => Math.abs(20 * Math.log10(played / played_at(file))) > 3.1);
+  expect(wrong).toEqual([]);
+});
+
+const FRAME = 0.02; // s
+
+/** When the loudest hundredth of a second is over. */
+async function loudest_moment(file: string): Promise<number> {
+  const buffer = await decode(file);
+  const size = buffer.sampleRate / 100;
+  const samples = buffer.getChannelData(0);
+  const power = (from: number) => samples.subarray(from, from + size).reduce((sum, x) => sum + x * x, 0);
+  const powers = Array.from({ length: samples.length / size }, (_, part) => power(part * size));
+  return (powers.indexOf(Math.max(...powers)) + 1) / 100;
+}
+
+test('an attack or a spell is loudest before its blow is seen to land', async () => {
+  const late: string[] = [];
+  for (const [file, list] of cues) {
+    const times = list.flatMap(({ time }) => time ?? []);
+    if (!is_attack(file) || !times.length) continue;
+    const loudest = await loudest_moment(file);
+    const lands = middle(times) * FRAME;
+    if (loudest > lands + FRAME) late.push(`${file}: loudest after ${loudest} s, lands after ${lands} s`);
+  }
+  expect(late).toEqual([]);
 });
 
 test('the theme of the first battle loops without a gap or a click', async () => {

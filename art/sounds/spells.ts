@@ -13,42 +13,44 @@ import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 import { cast_spell, chord_of, run_of, type Spell } from '../sound_tools/spells.ts';
 
 const CAVE = { room: ROOMS.cave, echo: 0.3 };
+/** The spell leaves the caster at its height. */
+const CAST = { ...CAVE, fade: 0.15 };
 const FIELD = { room: ROOMS.field, echo: 0.25 };
 
 const CASTS: Record<string, Spell> = {
   darkelf_cast: {
     seconds: 1.1,
-    height: 0.5,
+    height: 0.3,
     air: [500, 1700, 600, 0.6],
     tones: [['choir', chord_of([50, 53, 56], 0.8, 0.05, 0.7), 0.6]],
     sparks: [1400, 3800, 0.15],
-    ...CAVE,
+    ...CAST,
   },
   elf_cast: {
     seconds: 1.1,
-    height: 0.4,
+    height: 0.3,
     air: [1200, 3200, 1800, 0.25],
     tones: [
       ['harp', run_of([67, 71, 74, 79, 83], 0.07, 0.8), 0.9],
-      ['flute', [[0.3, 79, 0.5, 0.5]], 0.3],
+      ['flute', [[0.3, 86, 0.45, 0.4]], 0.12],
     ],
-    ...CAVE,
+    ...CAST,
   },
   gnom_cast: {
     seconds: 1,
-    height: 0.28,
+    height: 0.26,
     air: [200, 500, 200, 0.4],
     tones: [['horns', chord_of([43, 50], 0.6, 0.05, 0.85), 0.6]],
     blow: [90, 0.8],
-    ...CAVE,
+    ...CAST,
   },
   grem_cast: {
     seconds: 0.8,
-    height: 0.3,
+    height: 0.13,
     air: [1500, 3800, 900, 0.4],
     tones: [['dulcimer', run_of([79, 82, 85, 88], 0.045, 0.3), 0.6]],
     fire: 0.3,
-    ...CAVE,
+    ...CAST,
   },
   imp_cast: {
     seconds: 0.8,
@@ -56,26 +58,26 @@ const CASTS: Record<string, Spell> = {
     air: [700, 2200, 500, 0.4],
     tones: [['lute', run_of([69, 66, 63], 0.06, 0.25), 0.4]],
     fire: 0.8,
-    ...CAVE,
+    ...CAST,
   },
   knight_cast: {
     seconds: 1.2,
-    height: 0.35,
+    height: 0.3,
     air: [500, 1500, 700, 0.25],
     tones: [
       ['horns', chord_of([55, 62, 67], 0.8, 0.1, 0.8), 0.7],
       ['choir', chord_of([67, 71, 74], 0.8, 0.1, 0.6), 0.4],
     ],
     sparks: [3000, 8000, 0.12],
-    ...CAVE,
+    ...CAST,
   },
   mage_cast: {
     seconds: 1.1,
-    height: 0.55,
+    height: 0.14,
     air: [400, 2600, 900, 0.6],
-    tones: [['dulcimer', run_of([62, 69, 76, 83], 0.1, 0.7), 0.6]],
-    sparks: [2200, 7000, 0.2],
-    ...CAVE,
+    tones: [['dulcimer', run_of([62, 69, 76, 83], 0.045, 0.5), 0.6]],
+    sparks: [2200, 7000, 0.14],
+    ...CAST,
   },
   monk_cast: {
     seconds: 1.5,
@@ -90,39 +92,39 @@ const CASTS: Record<string, Spell> = {
   },
   necr_cast: {
     seconds: 1.4,
-    height: 0.7,
+    height: 0.27,
     air: [180, 650, 160, 0.7],
     tones: [['choir', chord_of([38, 44, 50, 51], 1.1, 0, 0.8), 0.8]],
-    room: ROOMS.cave,
+    ...CAST,
     echo: 0.45,
   },
   pdemon_cast: {
     seconds: 1.2,
-    height: 0.35,
+    height: 0.27,
     air: [250, 900, 200, 0.4],
     tones: [['horns', chord_of([38, 44], 0.7, 0.1, 0.9), 0.45]],
     fire: 1,
     blow: [80, 0.6],
-    ...CAVE,
+    ...CAST,
   },
   pmage_cast: {
     seconds: 1.3,
-    height: 0.6,
+    height: 0.3,
     air: [500, 3000, 800, 0.5],
     tones: [
       ['violins', chord_of([57, 64, 71], 0.9, 0, 0.6), 0.5],
       ['dulcimer', run_of([69, 76, 83, 88], 0.09, 0.7, 0.1), 0.5],
     ],
     sparks: [2600, 8000, 0.18],
-    ...CAVE,
+    ...CAST,
   },
   sprite_cast: {
     seconds: 0.9,
-    height: 0.3,
+    height: 0.28,
     air: [2000, 4500, 3000, 0.2],
     tones: [['harp', run_of([79, 83, 86, 91], 0.05, 0.6), 0.8]],
     sparks: [3500, 10000, 0.3],
-    ...CAVE,
+    ...CAST,
   },
 };
 
@@ -167,10 +169,10 @@ const SHOTS: Record<string, Spell> = {
     ...FIELD,
   },
   angel_attack: {
-    seconds: 0.9,
-    height: 0.12,
-    air: [700, 2200, 900, 0.7],
-    tones: [['choir', chord_of([62, 69, 74], 0.5, 0, 0.9), 0.6]],
+    seconds: 0.7,
+    height: 0.09,
+    air: [900, 2600, 900, 1],
+    tones: [['choir', chord_of([62, 69, 74], 0.4, 0, 0.9), 0.28]],
     sparks: [3000, 9000, 0.15],
     ...FIELD,
   },
@@ -213,8 +215,8 @@ const dispel: Spell = {
 
 /** It closes in the air and comes down; the blow falls as the picture strikes. */
 const magic_fist: Spell = {
-  seconds: 1.1,
-  height: 0.52,
+  seconds: 1,
+  height: 0.4,
   air: [200, 1400, 200, 0.6],
   tones: [['horns', chord_of([38, 45, 50], 0.4, 0.5, 0.9), 0.3]],
   blow: [75, 1],
@@ -230,9 +232,14 @@ const ice_bolt: Recipe = (random) => {
     spring: 0.5,
     contact: 0.0001,
   });
-  const flight = whoosh(random, { seconds: 0.3, speed: curve(0, 0.6, 0.14, 1, 0.3, 0), pitch: 2600, q: 3.5 });
+  const flight = whoosh(random, {
+    seconds: 0.22,
+    speed: curve(0, 0.6, 0.09, 1, 0.22, 0),
+    pitch: 2600,
+    q: 3.5,
+  });
   return in_room(
-    layers(1.1, [flight, 0, 0.7], [crack(random, 3600, 0.006), 0.14, 0.9], [splinters, 0.14, 0.8]),
+    layers(1.1, [flight, 0, 0.7], [crack(random, 3600, 0.006), 0.095, 0.9], [splinters, 0.095, 0.8]),
     ROOMS.cave,
     0.25,
   );
@@ -275,9 +282,9 @@ const swarm: Recipe = (random) => {
     noise: 0.12,
     scoop: 0,
   };
-  const near = curve(0, 0.2, 0.35, 0.8, 0.7, 0.55, 1.1, 1, 1.5, 0.5, 1.9, 0);
+  const near = curve(0, 0.2, 0.3, 0.75, 0.45, 0.55, 0.62, 1, 0.95, 0.5, 1.2, 0.6, 1.9, 0);
   const low = shape(play_group(random, wings, 205, 1.6, 0.8), near);
-  const high = shape(play_group(random, wings, 330, 1.5, 0.7), (time) => near(time + 0.2));
+  const high = shape(play_group(random, wings, 330, 1.5, 0.7), (time) => near(time + 0.05));
   return in_room(band_pass(layers(2, [low, 0, 1], [high, 0.05, 0.7]), 900, 0.35), ROOMS.field, 0.12);
 };
 
@@ -335,11 +342,7 @@ function wing_beat(random: () => number, pitch: number, seconds: number): Sound 
 }
 
 const wings: Recipe = (random) =>
-  in_room(
-    layers(0.75, [wing_beat(random, 330, 0.4), 0, 1], [wing_beat(random, 280, 0.4), 0.33, 0.7]),
-    ROOMS.field,
-    0.1,
-  );
+  in_room(layers(0.3, [wing_beat(random, 330, 0.22), 0, 1]), ROOMS.field, 0.1);
 
 /** Small wings that blur into a hum, with dust that glitters. */
 const fairy_wings: Recipe = (random) => {
@@ -361,8 +364,8 @@ const levitation: Recipe = (random) => {
 
 const ghost_blow: Recipe = (random) => {
   const throat = { pitch: 260, tract: 18, strain: 0.4, roughness: 0.2, growl: 0, breath: 1, tone: 0.35 };
-  const cold = whoosh(random, { seconds: 0.6, speed: curve(0, 0.3, 0.2, 1, 0.6, 0), pitch: 1200, q: 2.5 });
-  return in_room(layers(1, [cold, 0, 0.9], [cry(random, throat, 'hiss'), 0, 0.7]), ROOMS.cave, 0.45);
+  const cold = whoosh(random, { seconds: 0.6, speed: curve(0, 0.3, 0.1, 1, 0.6, 0), pitch: 1200, q: 2.5 });
+  return in_room(layers(1, [cold, 0, 1], [cry(random, throat, 'hiss'), 0, 0.45]), ROOMS.cave, 0.25);
 };
 
 const cast_all = (folder: string, spells: Record<string, Spell>) =>

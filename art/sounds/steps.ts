@@ -27,7 +27,7 @@ const FEET: Record<string, Foot> = {
     thump: 0.55,
     touches: [
       [0, 1],
-      [0.088, 0.65],
+      [0.03, 0.45],
     ],
     knock: [{ ...MATERIALS.wood, pitch: 330, ring: 0.04 }, 0.3],
     size: 1,
@@ -37,7 +37,7 @@ const FEET: Record<string, Foot> = {
     thump: 0.65,
     touches: [
       [0, 0.75],
-      [0.07, 0.7],
+      [0.028, 0.5],
     ],
     size: 0.8,
   },
@@ -46,7 +46,7 @@ const FEET: Record<string, Foot> = {
     thump: 0.6,
     touches: [
       [0, 1],
-      [0.052, 0.4],
+      [0.026, 0.4],
     ],
     knock: [{ ...MATERIALS.wood, pitch: 560, ring: 0.06 }, 0.75],
     size: 0.9,
@@ -56,8 +56,7 @@ const FEET: Record<string, Foot> = {
     thump: 0.6,
     touches: [
       [0, 0.8],
-      [0.062, 0.7],
-      [0.15, 0.4],
+      [0.035, 0.7],
     ],
     knock: [sized(MATERIALS.bone, 0.45), 0.12],
     size: 0.85,
@@ -67,7 +66,7 @@ const FEET: Record<string, Foot> = {
     thump: 1,
     touches: [
       [0, 1],
-      [0.13, 0.55],
+      [0.05, 0.5],
     ],
     size: 1.9,
   },
@@ -78,7 +77,7 @@ type Ground = (random: Random, size: number) => Sound;
 const GROUNDS: Record<string, Ground> = {
   /** Stalks bend, rub against each other and spring back. */
   grass(random, size) {
-    const length = 0.17 * size ** 0.5;
+    const length = 0.13 * size ** 0.5;
     const stalks = crowd(random, length, {
       density: curve(0, 2600, length * 0.25, 1300, length, 60),
       pitch: [900 / size ** 0.4, 6200],
@@ -93,9 +92,9 @@ const GROUNDS: Record<string, Ground> = {
   },
   /** The crust breaks, then the flakes under it are pressed together and creak. */
   snow(random, size) {
-    const length = 0.24 * size ** 0.4;
+    const length = 0.15 * size ** 0.4;
     const crust = crowd(random, length, {
-      density: curve(0, 3200, length * 0.2, 2400, length * 0.6, 900, length, 0),
+      density: curve(0, 4200, length * 0.3, 2600, length * 0.65, 500, length, 0),
       pitch: [520 / size ** 0.4, 4600],
       ring: 0.0075,
       rarity: 3.5,
@@ -142,15 +141,15 @@ function takes(kind: string, ground: string): Record<string, Recipe> {
   );
 }
 
-/** One leap of a galloping horse: four hooves, close behind each other, then the flight. */
+/** Two hooves close behind each other; the cue comes again after 160 ms with the next two. */
 const gallop: Recipe = (random) =>
   layers(
-    0.9,
-    ...[0, 0.085, 0.17, 0.275].map(
+    0.3,
+    ...[0, 0.065].map(
       (at, hoof): Layer => [
         step(random, { ...FEET.hoof, weight: 105, touches: [[0, 1]] }, GROUNDS.grass, 0.8),
         at,
-        [0.7, 0.85, 0.8, 1][hoof],
+        [0.75, 1][hoof],
       ],
     ),
   );

@@ -23,12 +23,12 @@ const sleeve = (random: Random, seconds: number) =>
   shape(rustle(random, seconds, 500, 4200), curve(0, 0.2, seconds * 0.4, 1, seconds, 0));
 
 const small_weapon: Recipe = (random) =>
-  layers(0.3, [swing(random, 0.08, 2300, 2.4), 0, 1], [sleeve(random, 0.16), 0, 0.12]);
+  layers(0.3, [swing(random, 0.055, 2300, 2.4), 0, 1], [sleeve(random, 0.16), 0, 0.12]);
 
 const medium_weapon: Recipe = (random) =>
   layers(
     0.45,
-    [swing(random, 0.105, 1350, 1.9), 0, 1],
+    [swing(random, 0.06, 1350, 1.9), 0, 1],
     [shape(struck(random, MATERIALS.small_blade, 0.4, 0.0006), curve(0, 0.2, 0.1, 1, 0.4, 0)), 0.02, 0.05],
     [sleeve(random, 0.22), 0, 0.14],
   );
@@ -36,8 +36,8 @@ const medium_weapon: Recipe = (random) =>
 const large_weapon: Recipe = (random) =>
   layers(
     0.6,
-    [swing(random, 0.14, 780, 1.5), 0, 1],
-    [swing(random, 0.15, 1900, 3), 0, 0.3],
+    [swing(random, 0.062, 780, 1.5), 0, 1],
+    [swing(random, 0.066, 1900, 3), 0, 0.3],
     [sleeve(random, 0.3), 0, 0.16],
   );
 
@@ -46,19 +46,20 @@ const hand_weapon: Recipe = (random) =>
 
 /** Wood and string under growing tension: they slip a little, hold, slip again, each time higher. */
 const draw_bow: Recipe = (random) => {
-  const creaking = silence(0.55);
-  const limbs = modes_of({ ...MATERIALS.wood, pitch: 430, modes: 12, ring: 0.045, tilt: -1.5 }, random);
-  let at = 0.01;
-  while (at < 0.44) {
-    const tension = at / 0.44;
-    strike_modes(creaking, limbs, at, between(random, 0.25, 1) * (0.4 + 0.6 * tension), 0.0006);
-    at += between(random, 0.6, 1.4) / (45 + 120 * tension);
+  const full = 0.135; // seven frames after the cue the arrow is loosed
+  const creaking = silence(0.22);
+  const limbs = modes_of({ ...MATERIALS.wood, pitch: 430, modes: 12, ring: 0.03, tilt: 0 }, random);
+  let at = 0.002;
+  while (at < full) {
+    const tension = at / full;
+    strike_modes(creaking, limbs, at, between(random, 0.25, 1) * (0.4 + 0.6 * tension), 0.0004);
+    at += between(random, 0.6, 1.4) / (70 + 110 * tension);
   }
   const stretched = shape(
-    band_pass(rustle(random, 0.5, 600, 3500), 1500, 0.8),
-    curve(0, 0.1, 0.15, 0.6, 0.42, 1, 0.5, 0),
+    band_pass(rustle(random, 0.2, 600, 3500), 1900, 0.8),
+    curve(0, 0.2, 0.06, 0.6, full, 1, full + 0.02, 0),
   );
-  return layers(0.55, [creaking, 0, 1], [stretched, 0, 0.35]);
+  return layers(0.22, [creaking, 0, 1], [stretched, 0, 0.6]);
 };
 
 /** The string snaps home, the bow shudders and the arrow hisses away. */
@@ -73,7 +74,7 @@ const loose_arrow: Recipe = (random) => {
   return layers(
     0.5,
     [crack(random, 2300, 0.0025), 0, 0.55],
-    [pluck(random, string, 104, 0.3, 0.9), 0, 0.8],
+    [pluck(random, string, 104, 0.3, 0.9), 0, 0.3],
     [struck(random, MATERIALS.shaft, 0.14, 0.0007), 0.002, 0.45],
     [thud(random, 170, 0.014), 0, 0.4],
     [shape(flight, curve(0, 0.4, 0.05, 1, 0.42, 0)), 0.008, 0.5],
@@ -94,7 +95,7 @@ const crossbow: Recipe = (random) => {
     [crack(random, 2000, 0.004), 0.012, 0.8],
     [struck(random, MATERIALS.wood, 0.2, 0.0006), 0.012, 0.9],
     [struck(random, sized(MATERIALS.small_blade, 1.6), 0.25, 0.0004), 0.012, 0.22],
-    [pluck(random, { ring: 0.18, brightness: 0.5, place: 0.5, touch: 1800 }, 146, 0.2, 1), 0.013, 0.5],
+    [pluck(random, { ring: 0.18, brightness: 0.5, place: 0.5, touch: 1800 }, 146, 0.2, 1), 0.013, 0.25],
     [thud(random, 135, 0.02), 0.012, 0.6],
     [flight, 0.02, 0.45],
   );
@@ -111,16 +112,16 @@ const mail_shirt: Recipe = (random) =>
 const blade_dance: Recipe = (random) =>
   layers(
     0.55,
-    [swing(random, 0.07, 2500, 3), 0, 0.8],
-    [swing(random, 0.08, 2900, 3.2), 0.11, 1],
-    [shape(struck(random, sized(MATERIALS.small_blade, 0.8), 0.4, 0.0003), decay(0.05, 0.07)), 0.1, 0.12],
+    [swing(random, 0.045, 2500, 3), 0, 0.75],
+    [swing(random, 0.06, 2900, 3.2), 0.075, 1],
+    [shape(struck(random, sized(MATERIALS.small_blade, 0.8), 0.4, 0.0003), decay(0.05, 0.07)), 0.06, 0.12],
   );
 
 /** Jaws that snap shut on the way. */
 const bite: Recipe = (random) =>
   layers(
     0.45,
-    [swing(random, 0.09, 700, 1), 0, 0.7],
+    [swing(random, 0.055, 700, 1), 0, 0.7],
     [
       crowd(random, 0.12, {
         density: decay(0.01, 0.02),
@@ -129,11 +130,11 @@ const bite: Recipe = (random) =>
         rarity: 1,
         roughness: 0.5,
       }),
-      0.09,
+      0.05,
       0.2,
     ],
-    [struck(random, sized(MATERIALS.bone, 0.8), 0.1, 0.0003), 0.1, 0.9],
-    [struck(random, sized(MATERIALS.bone, 0.65), 0.1, 0.0003), 0.106, 0.6],
+    [struck(random, sized(MATERIALS.bone, 0.8), 0.1, 0.0003), 0.058, 0.9],
+    [struck(random, sized(MATERIALS.bone, 0.65), 0.1, 0.0003), 0.064, 0.6],
   );
 
 const outside =

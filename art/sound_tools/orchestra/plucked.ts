@@ -38,7 +38,9 @@ export function pluck(
   const loss = 10 ** (-3 / (frequency * string.ring * Math.min(1.6, (220 / frequency) ** 0.45)));
 
   const burst = new Float32Array(cells);
-  for (let i = 0; i < cells; i++) burst[i] = random() * 2 - 1;
+  // The finger lets go of a string that it has pulled to a corner: each overtone is weaker than the one below it. A
+  // little noise is the skin; noise alone would give each note another colour.
+  for (let i = 0; i < cells; i++) burst[i] = 1 - (2 * i) / cells + 0.3 * (random() * 2 - 1);
   low_pass(burst, string.touch * (0.5 + 0.7 * loudness));
   const away = Math.max(1, Math.round(cells * string.place));
   const loop = burst.map((value, i) => value - burst[(i + cells - away) % cells]);
