@@ -49,14 +49,17 @@ export function driving_figure(
   const notes: ScoreNote[] = [];
   for (const chord of chords) {
     const ladder = chord_ladder(key, chord);
-    marks_in(chord, rhythm.bar, rhythm.figure, (rung, at, place) => {
+    const marks = [rhythm.figure, ...(rhythm.more_figures ?? [])];
+    const figure = marks[[0, 1, 0, 2][Math.floor(chord.at / rhythm.bar) % 4] % marks.length];
+    marks_in(chord, rhythm.bar, figure, (rung, at, place) => {
       const loudness = force * (0.3 + 0.07 * Number(rhythm.accents[place]));
       notes.push({ instrument, at, length: 0.55, pitch: ladder[rung], loudness });
     });
     const low = ladder[0] - (ladder[0] > 48 ? 12 : 0);
     marks_in(chord, rhythm.bar, rhythm.bass, (weight, at) => {
       const loudness = force * (0.35 + 0.07 * weight);
-      notes.push({ instrument: 'plucked_bass', at, length: 1.6, pitch: low, loudness });
+      const length = Math.min(1.6, chord.at + chord.length - at);
+      notes.push({ instrument: 'plucked_bass', at, length, pitch: low, loudness });
     });
   }
   return notes;

@@ -40,16 +40,22 @@ export function compose_call(theme: Theme): Score {
   }
 
   // Everything waits on the fifth, without a third: any theme may follow, in any key.
-  for (const step of [7, 14, 19]) play('horns', 4 * bar, bar, key + step, 0.85);
-  for (const step of [19, 26]) play('violins', 4 * bar, bar, key + step, 0.8);
-  play('cellos', 4 * bar, bar, key - 5, 0.8);
+  // It is held for half a bar, struck once more and left to ring out, so that nothing is cut off when the theme begins.
+  for (const [at, length, force] of [
+    [0, half, 0.8],
+    [half, 0.8, 0.95],
+  ]) {
+    for (const step of [7, 14, 19]) play('horns', 4 * bar + at, length, key + step, force);
+    for (const step of [19, 26]) play('violins', 4 * bar + at, length, key + step, force);
+    play('cellos', 4 * bar + at, length, key - 5, force);
+  }
 
   const beats: DrumBeat[] = [{ drum: 'gong', at: 0, loudness: 0.7 }];
   for (let start = 0; start < 4 * bar; start += rhythm.bar) {
     drum_bar(beats, rhythm.drums[start < 2 * bar ? 1 : 2], start, 0.8);
   }
-  for (let at = 0; at < bar; at += 0.5) {
-    const growing = 0.25 + (0.6 * at) / bar;
+  for (let at = 0; at <= half; at += 0.5) {
+    const growing = 0.25 + (0.7 * at) / half;
     beats.push({ drum: 'side_drum', at: 4 * bar + at, loudness: growing });
     if (at % 1 === 0) beats.push({ drum: 'war_drum', at: 4 * bar + at, loudness: growing });
   }

@@ -2,7 +2,7 @@
 import { calm_figure, driving_figure, held_chords, second_voice } from './accompaniment.ts';
 import { chords_of, type Key, melody_of, TUNE_BARS, type Tune, type TuneNote } from './harmony.ts';
 import { INSTRUMENTS, type Instrument, type InstrumentName } from './instruments.ts';
-import { drum_bar, RHYTHMS, type Rhythm, type RhythmName } from './rhythms.ts';
+import { answer_of, drum_bar, RHYTHMS, type Rhythm, type RhythmName } from './rhythms.ts';
 import type { DrumBeat, Score, ScoreNote } from './score.ts';
 
 export interface Theme extends Key {
@@ -27,6 +27,8 @@ interface Passage {
   figure: InstrumentName;
   pad: InstrumentName;
   counter?: InstrumentName;
+  /** Half tones above the key. */
+  shift?: number;
 }
 
 const PARTS: readonly PartName[] = ['verse', 'refrain', 'calm'];
@@ -36,7 +38,15 @@ const FORM: readonly Passage[] = [
   { part: 'verse', force: 1, figure: 'short_strings', pad: 'violas' },
   { part: 'refrain', force: 2, figure: 'short_strings', pad: 'choir', counter: 'cellos' },
   { part: 'calm', force: 0, figure: 'harp', pad: 'violas' },
-  { part: 'verse', force: 2, with: ['violins', 'flute'], figure: 'lute', pad: 'violas', counter: 'cellos' },
+  {
+    part: 'verse',
+    force: 2,
+    with: ['violins', 'flute'],
+    figure: 'lute',
+    pad: 'violas',
+    counter: 'cellos',
+    shift: 3,
+  },
   {
     part: 'refrain',
     force: 3,
@@ -62,12 +72,14 @@ export function sing(
   const { higher = 0 }: Instrument = INSTRUMENTS[instrument];
   return melody.map(({ at, length, pitch }) => {
     const arch = Math.sin((Math.PI * (at % (4 * bar))) / (4 * bar));
-    const loudness = Math.min(1, force * (0.92 + 0.12 * arch) + (at % bar ? 0 : 0.05));
+    const high = (pitch - 62) / 40; // a higher note is played stronger
+    const loudness = Math.min(1, force * (0.72 + 0.3 * arch + high * 0.3) + (at % bar ? 0 : 0.05));
     return { instrument, at, length: length * 0.96, pitch: pitch + higher, loudness };
   });
 }
 
-function play_passage(theme: Theme, passage: Passage, leader: InstrumentName): ScoreNote[] {
+function play_passage(home: Theme, passage: Passage, leader: InstrumentName): ScoreNote[] {
+  const theme = { ...home, tonic: home.tonic + (passage.shift ?? 0) };
   const rhythm: Rhythm = RHYTHMS[theme.rhythm];
   const tune = theme[passage.part];
   const chords = chords_of(theme, tune, rhythm.bar);
@@ -99,7 +111,8 @@ export function compose(theme: Theme): Score {
       for (const note of play_passage(theme, passage, leader)) notes.push({ ...note, at: start + note.at });
       if (passage.force === 3) beats.push({ drum: 'gong', at: start, loudness: 0.5 });
       for (let bar = 1; bar <= TUNE_BARS; bar++) {
-        const pattern = bar === TUNE_BARS && passage.force ? rhythm.turn : rhythm.drums[passage.force];
+        const usual = bar % 2 ? rhythm.drums[passage.force] : answer_of(rhythm.drums[passage.force]);
+        const pattern = bar === TUNE_BARS && passage.force ? rhythm.turn : usual;
         drum_bar(beats, pattern, start, 0.55 + 0.15 * passage.force);
         start += rhythm.bar;
       }

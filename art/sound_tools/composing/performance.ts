@@ -8,16 +8,16 @@ import { INSTRUMENTS, type Instrument, type InstrumentName } from './instruments
 import type { Score } from './score.ts';
 
 const DRUM_LEVEL: Record<Drum, number> = {
-  war_drum: 2,
-  frame_drum: 1.7,
-  rim: 2,
-  side_drum: 0.9,
-  shaker: 0.5,
-  anvil: 0.22,
+  war_drum: 3,
+  frame_drum: 2.8,
+  rim: 2.8,
+  side_drum: 3.2,
+  shaker: 2.6,
+  anvil: 0.35,
   gong: 0.9,
 };
 /** A short note that comes again is not made anew each time; so many versions of it take turns. */
-const VERSIONS = 3;
+const VERSIONS = 5;
 const SETTLING = 0.3;
 
 /** In a loop, what rings on beyond the end is heard at the start. */
@@ -87,11 +87,15 @@ function play_instrument(random: Random, name: InstrumentName, score: Score, sam
 function play_drums(random: Random, drum: Drum, score: Score, samples: number): Sound {
   const part = new Float32Array(samples);
   const versions = Array.from({ length: VERSIONS }, () => DRUMS[drum](random));
-  let turn = 0;
   for (const beat of score.beats) {
     if (beat.drum !== drum) continue;
     const at = (beat.at * 60) / score.pace + 0.003 * scatter(random);
-    mix_round(part, versions[turn++ % VERSIONS], at, beat.loudness ** 1.5);
+    mix_round(
+      part,
+      versions[Math.floor(random() * VERSIONS)],
+      at,
+      beat.loudness ** 1.5 * (1 + 0.14 * scatter(random)),
+    );
   }
   return part;
 }

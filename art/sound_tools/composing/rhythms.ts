@@ -11,6 +11,8 @@ export interface Rhythm {
   /** Which note of the chord the accompaniment plays: 0 root, 1 third, 2 fifth, 3 octave, 4 third above it. */
   figure: string;
   accents: string;
+  /** For every second bar, and for every fourth. */
+  more_figures?: readonly [string, string];
   /** Notes of the harp in calm parts, counted like those of the figure. */
   calm_figure: string;
   /** From calm to full force. */
@@ -24,6 +26,7 @@ export const RHYTHMS = {
     bar: 8,
     bass: '9..5..7.',
     figure: '02320232',
+    more_figures: ['0.32.343', '2343..2.'],
     accents: '85675867',
     calm_figure: '0.2.3.4.',
     drums: [
@@ -84,6 +87,15 @@ export type RhythmName = keyof typeof RHYTHMS;
 export function each_mark(marks: string, use: (value: number, at: number) => void) {
   for (let at = 0; at < marks.length; at++) if (marks[at] !== '.') use(Number(marks[at]), at);
 }
+
+/** The same bar as an answer: its second half comes first, but for the downbeat. */
+export const answer_of = (pattern: Beats): Beats =>
+  Object.fromEntries(
+    Object.entries(pattern).map(([drum, marks]) => {
+      const half = marks.length / 2;
+      return [drum, marks[0] + marks.slice(half + 1) + marks.slice(half, half + 1) + marks.slice(1, half)];
+    }),
+  );
 
 /** Adds one bar of drums; `force` scales the digits, of which 9 is the loudest. */
 export function drum_bar(beats: DrumBeat[], pattern: Beats, start: number, force: number) {
