@@ -3,18 +3,18 @@ import { compose_call } from '../sound_tools/composing/battle_call.ts';
 import { compose } from '../sound_tools/composing/composer.ts';
 import { perform, perform_once } from '../sound_tools/composing/performance.ts';
 import { file_loudness } from '../sound_tools/heard_in_battle.ts';
-import { level_piece } from '../sound_tools/loudness.ts';
+import { even_loop, level_piece } from '../sound_tools/loudness.ts';
 import { mp3_file, mp3_loop_file } from '../sound_tools/mp3_file.ts';
 import type { Sound } from '../sound_tools/signal.ts';
 import type { ArtTask } from '../tools/art_task.ts';
 import { THEMES } from './themes.ts';
 
-type Piece = [left: Sound, right: Sound];
+const EVENED = 0.45;
 
 function music_task(
   name: string,
   index: number,
-  perform_piece: () => Piece,
+  perform_piece: () => Sound[],
   write: typeof mp3_file,
 ): ArtTask {
   const path = `music/${name}`;
@@ -31,7 +31,7 @@ export const tasks: ArtTask[] = THEMES.flatMap((theme, index) => {
   const name = `Battle_Theme_${index + 1}`;
   const call = `Battle_Start_${index + 1}`;
   return [
-    music_task(name, index, () => perform(name, compose(theme)), mp3_loop_file),
+    music_task(name, index, () => even_loop(perform(name, compose(theme)), EVENED), mp3_loop_file),
     music_task(call, index, () => perform_once(call, compose_call(theme)), mp3_file),
   ];
 });

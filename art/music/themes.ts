@@ -1,255 +1,29 @@
-// The tunes of the battles. Steps of the scale with their length in eighths; one word of chords for each bar.
+// The twelve battle themes in the order of their files: one for each of the ten peoples, and two for wars of all.
 import type { Theme } from '../sound_tools/composing/composer.ts';
+import { barbarians } from './themes/barbarians.ts';
+import { dark_elves } from './themes/dark_elves.ts';
+import { demons } from './themes/demons.ts';
+import { dwarves } from './themes/dwarves.ts';
+import { elves } from './themes/elves.ts';
+import { knights } from './themes/knights.ts';
+import { last_stand } from './themes/last_stand.ts';
+import { necromancers } from './themes/necromancers.ts';
+import { pharaohs } from './themes/pharaohs.ts';
+import { steppe_riders } from './themes/steppe_riders.ts';
+import { winter_siege } from './themes/winter_siege.ts';
+import { wizards } from './themes/wizards.ts';
 
 export const THEMES: readonly Theme[] = [
-  {
-    tonic: 50,
-    scale: 'minor',
-    rhythm: 'march',
-    pace: 216,
-    leads: ['horns', 'violins', 'flute'],
-    verse: {
-      chords: '1 7 1 5 6 3 4 5+',
-      melody: `1:3 2:1 3:2 5:2 | 4:3 3:1 2:4 | 3:2 2:1 3:1 1:2 3:2 | 5:6 r:2 |
-        6:3 5:1 4:2 3:2 | 5:3 4:1 3:4 | 4:2 5:1 6:1 4:2 3:2 | 2:6 r:2`,
-    },
-    refrain: {
-      chords: '3 7 1 6 3 7 4-5+ 1',
-      melody: `3:2 4:1 5:1 7:4 | 7:3 6:1 4:2 2:2 | 5:3 4:1 3:2 1:2 | 4:2 3:2 1:4 |
-        3:2 4:1 5:1 7:4 | 9:3 8:1 7:2 4:2 | 6:2 4:2 5:2 7+:2 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '6 5 4 1 6 7 1 5+',
-      melody: `3:6 4:2 | 5:4 2:4 | 4:3 3:1 4:2 6:2 | 5:8 |
-        6:4 5:2 3:2 | 4:4 2:4 | 3:3 2:1 1:4 | 2:6 r:2`,
-    },
-  },
-  {
-    tonic: 52,
-    scale: 'dorian',
-    rhythm: 'gallop',
-    pace: 318,
-    leads: ['trumpets', 'violins', 'flute'],
-    verse: {
-      chords: '1 7 4 1 1 7 4 5',
-      melody: `1:2 2:1 3:2 5:1 | 4:2 3:1 2:3 | 4:2 5:1 6:3 | 5:5 r:1 |
-        8:2 7:1 5:2 3:1 | 4:2 3:1 2:3 | 4:2 3:1 1:3 | 2:5 r:1`,
-    },
-    refrain: {
-      chords: '3 7 1 5 3 7 4 1',
-      melody: `5:2 6:1 7:3 | 9:2 8:1 7:3 | 8:2 7:1 5:3 | 7:2 6:1 5:3 |
-        5:2 6:1 7:3 | 9:2 8:1 7:2 9:1 | 8:2 6:1 4:2 6:1 | 8:5 r:1`,
-    },
-    calm: {
-      chords: '4 1 7 1 4 1 7 5',
-      melody: `6:4 5:2 | 3:6 | 4:4 3:2 | 1:6 | 4:2 5:1 6:3 | 5:4 3:2 | 2:4 4:2 | 2:5 r:1`,
-    },
-  },
-  {
-    tonic: 48,
-    scale: 'phrygian',
-    rhythm: 'ritual',
-    pace: 176,
-    leads: ['cellos', 'horns', 'flute'],
-    verse: {
-      chords: '1 2 1 7 1 2 7 1',
-      melody: `1:4 3:2 2:2 | 2:3 1:1 2:4 | 3:2 4:1 3:1 1:4 | 2:4 0:2 r:2 |
-        5:4 4:2 3:2 | 4:3 3:1 2:4 | 2:2 3:1 2:1 0:4 | 1:6 r:2`,
-    },
-    refrain: {
-      chords: '6 3 2 1 6 3 2-7 1',
-      melody: `6:2 5:1 6:1 8:4 | 7:3 6:1 5:4 | 6:3 5:1 4:2 2:2 | 3:4 1:4 |
-        6:2 7:1 8:1 10:4 | 7:4 5:2 3:2 | 4:2 6:2 7:2 4:2 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '4 1 2 1 4 3 2 1',
-      melody: `4:6 3:1 4:1 | 5:8 | 6:3 5:1 4:4 | 3:4 1:4 | 4:4 6:4 | 5:3 4:1 3:4 | 2:5 3:1 2:2 | 1:6 r:2`,
-    },
-  },
-  {
-    tonic: 50,
-    scale: 'mixolydian',
-    rhythm: 'march',
-    pace: 224,
-    leads: ['horns', 'trumpets', 'lute'],
-    verse: {
-      chords: '1 7 4 1 1 7 4 5',
-      melody: `1:2 1:1 2:1 3:2 5:2 | 4:3 3:1 2:4 | 1:2 2:1 3:1 4:2 6:2 | 5:6 r:2 |
-        8:2 7:1 6:1 5:2 3:2 | 4:3 3:1 2:4 | 4:2 3:1 2:1 1:4 | 2:6 r:2`,
-    },
-    refrain: {
-      chords: '4 1 7 1 4 1 7-5 1',
-      melody: `6:3 5:1 4:2 6:2 | 5:3 4:1 3:4 | 4:3 3:1 2:2 4:2 | 3:2 2:2 1:4 |
-        6:3 7:1 8:2 6:2 | 8:3 7:1 5:4 | 7:2 9:2 7:2 9:2 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '6 4 1 5 6 4 7 1',
-      melody: `3:4 1:4 | 4:4 6:4 | 5:3 4:1 3:4 | 2:8 | 3:4 6:4 | 8:3 7:1 6:4 | 7:4 4:2 2:2 | 1:6 r:2`,
-    },
-  },
-  {
-    tonic: 47,
-    scale: 'minor',
-    rhythm: 'storm',
-    pace: 248,
-    leads: ['horns', 'violins', 'cellos'],
-    verse: {
-      chords: '1 1 6 7 1 1 4 5+',
-      melody: `5:3 4:1 3:2 1:2 | 3:3 2:1 1:4 | 1:2 3:2 6:4 | 4:3 3:1 2:4 |
-        5:3 4:1 3:2 5:2 | 8:3 7:1 5:4 | 6:2 5:2 4:4 | 5:6 r:2`,
-    },
-    refrain: {
-      chords: '6 7 1 3 6 7 5+ 1',
-      melody: `8:3 7:1 6:4 | 7:3 6:1 4:4 | 5:2 8:2 5:2 3:2 | 5:4 7:4 |
-        8:3 9:1 10:4 | 9:3 8:1 7:4 | 7+:3 6:1 5:2 7+:2 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '1 4 7 3 6 4 5+ 5+',
-      melody: `5:6 3:2 | 4:4 6:4 | 4:3 3:1 2:4 | 3:6 r:2 | 1:4 3:4 | 6:3 5:1 4:4 | 5:8 | 2:6 r:2`,
-    },
-  },
-  {
-    tonic: 46,
-    scale: 'minor',
-    rhythm: 'gallop',
-    pace: 336,
-    leads: ['cellos', 'horns', 'violins'],
-    verse: {
-      chords: '1 1 4 1 6 7 1 5+',
-      melody: `1:2 3:1 5:3 | 5:1 6:1 5:1 3:3 | 4:2 6:1 8:3 | 5:5 r:1 |
-        6:2 5:1 3:3 | 4:2 3:1 2:3 | 3:2 2:1 1:3 | 2:5 r:1`,
-    },
-    refrain: {
-      chords: '6 3 7 1 6 3 5+ 1',
-      melody: `8:3 6:3 | 7:2 6:1 5:3 | 7:2 6:1 4:3 | 5:2 4:1 3:3 |
-        8:3 10:3 | 10:2 9:1 7:3 | 9:2 8:1 7+:3 | 8:5 r:1`,
-    },
-    calm: {
-      chords: '4 1 4 1 6 7 1 5+',
-      melody: `6:4 4:2 | 5:6 | 4:2 5:1 6:3 | 5:4 3:2 | 3:4 1:2 | 2:4 4:2 | 3:4 1:2 | 2:5 r:1`,
-    },
-  },
-  {
-    tonic: 52,
-    scale: 'minor',
-    rhythm: 'ritual',
-    pace: 184,
-    leads: ['flute', 'choir', 'harp'],
-    verse: {
-      chords: '1 6 4 1 1 6 7 1',
-      melody: `1:4 2:2 3:2 | 3:3 2:1 1:4 | 4:3 3:1 4:2 6:2 | 5:6 r:2 |
-        5:4 4:2 3:2 | 6:3 5:1 3:4 | 4:3 3:1 2:4 | 1:6 r:2`,
-    },
-    refrain: {
-      chords: '6 7 3 1 6 7 5+ 1',
-      melody: `6:4 8:4 | 7:4 4:4 | 5:4 7:4 | 5:3 4:1 3:4 | 6:4 8:4 | 9:4 7:4 | 7+:4 5:4 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '3 7 4 1 3 7 4 5',
-      melody: `5:3 4:1 3:4 | 2:4 4:4 | 4:3 3:1 1:4 | 3:6 r:2 | 5:3 6:1 7:4 | 7:3 6:1 4:4 | 6:4 4:4 | 5:6 r:2`,
-    },
-  },
-  {
-    tonic: 48,
-    scale: 'major',
-    rhythm: 'march',
-    pace: 208,
-    leads: ['violins', 'horns', 'harp'],
-    verse: {
-      chords: '1 5 6 3 4 1 2 5',
-      melody: `1:3 2:1 3:2 5:2 | 5:3 4:1 2:4 | 6:3 5:1 3:2 1:2 | 3:6 r:2 |
-        4:3 5:1 6:2 8:2 | 5:3 4:1 3:4 | 4:2 3:1 4:1 6:2 4:2 | 5:6 r:2`,
-    },
-    refrain: {
-      chords: '6 4 1 5 6 4 2-5 1',
-      melody: `8:3 7:1 6:4 | 6:3 5:1 4:2 6:2 | 5:3 4:1 3:2 5:2 | 5:2 4:2 2:4 |
-        8:3 9:1 10:4 | 8:3 7:1 6:4 | 6:2 4:2 7:2 9:2 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '4 3 2 1 4 3 2 5',
-      melody: `6:4 4:4 | 5:4 3:4 | 4:3 3:1 2:4 | 3:6 r:2 | 6:3 7:1 8:4 | 7:3 6:1 5:4 | 6:2 5:2 4:4 | 2:6 r:2`,
-    },
-  },
-  {
-    tonic: 48,
-    scale: 'minor',
-    rhythm: 'storm',
-    pace: 240,
-    leads: ['cellos', 'trumpets', 'choir'],
-    verse: {
-      chords: '1 7 6 5+ 1 7 6 5+',
-      melody: `1:2 1:1 3:1 5:4 | 4:3 3:1 2:4 | 3:2 3:1 4:1 6:4 | 5:6 r:2 |
-        8:2 7:1 8:1 5:4 | 7:3 6:1 4:4 | 6:2 5:1 4:1 3:4 | 2:6 r:2`,
-    },
-    refrain: {
-      chords: '1 3 7 4 1 3 4-5+ 1',
-      melody: `8:3 7:1 5:4 | 7:3 5:1 3:4 | 4:3 5:1 7:4 | 6:3 5:1 4:4 |
-        8:3 9:1 10:4 | 10:3 9:1 7:4 | 8:2 6:2 7+:2 9:2 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '6 3 4 1 6 3 4 5+',
-      melody: `3:8 | 5:6 3:2 | 4:4 6:4 | 5:8 | 6:6 8:2 | 7:4 5:4 | 4:4 6:4 | 5:6 r:2`,
-    },
-  },
-  {
-    tonic: 50,
-    scale: 'mixolydian',
-    rhythm: 'gallop',
-    pace: 342,
-    leads: ['flute', 'violins', 'lute'],
-    verse: {
-      chords: '1 1 7 7 1 4 5 1',
-      melody: `5:2 3:1 5:2 8:1 | 5:2 4:1 3:3 | 4:2 2:1 4:2 7:1 | 4:2 3:1 2:3 |
-        3:2 4:1 5:2 8:1 | 8:2 6:1 4:3 | 5:2 4:1 2:3 | 1:5 r:1`,
-    },
-    refrain: {
-      chords: '4 1 7 1 4 1 7 1',
-      melody: `6:2 7:1 8:3 | 5:2 6:1 5:3 | 4:2 5:1 7:3 | 5:2 4:1 3:3 |
-        6:2 7:1 8:3 | 10:2 9:1 8:3 | 7:2 9:1 7:2 4:1 | 8:5 r:1`,
-    },
-    calm: {
-      chords: '6 5 4 1 6 5 4 5',
-      melody: `3:4 1:2 | 2:4 5:2 | 4:4 6:2 | 5:6 | 6:4 8:2 | 7:4 5:2 | 6:2 5:1 4:3 | 2:5 r:1`,
-    },
-  },
-  {
-    tonic: 45,
-    scale: 'dorian',
-    rhythm: 'march',
-    pace: 200,
-    leads: ['violins', 'choir', 'dulcimer'],
-    verse: {
-      chords: '1 4 1 7 1 4 7 1',
-      melody: `5:3 4:1 3:2 5:2 | 6:3 5:1 4:4 | 5:2 3:2 1:2 3:2 | 2:6 r:2 |
-        5:3 7:1 8:4 | 6:3 5:1 4:2 6:2 | 7:3 6:1 4:2 2:2 | 1:6 r:2`,
-    },
-    refrain: {
-      chords: '3 4 1 7 3 4 5 1',
-      melody: `7:4 5:4 | 6:4 8:4 | 8:3 7:1 5:4 | 7:4 4:4 | 7:4 10:4 | 8:4 6:4 | 7:3 6:1 5:2 7:2 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '1 7 4 1 1 7 4 5',
-      melody: `3:3 4:1 5:4 | 4:3 3:1 2:4 | 1:2 4:2 6:4 | 5:6 r:2 | 8:3 7:1 5:4 | 4:3 5:1 7:4 | 6:4 4:4 | 5:6 r:2`,
-    },
-  },
-  {
-    tonic: 49,
-    scale: 'phrygian',
-    rhythm: 'storm',
-    pace: 232,
-    leads: ['horns', 'choir', 'dulcimer'],
-    verse: {
-      chords: '1 1 2 2 1 7 2 1',
-      melody: `1:3 3:1 5:4 | 5:3 4:1 3:4 | 4:3 3:1 2:4 | 6:3 5:1 4:4 |
-        5:3 6:1 5:2 3:2 | 4:3 3:1 2:4 | 4:2 3:2 2:4 | 1:6 r:2`,
-    },
-    refrain: {
-      chords: '6 7 1 1 6 7 2 1',
-      melody: `8:4 6:4 | 7:4 9:4 | 8:3 7:1 5:4 | 3:4 5:4 | 8:4 10:4 | 9:3 8:1 7:4 | 9:2 8:2 6:4 | 8:6 r:2`,
-    },
-    calm: {
-      chords: '4 3 2 1 4 3 2 1',
-      melody: `4:6 6:2 | 5:4 3:4 | 4:3 3:1 2:4 | 1:6 r:2 | 6:4 8:4 | 7:4 5:4 | 6:3 5:1 4:4 | 3:6 r:2`,
-    },
-  },
+  knights,
+  necromancers,
+  wizards,
+  elves,
+  barbarians,
+  dark_elves,
+  demons,
+  dwarves,
+  steppe_riders,
+  pharaohs,
+  winter_siege,
+  last_stand,
 ];

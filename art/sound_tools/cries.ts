@@ -100,12 +100,21 @@ const GESTURES = {
     growl: 0.15,
     sigh: 0.3,
   },
-  death_groan: {
+  /** A deep voice that will not scream, and must. */
+  death_bellow: {
     seconds: 1.35,
     pitch: [0, 1.3, 0.08, 1.9, 0.3, 1.5, 0.7, 0.8, 1, 0.45],
     strength: [0, 0.4, 0.05, 1, 0.4, 0.8, 0.75, 0.45, 1, 0],
     mouths: ['ae', 'ah', 'ah', 'uh', 'oh'],
     scream: 0.7,
+    growl: 0.2,
+    sigh: 0.45,
+  },
+  death_groan: {
+    seconds: 1.35,
+    pitch: [0, 0.95, 0.1, 1.25, 0.35, 1.05, 0.7, 0.7, 1, 0.42],
+    strength: [0, 0.2, 0.06, 1, 0.4, 0.8, 0.75, 0.45, 1, 0],
+    mouths: ['uh', 'ah', 'ah', 'uh', 'oh'],
     growl: 0.2,
     sigh: 0.45,
   },
@@ -228,5 +237,5 @@ export function cry(random: Random, throat: Throat, name: GestureName): Sound {
     1900,
     6 + 4 * (gesture.scream ?? 0),
   );
-  return low_pass(clear, 5500, 0.6);
+  return low_pass(low_pass(clear, 5500, 0.6), 7000, 0.6);
 }

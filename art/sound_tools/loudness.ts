@@ -6,12 +6,16 @@ import { peak_of, RATE, type Sound, scale } from './signal.ts';
 const WINDOW = 0.2;
 const HIGHEST_PEAK = 0.8;
 
-/**
- * Mean power of each stretch of `window` seconds; stretches overlap by three quarters. It is weighted as the ear hears
- * it from a phone, whose speaker gives hardly anything below 200 Hz.
- */
-function powers(channels: Sound[], window: number): number[] {
-  const weighted = channels.map((channel) => high_shelf(high_pass(channel.slice(), 200, 0.5), 1500, 4));
+/** A phone's speaker gives hardly anything below this pitch, in Hz. */
+const PHONE = 200;
+
+/** What the ear hears of a sound from a speaker that begins at `lowest` Hz. */
+const as_heard = (sound: Sound, lowest = PHONE): Sound =>
+  high_shelf(high_pass(sound.slice(), lowest, 0.5), 1500, 4);
+
+/** Mean power of each stretch of `window` seconds as it is heard; stretches overlap by three quarters. */
+function powers(channels: Sound[], window: number, lowest = PHONE): number[] {
+  const weighted = channels.map((channel) => as_heard(channel, lowest));
   const size = Math.round(window * RATE);
   const found: number[] = [];
   for (let start = 0; start === 0 || start + size <= weighted[0].length; start += size >> 2) {
@@ -31,12 +35,15 @@ const in_decibels = (power: number) => 10 * Math.log10(power + 1e-12);
 export const blow_loudness = (sound: Sound) => in_decibels(Math.max(...powers([sound], WINDOW)));
 
 /** Loudness of a whole piece; stretches far below the average do not count. */
-export function piece_loudness(channels: Sound[]): number {
-  const all = powers(channels, 0.4);
+export function piece_loudness(channels: Sound[], lowest = PHONE): number {
+  const all = powers(channels, 0.4, lowest).filter((power) => power > 1e-7);
   const mean = (list: number[]) => list.reduce((sum, power) => sum + power, 0) / list.length;
   const floor = mean(all) / 10;
   return in_decibels(mean(all.filter((power) => power > floor)));
 }
+
+/** Loudness as broadcasters measure it, in LUFS. */
+export const broadcast_loudness = (channels: Sound[]): number => piece_loudness(channels, 38) - 0.7;
 
 /** Leaves samples below the knee alone and bends higher ones towards `HIGHEST_PEAK`. */
 function hold_peaks(sound: Sound): Sound {
@@ -63,6 +70,39 @@ export function level_blow(sound: Sound, decibels: number): Sound {
     levelled = hold_peaks(scale(sound.slice(), gain));
   }
   return levelled;
+}
+
+/**
+ * Lifts the quiet passages of a loop and holds the loud ones back, each by that share of its distance from the mean:
+ * a phone is heard on a bus.
+ */
+export function even_loop(channels: Sound[], share: number): Sound[] {
+  const { length } = channels[0];
+  const parts = Math.round(length / RATE);
+  const heard = channels.map((channel) => as_heard(channel));
+  const power = Array.from({ length: parts }, (_, part) => {
+    let sum = 0;
+    for (const channel of heard) {
+      const end = Math.floor(((part + 1) * length) / parts);
+      for (let i = Math.floor((part * length) / parts); i < end; i++) sum += channel[i] * channel[i];
+    }
+    return sum;
+  });
+  const mean = power.reduce((sum, value) => sum + value) / parts;
+  const around = (list: number[], part: number) => list[(part + parts) % parts];
+  // Three seconds decide together: single blows keep their force.
+  const gains = power.map((_, part) => {
+    const near = (around(power, part - 1) + power[part] + around(power, part + 1)) / 3;
+    return (near / mean) ** (-share / 2);
+  });
+  return channels.map((channel) =>
+    channel.map((sample, i) => {
+      const place = (i / length) * parts - 0.5;
+      const part = Math.floor(place);
+      const before = around(gains, part);
+      return sample * (before + (around(gains, part + 1) - before) * (place - part));
+    }),
+  );
 }
 
 export function level_piece(channels: Sound[], decibels: number): Sound[] {

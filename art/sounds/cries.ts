@@ -83,7 +83,15 @@ const LATER_CREATURES: Record<string, Creature> = {
     hit: 'groan',
     death: 'wail',
   },
-  gnom: { ...MAN, pitch: 118, tract: 15.5, roughness: 0.55, growl: 0.35, hit: 'grunt', death: 'death_groan' },
+  gnom: {
+    ...MAN,
+    pitch: 118,
+    tract: 15.5,
+    roughness: 0.55,
+    growl: 0.35,
+    hit: 'grunt',
+    death: 'death_bellow',
+  },
   goblin: {
     pitch: 290,
     tract: 12,
@@ -133,7 +141,7 @@ const LATER_CREATURES: Record<string, Creature> = {
     hit: 'snarl',
     death: 'death_shriek',
   },
-  mage: { ...MAN, pitch: 145, roughness: 0.5, breath: 0.22, hit: 'grunt', death: 'death_groan' },
+  mage: { ...MAN, pitch: 145, roughness: 0.5, breath: 0.22, hit: 'grunt', death: 'death_bellow' },
   minotaur: {
     pitch: 72,
     tract: 27,

@@ -56,7 +56,7 @@ const FEET: Record<string, Foot> = {
     thump: 0.6,
     touches: [
       [0, 0.8],
-      [0.035, 0.7],
+      [0.025, 0.45],
     ],
     knock: [sized(MATERIALS.bone, 0.45), 0.12],
     size: 0.85,

@@ -1,5 +1,4 @@
-// Weapons as the one who swings, draws or looses them hears them. A swing is loudest about a tenth of a second after
-// its start, when the weapon arrives.
+// Weapons as the one who swings, draws or looses them hears them. A swing is loudest when the weapon arrives.
 import { whoosh } from '../sound_tools/air.ts';
 import { band_pass, high_pass } from '../sound_tools/filters.ts';
 import { crowd } from '../sound_tools/grains.ts';

@@ -1,6 +1,7 @@
-// What sounds under a tune: held chords, a figure that runs through them, the bass, and a second voice.
-import { type Chord, type Key, lead_voices, nearest, TUNE_BARS, type TuneNote } from './harmony.ts';
-import type { InstrumentName } from './instruments.ts';
+// What sounds under a tune: held chords, a figure that runs through them, the bass, and a second voice. All loudness
+// here is a share of the passage's own.
+import { type Chord, chord_note_below, type Key, lead_voices, nearest, type TuneNote } from './harmony.ts';
+import { INSTRUMENTS, type Instrument, type InstrumentName } from './instruments.ts';
 import { each_mark, type Rhythm } from './rhythms.ts';
 import type { ScoreNote } from './score.ts';
 
@@ -11,17 +12,18 @@ function chord_ladder(key: Key, chord: Chord): number[] {
   return [root, above(chord.notes[1]), above(chord.notes[2]), root + 12, above(chord.notes[1]) + 12];
 }
 
-export function held_chords(
-  key: Key,
-  instrument: InstrumentName,
-  chords: Chord[],
-  force: number,
-): ScoreNote[] {
+/** The chord's root where basses play it. */
+function low_root(key: Key, chord: Chord): number {
+  const [root] = chord_ladder(key, chord);
+  return root > 48 ? root - 12 : root;
+}
+
+export function held_chords(key: Key, instrument: InstrumentName, chords: Chord[]): ScoreNote[] {
   let voices = [key.tonic + 7, key.tonic + 12, key.tonic + 15];
   return chords.flatMap((chord) => {
     voices = lead_voices(key, chord, voices);
     const { at, length } = chord;
-    return voices.map((pitch) => ({ instrument, at, length: length * 0.98, pitch, loudness: force * 0.6 }));
+    return voices.map((pitch) => ({ instrument, at, length: length * 0.98, pitch, loudness: 0.6 }));
   });
 }
 
@@ -43,53 +45,70 @@ export function driving_figure(
   key: Key,
   instrument: InstrumentName,
   chords: Chord[],
-  rhythm: Rhythm,
-  force: number,
+  { bar, figures, accents }: Rhythm,
 ): ScoreNote[] {
   const notes: ScoreNote[] = [];
   for (const chord of chords) {
     const ladder = chord_ladder(key, chord);
-    const marks = [rhythm.figure, ...(rhythm.more_figures ?? [])];
-    const figure = marks[[0, 1, 0, 2][Math.floor(chord.at / rhythm.bar) % 4] % marks.length];
-    marks_in(chord, rhythm.bar, figure, (rung, at, place) => {
-      const loudness = force * (0.3 + 0.07 * Number(rhythm.accents[place]));
+    const figure = figures[[0, 1, 0, 2][Math.floor(chord.at / bar) % 4]];
+    marks_in(chord, bar, figure, (rung, at, place) => {
+      const loudness = 0.3 + 0.07 * Number(accents[place]);
       notes.push({ instrument, at, length: 0.55, pitch: ladder[rung], loudness });
-    });
-    const low = ladder[0] - (ladder[0] > 48 ? 12 : 0);
-    marks_in(chord, rhythm.bar, rhythm.bass, (weight, at) => {
-      const loudness = force * (0.35 + 0.07 * weight);
-      const length = Math.min(1.6, chord.at + chord.length - at);
-      notes.push({ instrument: 'plucked_bass', at, length, pitch: low, loudness });
     });
   }
   return notes;
 }
 
-/** Broken chords that ring on, over one bass note each. */
+/** Broken chords that ring on. */
 export function calm_figure(
   key: Key,
   instrument: InstrumentName,
   chords: Chord[],
   rhythm: Rhythm,
-  force: number,
 ): ScoreNote[] {
   const notes: ScoreNote[] = [];
   for (const chord of chords) {
     const ladder = chord_ladder(key, chord);
     marks_in(chord, rhythm.bar, rhythm.calm_figure, (rung, at) => {
-      notes.push({ instrument, at, length: 2, pitch: ladder[rung] + 12, loudness: force * 0.72 });
-    });
-    const low = ladder[0] - (ladder[0] > 48 ? 12 : 0);
-    notes.push({
-      instrument: 'plucked_bass',
-      at: chord.at,
-      length: chord.length,
-      pitch: low,
-      loudness: force,
+      notes.push({ instrument, at, length: 2, pitch: ladder[rung] + 12, loudness: 0.72 });
     });
   }
   return notes;
 }
+
+/** The roots in the bass's own rhythm; without one each is struck once and rings. */
+export function bass_line(key: Key, chords: Chord[], { bar, bass }: Rhythm, is_calm: boolean): ScoreNote[] {
+  const notes: ScoreNote[] = [];
+  const instrument = 'plucked_bass';
+  for (const chord of chords) {
+    const pitch = low_root(key, chord);
+    const end = chord.at + chord.length;
+    if (is_calm) notes.push({ instrument, at: chord.at, length: chord.length, pitch, loudness: 0.9 });
+    else {
+      marks_in(chord, bar, bass, (weight, at) => {
+        const length = Math.min(1.6, end - at);
+        notes.push({ instrument, at, length, pitch, loudness: 0.35 + 0.07 * weight });
+      });
+    }
+  }
+  return notes;
+}
+
+/** The roots, held as long as their chords. */
+export const held_roots = (key: Key, instrument: InstrumentName, chords: Chord[]): ScoreNote[] =>
+  chords.map((chord) => ({
+    instrument,
+    at: chord.at,
+    length: chord.length * 0.97,
+    pitch: low_root(key, chord),
+    loudness: 0.8,
+  }));
+
+const chord_at = (chords: Chord[], at: number) => chords.findLast((chord) => chord.at <= at)!;
+
+/** The tune once more, in the notes of the chords below it. */
+export const lower_voice = (key: Key, chords: Chord[], melody: readonly TuneNote[]): TuneNote[] =>
+  melody.map((note) => ({ ...note, pitch: chord_note_below(key, chord_at(chords, note.at), note.pitch) }));
 
 /** A slow second voice in half bars: chord notes near the last one, never the note that the leader sings. */
 export function second_voice(
@@ -97,13 +116,15 @@ export function second_voice(
   instrument: InstrumentName,
   chords: Chord[],
   melody: readonly TuneNote[],
-  bar: number,
-  force: number,
+  { bar, half }: Rhythm,
 ): ScoreNote[] {
+  const { higher = 0 }: Instrument = INSTRUMENTS[instrument];
   const notes: ScoreNote[] = [];
+  const last_chord = chords.at(-1)!;
   let last = key.tonic + 3;
-  for (let at = 0; at < bar * TUNE_BARS; at += bar / 2) {
-    const chord = chords.findLast((other) => other.at <= at)!;
+  for (let at = 0; at < last_chord.at + last_chord.length; at += at % bar ? bar - half : half) {
+    const chord = chord_at(chords, at);
+    const length = at % bar ? bar - half : half;
     const sung = melody.find((note) => note.at <= at && at < note.at + note.length)?.pitch ?? 0;
     const near = chord.notes
       .map((note) => nearest(key, note, last + 1))
@@ -113,8 +134,8 @@ export function second_voice(
     // It rather moves a step than stands still.
     const pitch = choices.find((choice) => choice !== last) ?? choices[0] ?? near[0];
     const before = notes.at(-1);
-    if (before?.pitch === pitch && at % bar) before.length += bar / 2;
-    else notes.push({ instrument, at, length: bar / 2, pitch, loudness: force * 0.72 });
+    if (before && last === pitch && at % bar) before.length += length;
+    else notes.push({ instrument, at, length, pitch: pitch + higher, loudness: 0.72 });
     last = pitch;
   }
   return notes;

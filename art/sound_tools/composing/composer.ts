@@ -1,122 +1,139 @@
-// Makes the score of a battle theme from its tunes: who leads, what accompanies, and how the force grows and falls.
-import { calm_figure, driving_figure, held_chords, second_voice } from './accompaniment.ts';
-import { chords_of, type Key, melody_of, TUNE_BARS, type Tune, type TuneNote } from './harmony.ts';
+// Makes the score of a battle theme from its tunes: each passage of its form says who sings, who answers, what
+// accompanies them, and how the force grows or falls.
+import {
+  bass_line,
+  calm_figure,
+  driving_figure,
+  held_chords,
+  held_roots,
+  lower_voice,
+  second_voice,
+} from './accompaniment.ts';
+import { bars_of, chords_of, type Key, melody_of, type Tune, type TuneNote } from './harmony.ts';
 import { INSTRUMENTS, type Instrument, type InstrumentName } from './instruments.ts';
-import { answer_of, drum_bar, RHYTHMS, type Rhythm, type RhythmName } from './rhythms.ts';
+import { drum_bar, type Rhythm } from './rhythms.ts';
 import type { DrumBeat, Score, ScoreNote } from './score.ts';
 
-export interface Theme extends Key {
-  rhythm: RhythmName;
-  /** Eighths a minute. */
-  pace: number;
-  /** Who sings the verse, the refrain and the calm part. */
-  leads: readonly [InstrumentName, InstrumentName, InstrumentName];
-  verse: Tune;
-  refrain: Tune;
-  calm: Tune;
-}
-
-type PartName = 'verse' | 'refrain' | 'calm';
-
-interface Passage {
-  part: PartName;
-  /** 0 calm to 3 full force; chooses the drums too. */
-  force: 0 | 1 | 2 | 3;
-  /** Joins the leader; the second one when the first leads already. */
-  with?: readonly [InstrumentName, InstrumentName];
-  figure: InstrumentName;
-  pad: InstrumentName;
+export interface Passage<TuneName extends string = string> {
+  tune: TuneName;
+  /** Loudness at its start and at its end, 0 to 1. */
+  force: readonly [from: number, to: number];
+  /** Which drums play: 0 calm to 3 full. With 0 the figure is a calm one too. */
+  drums: 0 | 1 | 2 | 3;
+  /** Those who sing the tune; the first leads. */
+  lead: readonly InstrumentName[];
+  /** Sing every second phrase of two bars in place of the leaders. */
+  answer?: readonly InstrumentName[];
+  /** Goes with the tune in the notes of the chords below it. */
+  below?: InstrumentName;
   counter?: InstrumentName;
+  pad?: InstrumentName;
+  figure?: InstrumentName;
+  /** Holds the roots of the chords. */
+  ground?: InstrumentName;
   /** Half tones above the key. */
   shift?: number;
+  /** Drums and accompaniment hold their breath for the last half bar. */
+  pause?: boolean;
 }
 
-const PARTS: readonly PartName[] = ['verse', 'refrain', 'calm'];
+export interface Theme<TuneName extends string = string> extends Key {
+  rhythm: Rhythm;
+  /** Eighths a minute. */
+  pace: number;
+  /** Who calls the armies to their places, and who joins in higher up. */
+  heralds: readonly [InstrumentName, InstrumentName];
+  tunes: Readonly<Record<TuneName | 'verse', Tune>>;
+  form: readonly Passage<TuneName | 'verse'>[];
+}
 
-/** The same way through every theme; what is heard on it differs. */
-const FORM: readonly Passage[] = [
-  { part: 'verse', force: 1, figure: 'short_strings', pad: 'violas' },
-  { part: 'refrain', force: 2, figure: 'short_strings', pad: 'choir', counter: 'cellos' },
-  { part: 'calm', force: 0, figure: 'harp', pad: 'violas' },
-  {
-    part: 'verse',
-    force: 2,
-    with: ['violins', 'flute'],
-    figure: 'lute',
-    pad: 'violas',
-    counter: 'cellos',
-    shift: 3,
-  },
-  {
-    part: 'refrain',
-    force: 3,
-    with: ['trumpets', 'violins'],
-    figure: 'short_strings',
-    pad: 'choir',
-    counter: 'horns',
-  },
-];
+/** Lets a theme's form name only tunes that it has. */
+export const define_theme = <TuneName extends string>(theme: Theme<TuneName>): Theme => theme;
 
-/** A theme in short bars goes this way twice; the second time the leaders change places. */
-export const ROUNDS = { 6: 2, 8: 1 };
-
-const LOUDNESS = [0.45, 0.62, 0.74, 0.9];
-
-/** The leader's line; phrases swell towards their middle, and the first note of a bar carries weight. */
+/** Phrases swell towards their middle and their highest note, and the first note of a bar carries weight. */
 export function sing(
   instrument: InstrumentName,
   melody: readonly TuneNote[],
   bar: number,
-  force: number,
+  share: number,
 ): ScoreNote[] {
   const { higher = 0 }: Instrument = INSTRUMENTS[instrument];
   return melody.map(({ at, length, pitch }) => {
     const arch = Math.sin((Math.PI * (at % (4 * bar))) / (4 * bar));
-    const high = (pitch - 62) / 40; // a higher note is played stronger
-    const loudness = Math.min(1, force * (0.72 + 0.3 * arch + high * 0.3) + (at % bar ? 0 : 0.05));
+    const loudness = share * (0.7 + 0.3 * arch + (pitch - 62) / 50 + (at % bar ? 0 : 0.06));
     return { instrument, at, length: length * 0.96, pitch: pitch + higher, loudness };
   });
 }
 
-function play_passage(home: Theme, passage: Passage, leader: InstrumentName): ScoreNote[] {
+function play_passage(home: Theme, passage: Passage): ScoreNote[] {
+  const { lead, answer = lead, below, counter, pad, figure, ground } = passage;
   const theme = { ...home, tonic: home.tonic + (passage.shift ?? 0) };
-  const rhythm: Rhythm = RHYTHMS[theme.rhythm];
-  const tune = theme[passage.part];
+  const { rhythm } = theme;
+  const tune = theme.tunes[passage.tune as 'verse'];
   const chords = chords_of(theme, tune, rhythm.bar);
   const melody = melody_of(theme, tune);
-  const force = LOUDNESS[passage.force];
-  const notes = sing(leader, melody, rhythm.bar, force);
-  const partner = passage.with?.find((name) => name !== leader);
-  if (partner) notes.push(...sing(partner, melody, rhythm.bar, force * 0.72));
+  const length = bars_of(tune) * rhythm.bar;
 
-  // The first verse begins bare; the held chords join it in its second half.
-  const held = passage.force === 1 ? chords.filter(({ at }) => at >= (TUNE_BARS / 2) * rhythm.bar) : chords;
-  notes.push(...held_chords(theme, passage.pad === leader ? 'violas' : passage.pad, held, force));
-  const figure = passage.force ? driving_figure : calm_figure;
-  notes.push(...figure(theme, passage.figure, chords, rhythm, force));
-  if (passage.counter && passage.counter !== leader) {
-    notes.push(...second_voice(theme, passage.counter, chords, melody, rhythm.bar, force));
+  const is_answer = ({ at }: TuneNote) => Math.floor(at / (2 * rhythm.bar)) % 2 === 1;
+  const called = melody.filter((note) => !is_answer(note));
+  const answered = melody.filter(is_answer);
+  const sung = [
+    ...lead.flatMap((name, index) => sing(name, called, rhythm.bar, index ? 0.75 : 1)),
+    ...answer.flatMap((name, index) => sing(name, answered, rhythm.bar, index ? 0.75 : 1)),
+  ];
+  if (below) sung.push(...sing(below, lower_voice(theme, chords, melody), rhythm.bar, 0.75));
+
+  const played = bass_line(theme, chords, rhythm, !passage.drums);
+  if (counter) played.push(...second_voice(theme, counter, chords, melody, rhythm));
+  if (pad) played.push(...held_chords(theme, pad, chords));
+  if (ground) played.push(...held_roots(theme, ground, chords));
+  if (figure) played.push(...(passage.drums ? driving_figure : calm_figure)(theme, figure, chords, rhythm));
+
+  const end = played_length(theme, passage);
+  const accompaniment = played
+    .filter(({ at }) => at < end)
+    .map((note) => ({ ...note, length: Math.min(note.length, end - note.at) }));
+  return [...sung, ...accompaniment].map((note) => ({
+    ...note,
+    loudness: Math.min(1, note.loudness * force_at(passage, note.at / length)),
+  }));
+}
+
+/** Eighths that the accompaniment plays. */
+function played_length({ rhythm: { bar, half }, tunes }: Theme, { tune, pause }: Passage): number {
+  return bars_of(tunes[tune as 'verse']) * bar - (pause ? bar - half : 0);
+}
+
+const force_at = ({ force: [from, to] }: Passage, part: number) => from + (to - from) * part;
+
+/** Seconds that a cymbal swells before a passage of full force. */
+const RISE = 1.8;
+
+function drum_passage(beats: DrumBeat[], theme: Theme, passage: Passage, start: number) {
+  const { rhythm, pace, tunes } = theme;
+  const bars = bars_of(tunes[passage.tune as 'verse']);
+  const played: DrumBeat[] = [];
+  if (passage.drums === 3) {
+    beats.push({ drum: 'gong', at: start, loudness: 0.5 }, { drum: 'cymbal', at: start, loudness: 0.8 });
+    beats.push({ drum: 'rise', at: start - (RISE * pace) / 60, loudness: 0.7 });
   }
-  return notes;
+  for (let bar = 0; bar < bars; bar++) {
+    const usual = rhythm.drums[passage.drums];
+    const pattern = bar === bars - 1 && passage.drums ? rhythm.turn : usual[bar % usual.length];
+    drum_bar(played, pattern, start + bar * rhythm.bar, 0.3 + 0.7 * force_at(passage, bar / bars));
+  }
+  const end = start + played_length(theme, passage);
+  beats.push(...played.filter(({ at }) => at < end));
 }
 
 export function compose(theme: Theme): Score {
-  const rhythm: Rhythm = RHYTHMS[theme.rhythm];
   const notes: ScoreNote[] = [];
   const beats: DrumBeat[] = [];
   let start = 0;
-  for (let round = 0; round < ROUNDS[rhythm.bar]; round++) {
-    for (const passage of FORM) {
-      const leader = theme.leads[(PARTS.indexOf(passage.part) + round) % PARTS.length];
-      for (const note of play_passage(theme, passage, leader)) notes.push({ ...note, at: start + note.at });
-      if (passage.force === 3) beats.push({ drum: 'gong', at: start, loudness: 0.5 });
-      for (let bar = 1; bar <= TUNE_BARS; bar++) {
-        const usual = bar % 2 ? rhythm.drums[passage.force] : answer_of(rhythm.drums[passage.force]);
-        const pattern = bar === TUNE_BARS && passage.force ? rhythm.turn : usual;
-        drum_bar(beats, pattern, start, 0.55 + 0.15 * passage.force);
-        start += rhythm.bar;
-      }
-    }
+  for (const passage of theme.form) {
+    for (const note of play_passage(theme, passage)) notes.push({ ...note, at: start + note.at });
+    drum_passage(beats, theme, passage, start);
+    start += bars_of(theme.tunes[passage.tune as 'verse']) * theme.rhythm.bar;
   }
   return { length: start, pace: theme.pace, notes, beats };
 }

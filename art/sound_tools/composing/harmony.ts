@@ -7,6 +7,9 @@ const SCALES = {
   phrygian: [0, 1, 3, 5, 7, 8, 10],
   mixolydian: [0, 2, 4, 5, 7, 9, 10],
   major: [0, 2, 4, 5, 7, 9, 11],
+  lydian: [0, 2, 4, 6, 7, 9, 11],
+  harmonic_minor: [0, 2, 3, 5, 7, 8, 11],
+  phrygian_major: [0, 1, 4, 5, 7, 8, 10],
 } as const;
 
 export type Scale = keyof typeof SCALES;
@@ -31,13 +34,13 @@ export interface TuneNote {
   pitch: number;
 }
 
-export const TUNE_BARS = 8;
-
-/** A tune of eight bars: one word of chords for each bar, and for each bar its notes as step:eighths. */
+/** One word of chords for each bar, and for each bar its notes as step:eighths. */
 export interface Tune {
   chords: string;
   melody: string;
 }
+
+export const bars_of = (tune: Tune): number => tune.chords.split(' ').length;
 
 export const pitch_of = (step: number) => 440 * 2 ** ((step - 69) / 12);
 
@@ -82,6 +85,10 @@ export function nearest(key: Key, note: number, near: number): number {
   const pitch = key.tonic + note;
   return pitch + 12 * Math.round((near - pitch) / 12);
 }
+
+/** The highest note of the chord that lies at least a third below `pitch`. */
+export const chord_note_below = (key: Key, chord: Chord, pitch: number): number =>
+  Math.max(...chord.notes.map((note) => pitch - 3 - ((pitch - 3 - key.tonic - note + 120) % 12)));
 
 /** Three notes of a chord, each as near as possible to a note of the chord before. */
 export function lead_voices(key: Key, chord: Chord, before: readonly number[]): number[] {

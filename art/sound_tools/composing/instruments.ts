@@ -4,7 +4,8 @@ import { GROUPS, type Group, play_group } from '../orchestra/bowed.ts';
 import { play_flute } from '../orchestra/flute.ts';
 import { type PluckedString, pluck, STRINGS } from '../orchestra/plucked.ts';
 import type { Random } from '../random.ts';
-import { mix, type Sound } from '../signal.ts';
+import { strike_modes } from '../ringing.ts';
+import { curve, mix, RATE, type Sound, shape, silence } from '../signal.ts';
 
 export interface Instrument {
   play(random: Random, frequency: number, seconds: number, loudness: number): Sound;
@@ -38,17 +39,36 @@ const string_body = (low: number, high: number) => (sound: Sound) =>
   );
 
 /** Singers' mouths: three bands that stay where they are while the notes move. */
-function open_vowel(sound: Sound): Sound {
-  const sung = new Float32Array(sound.length);
-  for (const [pitch, q, gain] of [
-    [640, 4, 1],
-    [1080, 6, 0.6],
-    [2650, 7, 0.28],
-  ]) {
-    mix(sung, band_pass(sound.slice(), pitch, q), 0, gain);
-  }
-  return mix(sung, sound, 0, 0.12);
-}
+const vowel =
+  (...bands: readonly (readonly [pitch: number, q: number, gain: number])[]) =>
+  (sound: Sound): Sound => {
+    const sung = new Float32Array(sound.length);
+    for (const [pitch, q, gain] of bands) mix(sung, band_pass(sound.slice(), pitch, q), 0, gain);
+    return mix(sung, sound, 0, 0.12);
+  };
+
+/** The pipe of a shawm is narrow and its bell small: it sings through the nose. */
+const narrow_pipe = (sound: Sound) =>
+  bell_filter(bell_filter(high_pass(sound, 500), 1150, 2, 9), 2900, 2.2, 8);
+
+/** Partial of a church bell, its share and the seconds that it rings; the third of them is what makes it sad. */
+const BELL = [
+  [0.5, 0.5, 5],
+  [1, 1, 3.4],
+  [1.19, 0.8, 2.6],
+  [1.5, 0.35, 1.9],
+  [2, 0.9, 1.7],
+  [2.52, 0.3, 1],
+  [3.01, 0.3, 0.8],
+  [4.17, 0.2, 0.5],
+] as const;
+
+const toll: Instrument['play'] = (_, frequency, seconds, loudness) => {
+  const sound = silence(Math.max(2.5, seconds + 1.5));
+  const modes = BELL.map(([partial, gain, ring]) => ({ frequency: frequency * partial, gain, ring }));
+  strike_modes(sound, modes, 0, 0.2 + 0.8 * loudness, 0.0008);
+  return shape(sound, curve(0, 1, sound.length / RATE - 0.4, 1, sound.length / RATE, 0));
+};
 
 export const INSTRUMENTS = {
   violins: {
@@ -68,7 +88,7 @@ export const INSTRUMENTS = {
   },
   cellos: {
     play: group(GROUPS.cellos),
-    level: 0.4,
+    level: 0.48,
     place: 0.3,
     distance: 0.45,
     body: string_body(120, 1300),
@@ -82,7 +102,25 @@ export const INSTRUMENTS = {
   },
   horns: { play: group(GROUPS.horns), level: 0.34, place: -0.2, distance: 0.75 },
   trumpets: { play: group(GROUPS.trumpets), level: 0.26, place: 0.25, distance: 0.6 },
-  choir: { play: group(GROUPS.choir), level: 0.27, place: 0, distance: 0.9, body: open_vowel },
+  choir: {
+    play: group(GROUPS.choir),
+    higher: 12,
+    level: 0.34,
+    place: 0,
+    distance: 0.9,
+    body: vowel([640, 4, 1], [1080, 6, 0.6], [2650, 7, 0.28]),
+  },
+  men: {
+    play: group(GROUPS.men),
+    higher: -12,
+    level: 0.62,
+    place: 0.05,
+    distance: 0.8,
+    body: vowel([430, 3, 1], [820, 4, 0.9], [2500, 6, 0.4]),
+  },
+  low_brass: { play: group(GROUPS.low_brass), higher: -12, level: 0.45, place: 0.2, distance: 0.6 },
+  shawms: { play: group(GROUPS.shawms), level: 0.3, place: -0.1, distance: 0.5, body: narrow_pipe },
+  bells: { play: toll, level: 0.3, place: -0.15, distance: 0.9 },
   flute: { play: play_flute, higher: 12, level: 0.3, place: -0.15, distance: 0.6 },
   harp: { play: plucked(STRINGS.harp, 1.1), higher: 12, level: 0.34, place: -0.4, distance: 0.4 },
   lute: { play: plucked(STRINGS.lute, 0.25), level: 0.38, place: -0.3, distance: 0.3 },

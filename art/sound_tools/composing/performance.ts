@@ -9,12 +9,14 @@ import type { Score } from './score.ts';
 
 const DRUM_LEVEL: Record<Drum, number> = {
   war_drum: 3,
-  frame_drum: 2.8,
+  frame_drum: 2.2,
   rim: 2.8,
-  side_drum: 3.2,
-  shaker: 2.6,
-  anvil: 0.35,
+  side_drum: 2,
+  shaker: 1.3,
+  anvil: 0.6,
   gong: 0.9,
+  cymbal: 0.9,
+  rise: 0.7,
 };
 /** A short note that comes again is not made anew each time; so many versions of it take turns. */
 const VERSIONS = 5;
@@ -72,13 +74,10 @@ function play_instrument(random: Random, name: InstrumentName, score: Score, sam
   let turn = 0;
   for (const note of score.notes) {
     if (note.instrument !== name) continue;
-    const key = `${note.pitch} ${note.length} ${note.loudness.toFixed(1)} ${note.length > 2 ? turn : turn % VERSIONS}`;
-    turn++;
-    let sound = versions.get(key);
-    if (!sound) {
-      sound = instrument.play(random, pitch_of(note.pitch), note.length * eighth, note.loudness);
-      versions.set(key, sound);
-    }
+    const key = `${note.pitch} ${note.length} ${note.loudness.toFixed(1)} ${turn++ % VERSIONS}`;
+    const sound =
+      versions.get(key) ?? instrument.play(random, pitch_of(note.pitch), note.length * eighth, note.loudness);
+    if (note.length <= 2) versions.set(key, sound);
     mix_round(part, sound, note.at * eighth + 0.005 * scatter(random), 1 + 0.06 * scatter(random));
   }
   return instrument.body ? filter_round(part, instrument.body) : part;
@@ -118,13 +117,12 @@ export function perform(name: string, score: Score): [Sound, Sound] {
   return [stage.left, stage.right];
 }
 
-/** The same piece played once: it begins out of silence, and whatever follows may begin on its last beat's end. */
+/** The same piece played once: it begins out of silence, and what still rings at its end fades for what follows. */
 export function perform_once(name: string, score: Score): [Sound, Sound] {
   const seconds = (score.length * 60) / score.pace;
   const silent = Math.ceil((6 * score.pace) / 60);
   const [left, right] = perform(name, { ...score, length: score.length + silent });
   const end = Math.round(seconds * RATE);
-  const cut = (channel: Sound) =>
-    shape(channel.slice(0, end), (time) => Math.min(1, (seconds - time) / 0.01));
+  const cut = (channel: Sound) => shape(channel.slice(0, end), (time) => Math.min(1, (seconds - time) / 0.3));
   return [cut(left), cut(right)];
 }

@@ -85,6 +85,44 @@ export const GROUPS = {
     noise: 0.012,
     scoop: 30,
   },
+  low_brass: {
+    players: 4,
+    spread: 6,
+    vibrato: 3,
+    vibrato_after: 0.5,
+    attack: 0.045,
+    release: 0.1,
+    dull: 3,
+    bright: 16,
+    noise: 0.012,
+    scoop: 35,
+  },
+  /** Double reeds of the desert and the steppe: two players, piercing, never quite together. */
+  shawms: {
+    players: 2,
+    spread: 9,
+    vibrato: 24,
+    vibrato_after: 0.12,
+    attack: 0.025,
+    release: 0.06,
+    dull: 11,
+    bright: 20,
+    noise: 0.02,
+    scoop: 60,
+  },
+  /** Sing like the choir, and can shout. */
+  men: {
+    players: 7,
+    spread: 15,
+    vibrato: 20,
+    vibrato_after: 0.35,
+    attack: 0.05,
+    release: 0.16,
+    dull: 9,
+    bright: 26,
+    noise: 0.05,
+    scoop: 70,
+  },
   choir: {
     players: 8,
     spread: 16,
@@ -149,12 +187,20 @@ export function play_group(
     if (time < seconds) return 1 - 0.18 * Math.min(1, (time - group.attack) / 0.5);
     return 0.82 * Math.max(0, 1 - (time - seconds) / (group.release * 1.6)) ** 2;
   };
+  // A long note is led: it opens towards its middle and closes again.
+  const lead = Math.min(0.35, Math.max(0, (seconds - 0.5) * 0.3));
+  const breath = (time: number) => 1 - lead + 1.6 * lead * Math.sin(Math.PI * Math.min(1, time / length));
   const opened = frequency * (group.dull + (group.bright - group.dull) * loudness);
-  swept_filter(sound, 'low', (time) => Math.min(9000, opened * (0.25 + 0.75 * swell(time))), 0.6);
+  swept_filter(
+    sound,
+    'low',
+    (time) => Math.min(9000, opened * (0.25 + 0.75 * swell(time) * breath(time))),
+    0.6,
+  );
   if (group.noise) {
     const air = band_pass(pink_noise(random, length), Math.min(5000, frequency * 6), 0.5);
     mix(sound, air, 0, group.noise * group.players * 2);
   }
-  const gain = (0.25 + 0.75 * loudness) / Math.sqrt(group.players);
-  return shape(sound, (time) => swell(time) * gain);
+  const gain = (0.1 + 0.9 * loudness ** 1.2) / Math.sqrt(group.players);
+  return shape(sound, (time) => swell(time) * breath(time) * gain);
 }

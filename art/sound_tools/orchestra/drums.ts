@@ -6,10 +6,18 @@ import type { Random } from '../random.ts';
 import { type Body, struck } from '../ringing.ts';
 import { curve, decay, layers, type Sound, saturate, shape } from '../signal.ts';
 
-const WAR_DRUM: Body = { form: 'skin', pitch: 68, modes: 18, ring: 1.5, damping: 0.95, tilt: -2.5 };
+const WAR_DRUM: Body = { form: 'skin', pitch: 82, modes: 18, ring: 1.5, damping: 0.95, tilt: -2.5 };
 const FRAME_DRUM: Body = { form: 'skin', pitch: 138, modes: 14, ring: 0.6, damping: 0.7, tilt: -2 };
 const SIDE_DRUM: Body = { form: 'skin', pitch: 205, modes: 12, ring: 0.22, damping: 0.5, tilt: -2 };
+/** Thin bronze: so many modes that it is nearly noise. */
+const CYMBAL: Body = { form: 'plate', pitch: 310, modes: 60, ring: 2.6, damping: 0.25, tilt: 0.5 };
 const ANVIL: Body = { form: 'bar', pitch: 1240, modes: 7, ring: 1.1, damping: 0.5, tilt: -1.5 };
+
+function cymbal(random: Random, seconds: number, level: (time: number) => number): Sound {
+  const bronze = struck(random, CYMBAL, seconds, 0.0002, 0.08);
+  const wash = low_pass(high_pass(white_noise(random, seconds), 2800), 9500);
+  return shape(layers(seconds, [high_pass(bronze, 900), 0, 0.5], [wash, 0, 0.6]), level);
+}
 
 export const DRUMS = {
   war_drum: (random: Random) =>
@@ -39,6 +47,9 @@ export const DRUMS = {
   shaker: (random: Random) =>
     shape(high_pass(low_pass(white_noise(random, 0.11), 9500), 4200), curve(0, 0, 0.03, 1, 0.1, 0)),
   anvil: (random: Random) => struck(random, ANVIL, 1.1, 0.0002, 0.02),
+  cymbal: (random: Random) => cymbal(random, 2.4, decay(0.001, 0.28)),
+  /** Soft sticks on the same bronze, growing until they stop. */
+  rise: (random: Random) => cymbal(random, 1.8, curve(0, 0, 1, 0.2, 1.7, 1, 1.8, 0)),
   /** A soft mallet on a large bronze plate. */
   gong: (random: Random) =>
     layers(
