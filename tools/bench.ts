@@ -1,8 +1,9 @@
-// `npm run bench`: what 40 figures of 30 parts cost in Chromium, beside the bare scene of the same pictures, and what a
-// tick costs while a turn of the second battle plays.
+// `npm run bench`: what 40 figures of 30 parts cost in Chromium, beside the bare scene of the same pictures, what a
+// tick costs while a turn of the second battle plays, and how loud the first battle is.
 import { chromium } from 'playwright';
 import { createServer } from 'vite';
 import { practice_server } from '../practice_server/plugin.ts';
+import { listen_to_battle } from './bench/battle_sound.ts';
 import { measure_battle } from './bench/battle_ticks.ts';
 import { find_chromium } from './find_chromium.ts';
 
@@ -37,6 +38,11 @@ try {
   const factor = (time / bare_scene[tip]).toFixed(1);
   console.log(
     `${what.padEnd(44)} ${time.toFixed(2).padStart(6)} ms   ${factor} x the bare scene (${count} ticks)`,
+  );
+  const { loudness, peak } = await listen_to_battle(browser, server.resolvedUrls!.local[0], 60);
+  const highest = (20 * Math.log10(peak)).toFixed(1);
+  console.log(
+    `The first battle, played for a minute        ${loudness.toFixed(1)} LUFS, highest sample ${highest} dB`,
   );
 } finally {
   await browser.close();
