@@ -20,7 +20,7 @@ export function common_output(context: BaseAudioContext): AudioNode {
         release: 0.12,
       }),
     )
-    .connect(new GainNode(context, { gain: 0.8 }))
+    .connect(new GainNode(context, { gain: 0.74 }))
     .connect(context.destination);
   outputs.set(context, entrance);
   return entrance;
