@@ -282,7 +282,7 @@ const swarm: Recipe = (random) => {
     noise: 0.12,
     scoop: 0,
   };
-  const near = curve(0, 0.2, 0.3, 0.75, 0.45, 0.55, 0.62, 1, 0.95, 0.5, 1.2, 0.6, 1.9, 0);
+  const near = curve(0, 0.2, 0.25, 0.7, 0.38, 0.5, 0.56, 1, 0.75, 0.5, 1.2, 0.55, 1.9, 0);
   const low = shape(play_group(random, wings, 205, 1.6, 0.8), near);
   const high = shape(play_group(random, wings, 330, 1.5, 0.7), (time) => near(time + 0.05));
   return in_room(band_pass(layers(2, [low, 0, 1], [high, 0.05, 0.7]), 900, 0.35), ROOMS.field, 0.12);
