@@ -90,10 +90,10 @@ export const necromancers = define_theme({
       tune: 'refrain',
       force: [0.95, 1],
       drums: 3,
-      lead: ['choir', 'violins'],
+      lead: ['violins', 'men'],
       below: 'horns',
       figure: 'short_strings',
-      pad: 'men',
+      pad: 'choir',
       ground: 'low_brass',
     },
     {

@@ -40,7 +40,7 @@ export function compose_call(theme: Theme): Score {
     notes.push({ ...note, at: 2 * bar + note.at });
   }
   for (const { at, length, notes: tones } of chords) {
-    for (const tone of tones) play('choir', 2 * bar + at, length, nearest(theme, tone, key + 9), 0.6);
+    for (const tone of tones) play('choir', 2 * bar + at, length, nearest(theme, tone, key - 3), 0.6);
     play('cellos', 2 * bar + at, length, nearest(theme, tones[0], 43), 0.75);
   }
 

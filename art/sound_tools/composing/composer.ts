@@ -69,7 +69,7 @@ function play_passage(home: Theme, passage: Passage): ScoreNote[] {
   const { lead, answer = lead, below, counter, pad, figure, ground } = passage;
   const theme = { ...home, tonic: home.tonic + (passage.shift ?? 0) };
   const { rhythm } = theme;
-  const tune = theme.tunes[passage.tune as 'verse'];
+  const tune = theme.tunes[passage.tune];
   const chords = chords_of(theme, tune, rhythm.bar);
   const melody = melody_of(theme, tune);
   const length = bars_of(tune) * rhythm.bar;
@@ -101,7 +101,7 @@ function play_passage(home: Theme, passage: Passage): ScoreNote[] {
 
 /** Eighths that the accompaniment plays. */
 function played_length({ rhythm: { bar, half }, tunes }: Theme, { tune, pause }: Passage): number {
-  return bars_of(tunes[tune as 'verse']) * bar - (pause ? bar - half : 0);
+  return bars_of(tunes[tune]) * bar - (pause ? bar - half : 0);
 }
 
 const force_at = ({ force: [from, to] }: Passage, part: number) => from + (to - from) * part;
@@ -111,7 +111,7 @@ const RISE = 1.8;
 
 function drum_passage(beats: DrumBeat[], theme: Theme, passage: Passage, start: number) {
   const { rhythm, pace, tunes } = theme;
-  const bars = bars_of(tunes[passage.tune as 'verse']);
+  const bars = bars_of(tunes[passage.tune]);
   const played: DrumBeat[] = [];
   if (passage.drums === 3) {
     beats.push({ drum: 'gong', at: start, loudness: 0.5 }, { drum: 'cymbal', at: start, loudness: 0.8 });
@@ -133,7 +133,7 @@ export function compose(theme: Theme): Score {
   for (const passage of theme.form) {
     for (const note of play_passage(theme, passage)) notes.push({ ...note, at: start + note.at });
     drum_passage(beats, theme, passage, start);
-    start += bars_of(theme.tunes[passage.tune as 'verse']) * theme.rhythm.bar;
+    start += bars_of(theme.tunes[passage.tune]) * theme.rhythm.bar;
   }
   return { length: start, pace: theme.pace, notes, beats };
 }

@@ -124,7 +124,7 @@ export const INSTRUMENTS = {
   flute: { play: play_flute, higher: 12, level: 0.3, place: -0.15, distance: 0.6 },
   harp: { play: plucked(STRINGS.harp, 1.1), higher: 12, level: 0.34, place: -0.4, distance: 0.4 },
   lute: { play: plucked(STRINGS.lute, 0.25), level: 0.38, place: -0.3, distance: 0.3 },
-  dulcimer: { play: plucked(STRINGS.dulcimer, 0.5), higher: 12, level: 0.5, place: 0.35, distance: 0.4 },
+  dulcimer: { play: plucked(STRINGS.dulcimer, 0.5), higher: 12, level: 0.38, place: 0.35, distance: 0.4 },
   plucked_bass: { play: plucked(STRINGS.plucked_bass, 0.15), level: 0.32, place: 0.1, distance: 0.2 },
 } as const satisfies Record<string, Instrument>;
 
