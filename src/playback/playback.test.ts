@@ -207,6 +207,7 @@ test.each([
   { way: [1, 4, 4, 7], ticks: 30 },
   { way: [1, 4, 4, 4], ticks: 15, animspeed: 2 },
   { way: [8, 4, 6, 5], ticks: 15, walkspeed: 7 },
+  { way: [598_963, 4, 6, 4], ticks: 30 }, // a damaged record has put it there
 ])('a walk keeps its pace: $way', ({ way: [x, y, to_x, to_y], ticks, animspeed = 1, walkspeed = pace }) => {
   const object = add({ x, y });
   object.walkspeed = walkspeed;

@@ -10,6 +10,8 @@ import { set_animation_speed } from './animation_speed.ts';
 import { screen_size, set_subdir } from './image_folders.ts';
 import { set_terrain } from './terrain.ts';
 
+const widest_field = 99; // columns or rows: turn records name a cell by two digits each
+
 type Rule = (value: number, text: string) => void;
 type Rules = Record<string, Rule>;
 
@@ -127,10 +129,11 @@ export const full_keys: Rules = {
     if (value === 1) battle.fastbut_ok = true;
   },
   defxn: (value) => {
-    if (Number.isInteger(value) && value > 2) battle.defxn = value; // two of them are the border
+    const has_room = value > 2 && value <= widest_field; // two columns are the border
+    if (Number.isInteger(value) && has_room) battle.defxn = value;
   },
   defyn: (value) => {
-    if (!Number.isInteger(value) || value < 1) return;
+    if (!Number.isInteger(value) || value < 1 || value > widest_field) return;
     battle.defyn = value;
     if (value >= 24 && battle.winter === 'arena1') battle.winter = 'arena3';
     if (battle.defxn >= 18) battle.cursor_add = 'small2/';

@@ -43,6 +43,7 @@ test.each([
   ['defyn|24|gtype|3|', { land_id: 'land_arena3' }],
   ['gtype|3|defyn|24|', { land_id: 'land_arena1', winter: 'arena3' }],
   ['defxn|abc|defyn|-5|', { defxn: 14, defyn: 12 }],
+  ['defxn|99999|defyn|99999|', { defxn: 14, defyn: 12 }],
   ['btype|86', { btype: 0 }],
   ['playero', { playero: 1 }],
   ['lshift|0|', { shiftcount: 100000 }],

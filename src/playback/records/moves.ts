@@ -29,6 +29,7 @@ export function move({ text, object: number, magicdam, calcComs }: TurnRecord): 
     battle.lastattacker = -1;
     object.destx = x;
     object.desty = y;
+    if (is_nowhere_near(object)) begin_at_the_edge(object);
     if (object.traits.hero) set_pole_pos(object, x, y);
   }
   if (!stays && !has_come(object)) {
@@ -40,6 +41,14 @@ export function move({ text, object: number, magicdam, calcComs }: TurnRecord): 
   if (/^[mY]/.test(battle.command) && number_at(battle.command, 1, 4) === number)
     put_first(barrier.after_a_move);
   if (battle.command.startsWith('V')) calcComs(magicdam);
+}
+
+/** Further away than any place that a turn record can name: its own record was damaged. */
+const is_nowhere_near = ({ x, y }: BattleObject) => Math.abs(x) > 100 || Math.abs(y) > 100;
+
+function begin_at_the_edge(object: BattleObject): void {
+  object.x = Math.min(Math.max(object.x, 1), battle.defxn - 2);
+  object.y = Math.min(Math.max(object.y, 1), battle.defyn);
 }
 
 /** A leap moves it in place of its walk, or it has nowhere to go. */
