@@ -21,3 +21,8 @@ export const _CONST_BATTLE_ERROR: Words = [
   'Ошибка отправки команды на сервер!\nПовторите попытку',
   'Request Failed. Check your internet connection.',
 ];
+/** The system has taken the graphics memory away and does not give it back. */
+export const _CONST_BATTLE_GRAPHICS_LOST: Words = [
+  'Устройство перестало рисовать бой. Страница загрузится заново.',
+  'The device has stopped drawing the battle. The page will be loaded again.',
+];

@@ -9,7 +9,7 @@ const longest_try = 60_000; // ms
 
 let loaded: CombatClient | undefined;
 let loading: Promise<CombatClient> | undefined;
-let has_hung = false;
+let loads_without_answer = 0;
 
 /** Undefined until its code has arrived. */
 export const combat_client = () => loaded;
@@ -25,8 +25,11 @@ export function resume_battle_music() {
   if (battle.initialized) loaded?.preload_music();
 }
 
-/** Its code was asked for and never came: the browser lets every further try wait for the same answer. */
-export const only_new_page_helps = () => has_hung && !loaded;
+/**
+ * The browser lets every further try wait for the same answer. On a slow network that is right, and once more it may
+ * come.
+ */
+export const only_new_page_helps = () => loads_without_answer > 1 && !loaded;
 
 /** Tries until the code has arrived; fails after the last try, or when a try has no answer. */
 export function load_combat_client(): Promise<CombatClient> {
@@ -41,7 +44,8 @@ async function try_to_load(count: number): Promise<CombatClient> {
   try {
     return await Promise.race([take_code(), no_answer()]);
   } catch (failure) {
-    has_hung = Date.now() >= gives_up;
+    const has_hung = Date.now() >= gives_up;
+    if (has_hung) loads_without_answer++;
     if (count === maxTries || has_hung) throw failure;
   }
   await new Promise((resolve) => setTimeout(resolve, retry_pause));

@@ -1,5 +1,6 @@
 // What the page shows after node operations, on both renderers.
-import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { getURL } from '../../battle/page/navigation.ts';
 import { battle } from '../../battle/state.ts';
 import { Mega, RGB } from '../renderers/canvas_filters.ts';
 import { MatrixTransform } from '../renderers/matrix_transform.ts';
@@ -17,6 +18,8 @@ import { destroy_node, Make_addChild, Make_addChildAt, Make_setZIndex, set_paren
 import { prepare_webgl } from './prepare_webgl.ts';
 import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
 import { Make_Text, set_attr, set_strokeThickness, set_text } from './texts.ts';
+
+vi.mock('../../battle/page/navigation.ts', () => ({ getURL: vi.fn() }));
 
 /** 20 × 10: red on the left, blue on the right. */
 function two_colours(): HTMLCanvasElement {
@@ -298,6 +301,30 @@ it('keeps half-transparent colours in WebGL bitmaps after a text has gone', () =
   set_Alpha(box, 0.6);
   set_cache(group, true);
   expect(colours_at([5, 5])).toEqual(['255,255,255,153']);
+  Remove_App('field');
+});
+
+it('loads the page again when the graphics memory does not come back', async () => {
+  const alert = vi.spyOn(window, 'alert').mockReturnValue();
+  open_field(1);
+  battle.war_scr = 'field';
+  const { canvas, gl } = stage.field.app!.renderer;
+  const lost = new Promise((resolve) => canvas.addEventListener('webglcontextlost', resolve));
+  vi.useFakeTimers();
+  const loss = gl.getExtension('WEBGL_lose_context')!;
+  loss.loseContext();
+  await lost;
+  vi.advanceTimersByTime(9000);
+  expect(getURL).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1000);
+  vi.useRealTimers();
+  await new Promise((resolve) => setTimeout(resolve)); // it cannot be restored within the event
+  expect(alert).toHaveBeenCalledOnce();
+  expect(getURL).toHaveBeenCalledExactlyOnceWith(location.href);
+  const restored = new Promise((resolve) => canvas.addEventListener('webglcontextrestored', resolve));
+  loss.restoreContext();
+  await restored;
+  battle.war_scr = '';
   Remove_App('field');
 });
 

@@ -1,6 +1,9 @@
 // Starting the WebGL renderer, and what happens when the system takes its graphics memory away.
 import type { Container } from 'pixi.js';
+import { getURL } from '../../battle/page/navigation.ts';
 import { battle } from '../../battle/state.ts';
+import { _CONST_BATTLE_GRAPHICS_LOST } from '../../battle/texts/battle_texts.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
 import { start_webgl_renderer } from '../renderers/webgl_renderer.ts';
 import { pixis } from './stages.ts';
 
@@ -11,13 +14,26 @@ import { pixis } from './stages.ts';
 export const prepare_webgl = (): Promise<boolean> =>
   start_webgl_renderer(kvd_webglContextLost, webgl_context_restored);
 
+const longest_loss = 10; // s in which a battle without figures can be seen
+
+let loss_timer: ReturnType<typeof setInterval> | undefined;
+
 function kvd_webglContextLost(): void {
   battle.webgl_redraw = true;
   console.log('WebGL context lost');
+  let seconds = 0;
+  clearInterval(loss_timer);
+  loss_timer = setInterval(() => {
+    if (document.hidden || !battle.war_scr || battle.currentTip !== 1 || ++seconds < longest_loss) return;
+    clearInterval(loss_timer);
+    window.alert(in_language(_CONST_BATTLE_GRAPHICS_LOST));
+    getURL(window.location.href);
+  }, 1000);
 }
 
 /** The renderer uploads its pictures again by itself; what nodes keep as bitmaps must be drawn anew. */
 function webgl_context_restored(): void {
+  clearInterval(loss_timer);
   battle.webgl_redraw = true;
   for (const app of Object.values(pixis ?? {})) renew_bitmaps(app.stage as Container);
 }
