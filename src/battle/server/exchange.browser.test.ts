@@ -68,6 +68,11 @@ test('the first tutorial battle: silent until its first order is answered', () =
   expect(last().address).toBe(
     'https://start.test/battle.php?warid=-1&move=1&mobile_app_first_step=1&small_field=1',
   );
+  last().answer('t=950turns=>2:w001;'); // its headers were lost
+  expect(battle).toMatchObject({ player: -1, lastturn: 1 });
+  expect(operations.set_warning_text).toHaveBeenCalled();
+
+  loadmy('battle.php?warid=-1&move=1');
   last().answer('t=950turns=>2:w001;', {
     headers: { kdv_pl_id: '12', kdv_war_id: '345', kdv_demo_pl_id_hash: 'a: b' },
   });

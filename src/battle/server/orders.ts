@@ -19,6 +19,7 @@ export const loader = make_request_channel({
   load({ status, text, headers }) {
     if (status === 200) {
       if (is_nameless()) take_identity(headers);
+      if (is_nameless()) return ask_to_repeat(); // no further order could name the battle
       razbor_data(text);
     }
     loader.loading = false;
@@ -26,18 +27,20 @@ export const loader = make_request_channel({
     if (!battle.someactive) operations.set_cursor?.(0);
     point_again();
   },
-  error() {
-    loader.loading = false;
-    operations.check_drawings?.();
-    if (shell.kdv_app_client && battle.btype === _REGWAR1 && battle.lastturn === 1) {
-      operations.try_change_reg_server?.();
-    }
-    was_warning = true;
-    operations.set_warning_text?.(in_language(_CONST_BATTLE_ERROR));
-    if (!battle.inserted && !battle.inssubmit && battle.playero > 0) show_placement_buttons();
-    point_again();
-  },
+  error: ask_to_repeat,
 });
+
+function ask_to_repeat() {
+  loader.loading = false;
+  operations.check_drawings?.();
+  if (shell.kdv_app_client && battle.btype === _REGWAR1 && battle.lastturn === 1) {
+    operations.try_change_reg_server?.();
+  }
+  was_warning = true;
+  operations.set_warning_text?.(in_language(_CONST_BATTLE_ERROR));
+  if (!battle.inserted && !battle.inssubmit && battle.playero > 0) show_placement_buttons();
+  point_again();
+}
 
 /** When nothing has come of an order, a beginner still needs the arrows that it took away. */
 function point_again() {
