@@ -32,6 +32,7 @@ async function open_battle(): Promise<void> {
     ...{ kdv_app_client: in_app, client_lang: lang, kdv_client_no_gpause: true, kdv_reg_server: server },
     ...{ server_name: server, data_string: field('text').value },
   });
+  document.documentElement.lang = lang ? 'en' : 'ru';
   back_to_load_values(); // the app is a touch device
   document.getElementById('client_war')!.innerHTML = war_simple_page;
   document.getElementById('site_controls')!.innerHTML =
@@ -74,5 +75,9 @@ form.addEventListener('submit', (event) => {
   event.preventDefault();
   document.getElementById('battle_choice')!.removeAttribute('open');
   void open_battle();
+});
+// What a button opens shall not lie behind the drawer
+document.getElementById('site_controls')!.addEventListener('mouseup', ({ target, currentTarget }) => {
+  if ((target as Element).closest('button')) (currentTarget as Element).removeAttribute('open');
 });
 if (wishes.has('open')) void open_battle();

@@ -29,7 +29,7 @@ const spells = [
   'fireball-10-3-20-6-0-fire-',
   'slow-4-1-30-0-2-earth-',
   'bless-4-1-20-0-2-neutral-',
-  'resurrection-12-3-40-10-0-neutral-',
+  'resurrection2-12-3-40-10-0-neutral-',
   'teleport-8-2-10-4-0-neutral-',
   'stoneskin-5-1-3-0-2-earth-',
 ].join('');

@@ -4,5 +4,6 @@ export const to_tenth = (value: number): number => Math.round(value * 10) / 10;
 /** How far a shown value lies from the creature's own, in small type. */
 export function note(difference: number): string {
   if (!difference) return '';
-  return `<font size="1">(${difference > 0 ? '+' : ''}${difference})</font>`;
+  const look = difference > 0 ? 'size="1"' : 'size="1" class="lowered"';
+  return `<font ${look}>(${difference > 0 ? '+' : ''}${difference})</font>`;
 }

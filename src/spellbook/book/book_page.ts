@@ -40,7 +40,7 @@ export function showmagicbook(page: number, iszak?: 1): void {
 }
 
 const below_block = `position: absolute; left: calc(50% - 25px); top: 90%; width: 50px; height: 50px;
-  transform: rotate(270deg); pointer-events: none;`;
+  z-index: 1; transform: rotate(270deg); pointer-events: none;`;
 
 function element(tag: string, look: string, text = ''): HTMLElement {
   const made = document.createElement(tag);
