@@ -141,7 +141,7 @@ export function put_number_outside(object: BattleObject): void {
   move_label(object, true);
 }
 
-/** Puts the label back into its figure, whose tints it then shares. */
+/** Puts the label back into its figure. */
 export function put_number_inside(object: BattleObject): void {
   move_label(object, false);
 }
@@ -151,7 +151,7 @@ function move_label(object: BattleObject, outside: boolean): void {
   if (!number) return;
   number.outside = outside;
   number.inited_show = outside;
-  set_parent(number.layer, outside ? scene.unit_layer : object.under_layer);
+  set_parent(number.layer, outside ? scene.unit_layer : object.under_layer2a);
   if (outside && !number.pushed) {
     number.pushed = true;
     add_to_depth_order(number);

@@ -8,8 +8,6 @@ import { effect_value } from '../battle/rules/effect_value.ts';
 import { return_abilities } from '../battle/rules/lent_abilities.ts';
 import { battle } from '../battle/state.ts';
 import { in_language } from '../battle/texts/in_language.ts';
-import { set_visible } from '../engine/draw/node_place.ts';
-import { back_to_rest } from '../engine/figures/back_to_rest.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
 import { complete_figure } from '../engine/figures/new_figure.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
@@ -21,6 +19,7 @@ import { apply_effects } from './effect_status.ts';
 import { make_figure } from './make_figure.ts';
 import { apply_past_events } from './past_events.ts';
 import { remove_figure } from './remove_figure.ts';
+import { stand_again } from './return_to_life.ts';
 import { set_pole_pos } from './set_pole_pos.ts';
 import { init_filters } from './tints.ts';
 
@@ -138,7 +137,7 @@ function block_cells(object: BattleObject): void {
 function show_changes(object: BattleObject): void {
   if (!object.inited_show) return; // its completion shows it as it is then
   const { x, y, l_x, l_y, nownumber, l_nownumber, l_filters } = object;
-  if (object.last_dead && !object.dead) stand_up(object);
+  if (object.last_dead && !object.dead) stand_again(object);
   set_pole_pos(object, x, y);
   init_filters(object);
   if (x !== l_x || y !== l_y || nownumber !== l_nownumber || object.filters_checksum !== l_filters) {
@@ -146,12 +145,6 @@ function show_changes(object: BattleObject): void {
     set_number(object);
   }
   show_obj(object);
-}
-
-/** The record has brought it back to life. */
-function stand_up(object: BattleObject): void {
-  set_visible(object.shadow_layer, object.shadow); // slow devices have dropped it
-  back_to_rest(object);
 }
 
 /** In a campaign every stack of the viewer that can be placed has its slot. */

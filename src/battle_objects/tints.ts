@@ -28,7 +28,7 @@ export function tinting_states(object: BattleObject): State[] {
     ['invisible', object.setInvis > 0],
     ['summoned', object.summonedc === 1],
     ['phantom', has(object, 'phm')],
-    ['stoned', object.grayscale === 1],
+    ['stoned', has(object, 'sta')],
     ['mega', object.mega === 1],
     ['highlight', object.shadowed_filter === true],
   ];

@@ -23,12 +23,6 @@ export function keep_within_bounds(stack: BattleObject, per_creature: number): v
   else stack.nowhealth = Math.min(stack.nowhealth % Math.max(1, per_creature) || maxhealth, maxhealth);
 }
 
-/** A stack stands up, and the records behind it wait until it does. */
-export function rise(stack: BattleObject): void {
-  Object.assign(stack, { donow: '', doing: 'rise', active: true });
-  battle.someactive = true;
-}
-
 export const sound_of_return = (stack: BattleObject): void => playsound(stack.obj_index, 'res', 70);
 
 /** The last one leaves a corpse that is in nobody's way. */

@@ -1,9 +1,11 @@
 // Creatures are healed, repaired, multiplied, sacrificed or eaten.
+
 import type { BattleObject } from '../battle/battle_object.ts';
 import type { Words } from '../battle/texts/in_language.ts';
+import { rise } from '../battle_objects/return_to_life.ts';
 import { minus } from '../playback/floating_number/minus.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
-import { add_health, keep_within_bounds, lose_creatures, rise } from './creature_counts.ts';
+import { add_health, keep_within_bounds, lose_creatures } from './creature_counts.ts';
 import { bold, note, show_lines, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord, type Someone } from './magic_record.ts';
 import { cast, face, setmagic, start_casting } from './steps.ts';

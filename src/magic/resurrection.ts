@@ -1,11 +1,13 @@
 // The fallen come back: raised by a spell, reborn by themselves; walls are repaired.
+
 import type { BattleObject } from '../battle/battle_object.ts';
 import { effect_value, has_effect } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
+import { rise } from '../battle_objects/return_to_life.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { calcComs } from '../playback/calc_coms.ts';
 import { minus } from '../playback/floating_number/minus.ts';
-import { add_health, keep_within_bounds, rise, sound_of_return } from './creature_counts.ts';
+import { add_health, keep_within_bounds, sound_of_return } from './creature_counts.ts';
 import { ending, tell } from './lines.ts';
 import { cell_in, field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { cast, endless, give_effect, lasting, pay, setmagic, take_blow } from './steps.ts';

@@ -144,10 +144,10 @@ const cases: Record<string, Case> = {
     result: { 1: { x: 3, y: 8, nowhealth: 9 } },
   },
   'the fallen do not walk on the spot': { stream: 'k002m0020406w001', result: {}, log: ['S1 wait.'] },
-  'the fallen rise': {
-    stacks: [foes[0], { ...foes[1], count: 0, maxnumber: 7 }],
+  'the fallen rise, also those whose body has vanished': {
+    stacks: [foes[0], { ...foes[1], count: 0, maxnumber: 7, dead: 1, mvisible: false }],
     stream: 'r0020404',
-    result: { 2: { nownumber: 7, nowhealth: 10 } },
+    result: { 2: { nownumber: 7, nowhealth: 10, dead: 0, mvisible: true } },
   },
   'a shooter slides while its missile flies': {
     stacks: apart.map((stack) => ({ ...stack, traits: 'shooter' })),

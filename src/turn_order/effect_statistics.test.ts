@@ -26,7 +26,7 @@ test.each([
   [{ def: 30, frd: 50 }, '', { defencemodifier: 0.65 }],
   [{ rn0: 512 }, '', { attackaddon: 5, defenceaddon: 12 }],
   [{ hyp: 10 }, '', { initmodifier2: 0.3 }],
-  [{ sta: 1, cld: 1 }, '', { stoned: 100, colded: 100, grayscale: 1 }],
+  [{ sta: 1, cld: 1 }, '', { stoned: 100, colded: 100 }],
   [{ fod: 1, lea: 4 }, '', { luckaddon: -1, moraleaddon: 0, attackaddon: 1, defenceaddon: 1 }],
 ])('%j on a stack with "%s"', (effects, traits, expected) => {
   const stack = add_stack({ effects, traits });

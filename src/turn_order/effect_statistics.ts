@@ -23,7 +23,6 @@ export function convertfromselfmagic(i: number, fw = 0): void {
   if (has_absolute_rage(stack)) stack.speedaddon += 2;
   for (const code in holds)
     stack[holds[code as keyof typeof holds]] = (effects[code] || undefined)?.nowinit ?? 0;
-  stack.grayscale = has_effect(stack, 'sta') ? 1 : 0;
   lend_abilities(stack);
   take_second_form(stack);
   summon(stack);

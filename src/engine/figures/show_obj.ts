@@ -19,9 +19,10 @@ function show_obj_konva(figure: Figure): void {
   if (figure.cached) set_cache(under_layer3, false);
   // Filters act on bitmaps only
   const filtered = Boolean(figure.shadowed || figure.underFilter);
-  if (filtered || figure.filtered) set_cache(under_layer, filtered);
+  const ratio = playing ? undefined : battle.pixel_ratio_cache;
+  if (filtered || figure.filtered) set_cache(under_layer, filtered, ratio);
   figure.filtered = filtered;
-  if (!playing) set_cache(under_layer3, true, battle.pixel_ratio_cache);
+  if (!playing) set_cache(under_layer3, true, ratio);
   figure.cached = !playing;
   figure.need_cache = 0;
   figure.need_refresh = 0;

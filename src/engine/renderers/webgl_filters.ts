@@ -49,7 +49,8 @@ export function black_and_white(): ColorMatrixFilter {
   return filter;
 }
 
-// The outline's strength is the mean opacity of two rings of neighbours.
+// The outline's strength is the mean opacity of two rings of neighbours. A figure may be see-through as a whole: what is
+// as opaque as its surroundings lies within it, where nothing glows.
 const outline_glow = `
   in vec2 vTextureCoord;
   out vec4 finalColor;
@@ -67,14 +68,18 @@ const outline_glow = `
     vec4 picture = texture(uTexture, vTextureCoord);
     float near = 0.0;
     float far = 0.0;
+    float most = max(picture.a, 0.01);
     for (int i = 0; i < 8; i++) {
       float angle = float(i) * 0.78539816;
       vec2 direction = vec2(cos(angle), sin(angle)) * uRadius;
-      near += opacity_at(direction * 0.5);
-      far += opacity_at(direction);
+      float inner = opacity_at(direction * 0.5);
+      float outer = opacity_at(direction);
+      near += inner;
+      far += outer;
+      most = max(most, max(inner, outer));
     }
-    float glow = min(1.0, near * 0.15 + far * 0.1);
-    finalColor = picture + vec4(uColour, 1.0) * glow * (1.0 - picture.a);
+    float glow = min(1.0, (near * 0.15 + far * 0.1) / most);
+    finalColor = picture + vec4(uColour, 1.0) * glow * (1.0 - picture.a / most);
   }
 `;
 

@@ -4,11 +4,9 @@ import { operations } from '../../battle/operations.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
-import { set_number } from '../../battle_objects/count_label.ts';
 import { is_bonus } from '../../battle_objects/effect_status.ts';
+import { stand_again } from '../../battle_objects/return_to_life.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
-import { set_visible } from '../../engine/draw/node_place.ts';
-import { show_obj } from '../../engine/figures/show_obj.ts';
 import { playsound } from '../../engine/sound/playsound.ts';
 import { add_line } from '../log_line.ts';
 import { amount_at, cell_of, type TurnRecord } from '../stream/turn_record.ts';
@@ -56,15 +54,11 @@ function step_out(object: BattleObject): void {
   const a = html('name', number);
   add_line([`${a} выходят из ада.`, `${a} are gated from hell.`]);
   close_gate(number);
-  Object.assign(object, { mvisible: true, nownumber: maxnumber, summoned: 0 });
-  Object.assign(object, { donow: '', doing: '', active: true });
+  Object.assign(object, { nownumber: maxnumber, summoned: 0, donow: '', doing: '', active: true });
   const summoned = battle.magic[number]?.sum;
   if (summoned) summoned.effect = 1;
-  set_number(object);
+  stand_again(object);
   playsound(number, 'gate', volume);
-  set_visible(object.number?.layer, true);
-  set_visible(object.layer, true);
-  show_obj(object);
   battle.someactive = true;
 }
 

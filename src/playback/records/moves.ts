@@ -3,7 +3,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { addzero } from '../../battle/numbers.ts';
 import { _CAMPAIGN_WAR } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
-import { set_number } from '../../battle_objects/count_label.ts';
+import { rise } from '../../battle_objects/return_to_life.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import { show_obj } from '../../engine/figures/show_obj.ts';
@@ -99,6 +99,8 @@ export function arrive({ text, object: number, calcComs }: TurnRecord): void {
       Object.assign(object, { x: destx, y: desty });
       return;
     }
+    object.nownumber = object.maxnumber;
+    object.nowhealth = object.maxhealth;
     rise(object);
   }
   if (!has_come(object)) come_in(object);
@@ -106,19 +108,6 @@ export function arrive({ text, object: number, calcComs }: TurnRecord): void {
 }
 
 const is_outside = ({ x, y }: BattleObject) => x < 0 || x > battle.defxn - 2 || y < 0 || y > battle.defyn;
-
-function rise(object: BattleObject): void {
-  const { maxnumber, maxhealth } = object;
-  Object.assign(object, {
-    nownumber: maxnumber,
-    nowhealth: maxhealth,
-    donow: '',
-    doing: 'rise',
-    active: true,
-  });
-  set_number(object);
-  battle.someactive = true;
-}
 
 function come_in(object: BattleObject): void {
   const { destx, desty } = object;
