@@ -49,7 +49,13 @@ export function place_in_flight({ start, hit }: Flight, leaving: Place, frame: n
 
 export const is_flying = ({ start, hit }: Flight, frame: number) => frame >= start && frame <= hit;
 
-export function make_track({ start, hit, upright }: Flight, link: number, leaving: Place): ProjectileTrack {
+/** `own_scale` is that of the flying part, percent: the battle measures its way in the part's own pixels. */
+export function make_track(
+  { start, hit, upright }: Flight,
+  link: number,
+  leaving: Place,
+  [scale_x, scale_y]: readonly number[] = [100, 100],
+): ProjectileTrack {
   const [, , , , start_x, start_y] = leaving;
   return {
     link,
@@ -63,8 +69,8 @@ export function make_track({ start, hit, upright }: Flight, link: number, leavin
     fin_y: start_y,
     scale_x: 1,
     scale_y: 1,
-    tscale_x: 1,
-    tscale_y: 1,
+    tscale_x: scale_x / 100,
+    tscale_y: scale_y / 100,
     fix_angle: 1,
     angle_a: upright ? 1 : 0,
     angle_b: -1,

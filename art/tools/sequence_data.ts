@@ -25,7 +25,12 @@ function tracks_of({ figure: { facts }, stance, motion: { flight, tracks = [] } 
   const flights = flying_parts(flight).map((name) => {
     const arrow = stance.find((part) => part?.name === name);
     if (!arrow) throw new Error(`"${name}" flies, but is no part`);
-    return make_track(flight, arrow.id, leaving_place(flight, facts, stance, arrow.id));
+    return make_track(
+      flight,
+      arrow.id,
+      leaving_place(flight, facts, stance, arrow.id),
+      facts.parts[arrow.id].scale,
+    );
   });
   return [...tracks, ...flights];
 }
