@@ -11,6 +11,8 @@ import { browser_phone } from '../device/stand_in/browser_phone.ts';
 import { site_controls, site_windows } from './site_controls.ts';
 
 use_phone(browser_phone);
+// Only the large pictures are painted: the page claims a screen that needs them
+Object.defineProperty(screen, 'width', { value: 4000 });
 Object.assign(shell, { kdv_app_client: false, client_lang: document.documentElement.lang === 'en' ? 1 : 0 });
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';

@@ -21,31 +21,16 @@ vi.mock('../../../src/turn_order/turn_opening.ts', async () => {
 
 import { operations } from '../../../src/battle/operations.ts';
 import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
-import type { Order } from '../../../src/battle/server/battle_command.ts';
-import { battle } from '../../../src/battle/state.ts';
 import { usemagic } from '../../../src/magic/usemagic.ts';
-import { follow_arrows, take_newcomer } from '../newcomer_fixture.ts';
+import { take_newcomer } from '../newcomer_fixture.ts';
 import type { OwnBattle } from '../own_battle.ts';
-import { choose_spell } from '../spells.ts';
 import { columns, rows } from './armies.ts';
+import { random_order } from './random_order_fixture.ts';
 import { open_site_battles } from './site_battles.ts';
 
 beforeEach(() => {
   operations.usemagic = usemagic;
 });
-
-/** What the player may think of. */
-function decide(): Order {
-  const chance = Math.random();
-  const actor = battle.obj[battle.activeobj];
-  const place = { x: actor.x, y: actor.y };
-  if (chance < 0.08) return { ...place, wait: 1 };
-  if (chance < 0.12) return { ...place, defend: 1 };
-  const wish = chance < 0.7 ? choose_spell(actor) : undefined;
-  if (!wish) return follow_arrows();
-  const { spell: magical, cell, extra: magicp } = wish;
-  return { ...place, magical, magicp, ax: cell.x, ay: cell.y };
-}
 
 const armies = ({ obj_array, obj, magic }: OwnBattle) =>
   obj_array!.map((number) => {
@@ -75,7 +60,15 @@ function roll_from(seed: number): void {
 
 const battles = 100;
 
-test(`${battles} battles of random orders: server and client agree after every turn`, () => {
+const rounded = (own: OwnBattle) =>
+  armies(own).map(({ effects, ...numbers }) => {
+    const lasting = Object.entries(effects).flatMap(([code, entry]) =>
+      entry ? [[code, Math.round(entry.nowinit)]] : [],
+    );
+    return { ...numbers, nowinit: Math.round(numbers.nowinit) || 0, effects: Object.fromEntries(lasting) };
+  });
+
+test(`${battles} battles of random orders: server and client agree after every turn, and with who comes later`, () => {
   const report = vi.fn();
   const server = open_site_battles(report);
   for (let i = 0; i < battles; i++) {
@@ -84,15 +77,21 @@ test(`${battles} battles of random orders: server and client agree after every t
     fight.deadline = 0;
     const { player, armies: both } = fight;
     const umelka = [[0], both.player.skills, both.enemy.skills];
-    const client = take_newcomer(_NEWGROUP, { player, warid, defxn: columns + 2, defyn: rows, umelka });
+    const start = { player, warid, defxn: columns + 2, defyn: rows, umelka };
+    const client = take_newcomer(_NEWGROUP, start);
     const poll = new URLSearchParams(`warid=${warid}&lastturn=-1`);
     client.take(server.answer(poll)!);
+    const guest = take_newcomer(_NEWGROUP, start);
     while (!fight.is_over) {
+      if (fight.turns.length > 10 && !guest.own.obj) {
+        guest.take(server.answer(new URLSearchParams(`warid=${warid}&lastturn=-2`))!);
+        expect(rounded(guest.own)).toEqual(rounded(fight.own));
+      }
       expect(armies(client.own), `${i} ${fight.turns.length} ${fight.turns.slice(-3).join(' ; ')}`).toEqual(
         armies(fight.own),
       );
       const turn = fight.turns.length;
-      const order = client.order(decide);
+      const order = client.order(random_order);
       client.take(server.answer(order)!);
       expect(fight.turns.length, `${order} is obeyed`).toBeGreaterThan(turn);
     }

@@ -25,7 +25,7 @@ interface Visitor {
   russian: boolean;
 }
 
-const names: [russian: string, english: string] = ['Вы', 'You'];
+const guest = 'Герой#Hero';
 
 export function open_site_battles(report: Report) {
   const battles = new Map<number, SiteBattle>();
@@ -75,7 +75,7 @@ export function open_site_battles(report: Report) {
     if (asked && asked !== own?.[1])
       return war_page(Number(query.get('warid')), asked, { russian, is_player: false });
     const faction = character?.race ?? Number(query.get('race'));
-    const [number, site_battle] = own ?? begin(faction, character?.name ?? names.join('#'), character?.id);
+    const [number, site_battle] = own ?? begin(faction, character?.name ?? guest, character?.id);
     return war_page(number, site_battle, { russian, is_player: true });
   }
   return { begin, answer, page, battles };

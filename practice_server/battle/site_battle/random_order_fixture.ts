@@ -1,0 +1,34 @@
+// For tests: what a player may think of who knows all buttons.
+import { can_stand } from '../../../src/battle/rules/cell_maps.ts';
+import { field_cells } from '../../../src/battle/rules/cells.ts';
+import type { Order } from '../../../src/battle/server/battle_command.ts';
+import { battle } from '../../../src/battle/state.ts';
+import { living_objects } from '../../../src/turn_order/occupancy.ts';
+import { follow_arrows } from '../newcomer_fixture.ts';
+import { cast, choose_spell } from '../spells.ts';
+
+const pick = <Item>(items: Item[]): Item => items[Math.floor(Math.random() * items.length)];
+
+export function random_order(): Order {
+  const actor = battle.obj[battle.activeobj];
+  const place = { x: actor.x, y: actor.y };
+  const chance = Math.random();
+  if (chance < 0.08) return { ...place, wait: 1 };
+  if (chance < 0.12) return { ...place, defend: 1 };
+  if (chance < 0.2) return carry_somebody(place) ?? follow_arrows();
+  const wish = chance < 0.7 ? choose_spell(actor) : undefined;
+  if (!wish) return follow_arrows();
+  const { spell: magical, cell, extra: magicp } = wish;
+  return { ...place, magical, magicp, ax: cell.x, ay: cell.y };
+}
+
+function carry_somebody(place: Order): Order | undefined {
+  const actor = battle.obj[battle.activeobj];
+  const stacks = living_objects().filter((stack) =>
+    cast({ spell: 'teleport', cell: { x: 5, y: 5 }, extra: stack.obj_index }, actor),
+  );
+  const cells = field_cells().filter(can_stand);
+  if (!stacks.length || !cells.length) return undefined;
+  const { x: ax, y: ay } = pick(cells);
+  return { ...place, magical: 'teleport', magicp: pick(stacks).obj_index, ax, ay };
+}

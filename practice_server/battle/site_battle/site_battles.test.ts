@@ -1,0 +1,119 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import '../without_page.ts';
+import { read_battle_text } from '../../../src/battle/server/battle_text.ts';
+import { rows } from './armies.ts';
+import type { SiteBattle } from './site_battle.ts';
+import { open_site_battles } from './site_battles.ts';
+
+let warid: number;
+let fight: SiteBattle;
+let server: ReturnType<typeof open_site_battles>;
+
+/** In the player's name. */
+const ask = (fields = '', pl_id = fight.player) => {
+  const query = new URLSearchParams(`warid=${warid}&pl_id=${pl_id}&${fields}`);
+  return server.answer(query)!.text!;
+};
+const state = (text: string) => read_battle_text(text, 1)!.battle!;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  server = open_site_battles(vi.fn());
+  [warid, fight] = server.begin(4, 'Ann');
+});
+
+/** All stacks in the first column that is free for each; large ones stand apart. */
+function placement(): [id: number, count: number, x: number, y: number][] {
+  return fight.armies.player.stacks.map(({ id, nownumber, abilities }, i) => {
+    const is_big = abilities.includes('big');
+    return [id!, nownumber!, is_big ? 2 : 1, is_big ? 1 + 2 * (i % 5) : 1 + i];
+  });
+}
+
+test('the army is placed, then the battle begins', () => {
+  const text = ask('lastturn=-2');
+  expect(state(text)).toMatchObject({ placement: true, seconds: 120 });
+  expect(text.match(/;/g)).toHaveLength(7); // six stacks and their hero
+  const stacks = fight.armies.player.stacks.filter(({ abilities }) => !abilities.includes('big'));
+  fight.armies.player.stacks = stacks;
+  const answer = ask(
+    `lastturn=-1&setinsertion=${placement()
+      .map((stack) => `${stack.join('|')}|`)
+      .join('')}`,
+  );
+  expect(answer).toContain('insok~z');
+  expect(state(answer)).toMatchObject({ placement: false });
+  const first = fight.own.obj![2];
+  expect([first.id, first.nownumber, first.x, first.y]).toEqual(placement()[0]);
+});
+
+/** Changes of the first stack; its place among the four numbers, and the new one. */
+test.each<[string, number, (before: number) => number]>([
+  ['outside of its zone', 2, () => 4],
+  ['below the field', 3, () => rows + 1],
+  ['two on a cell', 3, (y) => y + 1],
+  ['more than it has', 1, (count) => count + 1],
+  ['a part of it', 1, (count) => count - 1],
+  ['creatures of others', 0, () => 999],
+  ['half a creature', 1, (count) => count - 0.5],
+  ['no numbers', 3, () => Number.NaN],
+])('an army cannot be placed: %s', (_, number, change) => {
+  fight.armies.player.stacks = fight.armies.player.stacks.filter(
+    ({ abilities }) => !abilities.includes('big'),
+  );
+  const army = placement();
+  army[0][number] = change(army[0][number]);
+  expect(
+    ask(`lastturn=-1&setinsertion=${army.map((stack) => `${stack.join('|')}|`).join('')}`),
+  ).not.toContain('insok');
+  expect(fight.objects).toBe('');
+});
+
+test('whoever does not place the army in time has it placed, and whoever does not act misses a turn', () => {
+  vi.advanceTimersByTime(121_000);
+  expect(ask('lastturn=-1')).toContain('insok~z');
+  const turns = fight.turns.length;
+  vi.advanceTimersByTime(80_000);
+  ask('lastturn=1');
+  expect(fight.turns).toHaveLength(turns);
+  vi.advanceTimersByTime(80_000);
+  ask('lastturn=1');
+  expect(fight.turns.length).toBeGreaterThan(turns);
+});
+
+test('the computer takes the army over and gives it back', () => {
+  vi.advanceTimersByTime(121_000);
+  ask('lastturn=-1');
+  expect(ask('fastbattle=1&fastbattlestop=0')).toMatch(/^fast-okt=/);
+  const turns = fight.turns.length;
+  for (let i = 0; i < 5; i++) {
+    vi.advanceTimersByTime(20_000);
+    ask(`lastturn=${fight.turns.length - 1}`);
+  }
+  expect(fight.turns.length).toBeGreaterThan(turns + 4);
+  if (!fight.is_over) expect(ask('fastbattle=0&fastbattlestop=1')).toMatch(/^hide-ok-fast/);
+});
+
+test('everybody reads the chat, and only the player speaks in his name', () => {
+  ask('chat=1&mess=Hello<b>~ !&lastmess=0');
+  ask('chat=1&mess=Nonsense', 7);
+  vi.advanceTimersByTime(121_000);
+  ask('lastturn=-1');
+  ask('chat=1&mess=Again');
+  const said = [0, 1].map((last) => state(ask(`lastturn=-1&lastmess=${last}`, 0)).chat);
+  expect(said[0]).toMatchObject([
+    { id: 1, text: '[Ann]: Hellob !' },
+    { id: 2, turn: fight.turns.length - 1, text: '[Ann]: Again' },
+  ]);
+  expect(said[1]).toMatchObject([{ id: 2 }]);
+});
+
+test('another player cannot command the army', () => {
+  vi.advanceTimersByTime(121_000);
+  ask('lastturn=-1');
+  const turn = fight.turns.length - 1;
+  ask(`move=1&defend=1&my_monster=${fight.own.activeobj}&lastturn=${turn}`, 7);
+  expect(fight.turns.length - 1).toBe(turn);
+  ask(`move=1&defend=1&my_monster=${fight.own.activeobj}&lastturn=${turn}`);
+  expect(fight.turns.length - 1).toBeGreaterThan(turn);
+});
