@@ -59,17 +59,26 @@ export function init_this_obj(figure: Figure): void {
   const is_built = figure.inited && !(has_model && figure.skeleton === unseen_skeleton);
   const can_build = has_model || (no_visual && !figure.magic_spell);
   if (figure.removed || is_built || !can_build) return;
+  const was_unseen = figure.inited;
   figure.inited = true;
   try {
     init_obj_image(figure, has_model ? statix[filename]! : unseen_skeleton);
     set_statix(figure, figure.statix_d);
-    // Created dead: it lies there already
+    if (was_unseen) appear(figure);
+    // Created dead, or fallen unseen: it lies there already
     if (figure.doing === 'die') def_pos(figure);
     else set_data(figure);
     figure.callback_function?.();
   } catch (failure) {
     my_alert(`${figure.filename} ${failure_text(failure)}`);
   }
+}
+
+function appear(figure: Figure): void {
+  if (!figure.magic_spell && figure.nownumber <= 0) figure.doing = 'die';
+  figure.need_cache = 1;
+  figure.need_refresh = 1;
+  operations.set_pole_pos(figure, figure.x, figure.y); // its model has a scale of its own
 }
 
 /** Builds the rest pose, with the parts that the figure's armament shows. */
