@@ -39,10 +39,10 @@ try {
   console.log(
     `${what.padEnd(44)} ${time.toFixed(2).padStart(6)} ms   ${factor} x the bare scene (${count} ticks)`,
   );
-  const { loudness, peak } = await listen_to_battle(browser, server.resolvedUrls!.local[0], 60);
+  const { loudness, peak } = await listen_to_battle(browser, server.resolvedUrls!.local[0], 30);
   const highest = (20 * Math.log10(peak)).toFixed(1);
   console.log(
-    `The first battle, played for a minute        ${loudness.toFixed(1)} LUFS, highest sample ${highest} dB`,
+    `The first battle, at its own volume          ${loudness.toFixed(1)} LUFS, highest sample ${highest} dB`,
   );
 } finally {
   await browser.close();

@@ -1,4 +1,5 @@
 // Plays a score: every note sounds, every instrument gets its place, and all stand in one hall.
+import { high_pass } from '../filters.ts';
 import { DRUMS, type Drum } from '../orchestra/drums.ts';
 import { type Random, random_from, scatter } from '../random.ts';
 import { echoes, ROOMS } from '../room.ts';
@@ -114,7 +115,9 @@ export function perform(name: string, score: Score): [Sound, Sound] {
   const [left, right] = echoes(stage.hall, ROOMS.hall);
   mix_round(stage.left, left, 0, 1);
   mix_round(stage.right, right, 0, 1);
-  return [stage.left, stage.right];
+  // The lowest bass takes room from all else, and hardly a speaker gives it.
+  const clear = (sound: Sound) => high_pass(sound, 75, 0.5);
+  return [filter_round(stage.left, clear), filter_round(stage.right, clear)];
 }
 
 /** The same piece played once: it begins out of silence, and what still rings at its end fades for what follows. */

@@ -3,8 +3,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { battle } from '../../battle/state.ts';
+import { snds } from './effects.ts';
 import { check_active_music, play_music, preload_music, stop_music, update_music_volume } from './music.ts';
-import { playsound } from './playsound.ts';
+import { initsound, playsound } from './playsound.ts';
 
 const RATE = 48000;
 let ear: AnalyserNode;
@@ -98,6 +99,8 @@ beforeEach(() => {
 });
 
 test('one sound is heard four times at once, at most', async () => {
+  initsound('short');
+  await snds.short!.packed; // on a busy machine it might load too late to be played
   for (let play = 0; play < 6; play++) playsound(0, 'short', 50);
   await hear(0.2, 0.2);
   await hear(0, 0);
