@@ -80,13 +80,16 @@ export function cast_spell(random: Random, spell: Spell): Sound {
       swell,
     );
     const flicker = crowd(random, seconds, {
-      density: (time) => 60 * swell(time),
+      density: (time) => 25 + 60 * swell(time), // a spark that stands alone is heard as a click
       pitch: [500, 5200],
       ring: 0.007,
       rarity: 2.6,
       roughness: 0.8,
     });
-    parts.push([roar, 0, spell.fire], [low_pass(low_pass(flicker, 5000), 5000), 0, spell.fire * 1.2]);
+    parts.push(
+      [roar, 0, spell.fire],
+      [shape(low_pass(low_pass(flicker, 5000), 5000), swell), 0, spell.fire * 1.2],
+    );
   }
   if (spell.blow) {
     const [pitch, level] = spell.blow;
