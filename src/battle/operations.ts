@@ -193,7 +193,7 @@ export interface Brought {
   combat_field_zoom(x: number, y: number, zoom: number): void;
 }
 
-/** What later parts will bring, and what the pages around the combat client may bring. */
+/** What the pages around the combat client bring, where they can. */
 export interface Awaited {
   // The app's shell brings these, the game's web site does not
   /** Fits the page to a window that was resized or turned. */

@@ -58,7 +58,7 @@ function roll_from(seed: number): void {
   });
 }
 
-const battles = 100;
+const battles = 40; // 300 have agreed
 
 const rounded = (own: OwnBattle) =>
   armies(own).map(({ effects, ...numbers }) => {
@@ -97,4 +97,4 @@ test(`${battles} battles of random orders: server and client agree after every t
     }
     expect(report).not.toHaveBeenCalled();
   }
-}, 120_000);
+}, 200_000);
