@@ -13,7 +13,7 @@ export function animate_spells(): void {
   for (const key in battle.spells) {
     const sprite = battle.spells[key];
     const caster = sprite.obj_caster ? battle.obj[sprite.obj_caster] : undefined;
-    if (caster && (caster.attacker || caster.cast_start || !caster.doing)) start(sprite, caster);
+    if (caster && has_come_so_far(caster)) start(sprite, caster);
     if (!sprite.doing || !sprite.inited_image) continue;
     battle.need_sort = true;
     if (sprite.active_spell) battle.spellactive = true;
@@ -21,6 +21,10 @@ export function animate_spells(): void {
     set_data(sprite);
   }
 }
+
+/** Who is at rest casts no more; who has yet to begin will. */
+const has_come_so_far = ({ attacker, cast_start, doing, donow }: BattleObject): boolean =>
+  Boolean(attacker || cast_start || !(doing || donow));
 
 function start(sprite: SpellSprite, caster: BattleObject): void {
   if (sprite.start_chain) {

@@ -27,10 +27,12 @@ const play_ticks = (count: number) => {
 test('a picture waits for the cast, strikes for its caster and vanishes', () => {
   give_pictures('bless');
   const caster = add({ x: 1, y: 1 });
-  caster.doing = 'cast';
+  caster.donow = 'c';
   expect(cast('bless', add({ x: 5, y: 4, big: 1 }))).toBe(1);
   const { bless } = battle.spells;
-  play_ticks(3);
+  play_ticks(1);
+  Object.assign(caster, { donow: '', doing: 'cast' });
+  play_ticks(2);
   expect(bless).toMatchObject({ x: 5.5, y: 4.5, s_x: 1.4, add_y: -90, mvisible: false, frame: 0 });
   caster.cast_start = 1;
   play_ticks(2);
