@@ -34,7 +34,6 @@ function seduce(record: MagicRecord): void {
   const { caster, target } = record;
   take_control(record, field(record, 9, 6), 0);
   for (const code of ['hy2', 'usd']) give_effect(caster, code, endless, target?.obj_index ?? 0);
-  if (target) target.dispel_hy3 = 0;
   tell([caster, target], (a, b) => [
     `${a} получают контроль над ${b}.`,
     `${a} gain${s(caster)} control over ${b}.`,

@@ -346,6 +346,17 @@ test.each(Object.entries(cases))('%s', (_, [stream, state, { log, effects } = {}
   for (const name in effects) expect(effects_of(numbers[name as Name])).toMatchObject(effects[name as Name]!);
 });
 
+test('a diver strikes where it comes down, and flies on then', () => {
+  set_up({ archers: { x: -10, y: -10 } });
+  let struck_from = 0;
+  minus.mockImplementationOnce(() => {
+    struck_from = battle.obj[3].x;
+  });
+  play(records('Sbda00305040704 d0030040000000012'));
+  expect(struck_from).toBe(4);
+  expect(battle.obj[3]).toMatchObject({ x: 7, y: 4 });
+});
+
 test.each([
   '001004010203004005',
   '003003000000000000',

@@ -35,14 +35,15 @@ const is_at_rest = ({ active, doing }: BattleObject): boolean =>
   !active && (!doing || doing.startsWith('free'));
 
 /**
- * What an object shall do next ends what it plays, but not a walk: only its arrival ends that. Returns whether someone is
- * busy; behind the first who is nobody hurries.
+ * What an object shall do next ends what it plays, but not a walk: only its arrival ends that. Nor does a walk end a
+ * strike: who dives strikes before it flies on. Returns whether someone is busy; behind the first who is nobody hurries.
  */
 function make_way_for_actions(): boolean {
   for (const number of battle.obj_array) {
     const object = battle.obj[number];
     const { donow, doing } = object;
-    if (donow && !doing.startsWith('walk')) object.doing = '';
+    const must_end = donow === 'm' ? !/^(walk|cast|attack)/.test(doing) : !doing.startsWith('walk');
+    if (donow && must_end) object.doing = '';
     if (object.active || object.doing) return true;
   }
   return false;
