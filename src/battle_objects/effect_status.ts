@@ -6,9 +6,8 @@ import { effect_value } from '../battle/rules/effect_value.ts';
 import { has_raging_blood } from '../battle/rules/raging_blood.ts';
 import { show_fast_battle } from '../battle/server/side_requests.ts';
 import { battle } from '../battle/state.ts';
+import { full_invisibility } from '../engine/figures/moves.ts';
 import { bring_castle } from './castle_pieces.ts';
-
-const full_invisibility = 45;
 
 /** The record's effects take the place of all earlier ones. */
 export function apply_effects(object: BattleObject, effects: EffectTable): void {

@@ -141,6 +141,7 @@ describe('what an action plays', () => {
       'cast',
       ['cast 0'],
     ],
+    ['who has but one death dies that', {}, { die: blow }, 'die2', ['die 1', 'die 2*', 'die 0']],
     [
       'a second form has its own',
       { traits: { dualforms: 1 } },
@@ -204,6 +205,14 @@ describe('moving the whole figure', () => {
     expect([fades[0], fades[1], fades[24], figure.y]).toEqual([0.96, 0.92, 0, 5]);
     animate_continue(figure);
     expect(figure).toMatchObject({ doing: '', y: -100 });
+  });
+
+  test.each([0, 6])('who turns invisible in %i frames looks it until the way back', (frames) => {
+    const figure = puppet_figure({ setInvis: 0 }, { invis: empty_frames(frames) });
+    play(figure, 'invis');
+    expect(figure.setInvis).toBe(45);
+    play(figure, 'return');
+    expect(figure.setInvis).toBe(0);
   });
 
   test('a leap follows its arc and lands with the blow, or at once without its sequence', () => {

@@ -40,11 +40,20 @@ export function leap(figure: Figure, sequence: Sequence | undefined): void {
   operations.set_pole_pos(figure, x, y - height, figure.bb === -1 ? -1 : 1);
 }
 
+export const full_invisibility = 45;
+
 /** The shimmer of invisibility grows with the frames; an enemy vanishes behind it. */
 export function shimmer(figure: Figure): void {
-  figure.setInvis = Math.min(45, 2 * figure.frame);
+  figure.setInvis = Math.min(full_invisibility, 2 * figure.frame);
   if (!figure.magic_spell) operations.init_filters(figure);
   if (figure.is_enemy) set_Alpha(figure.under_layer, Math.max(0, 1 - figure.frame / 20));
+}
+
+/** However short its sequence was, or if its model has none. */
+export function be_invisible(figure: Figure): void {
+  figure.setInvis = full_invisibility;
+  if (!figure.magic_spell) operations.init_filters(figure);
+  if (figure.is_enemy) send_away(figure, -100);
 }
 
 /** Fades a hiding figure out, two frames a step. False once it is gone. */

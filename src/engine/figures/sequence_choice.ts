@@ -8,13 +8,18 @@ export function substitute_action(figure: Figure, sequences: SequenceTable): voi
   if (figure.doing === 'shoot' && figure.special_attack) {
     if (has_frames(sequences.spec_shoot)) figure.doing = 'spec_shoot';
     figure.special_attack = false;
-  } else if (figure.doing === 'attack' && (figure.bite || figure.fire_attack)) {
+  } else if (figure.doing === 'attack' && (figure.bite || figure.fire_attack) && has_frames(sequences.cast)) {
     figure.doing = 'cast';
   }
 }
 
+/** What models play that have no sequence for a special case. */
+const ordinary: Record<string, string | undefined> = { die2: 'die', multishoot: 'shoot' };
+
 /** The sequence that a figure begins in place of `name`. What it goes on with changes likewise. */
 export function first_choice(figure: Figure, name: string, sequences: SequenceTable): string {
+  const instead = has_frames(sequences[name]) ? undefined : ordinary[name];
+  if (instead) name = figure.doing = instead;
   if (name === 'cast' && !sequences.cast?.[2] && !figure.traits?.darkattack) name = figure.doing = 'attack';
   if (!in_second_form(figure) || name.startsWith('trans')) return name;
   figure.doing += '2';

@@ -4,7 +4,7 @@ import { effect_value } from '../../battle/rules/effect_value.ts';
 import { set_visible } from '../draw/node_place.ts';
 import { begin_anew } from './back_to_rest.ts';
 import type { Figure } from './figure.ts';
-import { send_away } from './moves.ts';
+import { be_invisible, send_away } from './moves.ts';
 import { save_cur_dynamic, statix_to_dynamic } from './second_form.ts';
 import { set_statix } from './set_statix.ts';
 
@@ -12,7 +12,7 @@ export function end_sequence(figure: Figure, name: string): void {
   const forward = !figure.back_frame;
   const dying = name.startsWith('die');
   if (name.startsWith('trans')) save_cur_dynamic(figure);
-  if (name === 'invis' && figure.is_enemy && forward) send_away(figure, -100);
+  if (name === 'invis' && forward) be_invisible(figure);
   if (figure.magic_spell || figure.traits?.bonus || name === 'down' || (dying && forward)) {
     if (vanishes(figure, dying)) hide_figure(figure);
   } else {
