@@ -42,7 +42,7 @@ const open_field: Stack[] = [
       id: 60,
       x: 0,
       y: 5,
-      model: 'mercfootmanani',
+      model: 'pers_mageani',
       name: 'Герой#Hero',
       maxinit: 10,
       nowinit: 10,
@@ -78,7 +78,7 @@ const open_field: Stack[] = [
 ];
 
 const hero: Stack = {
-  ...{ owner: 1, id: 60, x: 0, y: 5, model: 'mercfootmanani', name: 'Герой#Hero', maxinit: 10, nowinit: 10 },
+  ...{ owner: 1, id: 60, x: 0, y: 5, model: 'pers_mageani', name: 'Герой#Hero', maxinit: 10, nowinit: 10 },
   ...{ abilities: ['hero', 'alive'], perks: [1 << 12, 0, 0, 0, 0, 0, 0, 0] }, // tactics
 };
 
