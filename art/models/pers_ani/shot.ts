@@ -2,6 +2,7 @@
 import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
 import type { JointPose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
+import { make_track } from '../../tools/flight.ts';
 import { as_facts } from '../../tools/model_facts.ts';
 import type { Point } from '../../tools/shapes.ts';
 import { TIP } from './bolt.ts';
@@ -41,7 +42,6 @@ const PER_PIXEL = 1 / ((parts[c_length].scale![0] * parts[c_length - 1].scale![0
 const [WAIST_X, WAIST_Y] = rig.joints.hips.at;
 const WAY = 1200;
 const start: Point = [(TIP[0] - WAIST_X) * PER_PIXEL, (TIP[1] - WAIST_Y) * PER_PIXEL];
-const own_scale = parts[BOLT].scale![0] / 100;
 
 export const shoot: Motion = {
   poses: between(keys, LENGTH).map((pose, index) => {
@@ -60,22 +60,13 @@ export const shoot: Motion = {
   events: { [RELEASE]: { sound: 'attack/crossbow' }, [HIT]: { attacker: 1 } },
   tracks: [
     {
-      link: BOLT,
-      type: 1,
-      start_frame: RELEASE,
-      fin_frame: HIT,
-      att_frame: HIT,
-      start_x: start[0],
-      start_y: start[1],
+      ...make_track(
+        { part: 'arb2', start: RELEASE, hit: HIT },
+        BOLT,
+        [1, 0, 0, 1, ...start],
+        parts[BOLT].scale,
+      ),
       fin_x: start[0] + WAY * PER_PIXEL,
-      fin_y: start[1],
-      scale_x: 1,
-      scale_y: 1,
-      tscale_x: own_scale,
-      tscale_y: own_scale,
-      fix_angle: 1,
-      angle_a: 0,
-      angle_b: -1,
     },
   ],
 };
