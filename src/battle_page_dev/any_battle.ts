@@ -40,7 +40,10 @@ async function open_battle(): Promise<void> {
   document.getElementById('site_windows')!.innerHTML = in_app ? '' : site_windows;
   const tip = wishes.get('tip');
   if (tip !== null) await prepare_webgl();
-  if (tip !== null) Object.assign(battle, { was_benchmark: true, currentTip: Number(tip) });
+  if (tip !== null) {
+    // A fast device: with the start parameter "android|1|" a slow one would ask for smaller pictures
+    Object.assign(battle, { was_benchmark: true, currentTip: Number(tip), android_hires: true });
+  }
   const start = `${field('start').value}lng|${lang}|`;
   show_pole(start, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, ...(in_app ? [server] : []));
 }
