@@ -139,7 +139,7 @@ it('places the army by a preset, and begins the battle where it stands', async (
   confirm_insert2();
   const sent = requests.find(({ method }) => method === 'POST')!;
   expect(sent.body).toContain('&setinsertion=21|3|2|5|21|2|1|8|&');
-  sent.answer('t=120insok~z');
+  sent.answer('t=120insok~z', { headers: { kdv_war_id: '345' } });
   make_ins_but();
   expect([battle.inssubmit, labels()]).toEqual([true, '3 2']);
 
