@@ -5,7 +5,7 @@ import { set_cache } from '../../engine/draw/caching.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { set_scaleX, set_scaleY, set_X, set_Y } from '../../engine/draw/node_place.ts';
-import { get_height, get_width } from '../../engine/draw/node_size.ts';
+import { type Bounds, get_height, get_width } from '../../engine/draw/node_size.ts';
 import { Make_addChild } from '../../engine/draw/node_tree.ts';
 import { Make_Text, set_attr, set_fontSize, set_text } from '../../engine/draw/texts.ts';
 import { field } from '../../field/state.ts';
@@ -45,8 +45,8 @@ export function make_label(): HelpLabel {
   return { layer, txt, glide, under, under2, rect };
 }
 
-/** The two renderers draw the box in ways of their own. */
-export function write_label(label: HelpLabel, { text, size, x, y, align, colour }: LabelText): void {
+/** Returns the place of the box. The two renderers draw it in ways of their own. */
+export function write_label(label: HelpLabel, { text, size, x, y, align, colour }: LabelText): Bounds {
   const { txt } = label;
   const is_canvas = battle.currentTip === 0;
   const padding = 10 * field.scaling;
@@ -56,6 +56,8 @@ export function write_label(label: HelpLabel, { text, size, x, y, align, colour 
   // The canvas renderer counts the padding of a text into its size, the other one does not know it
   if (is_canvas) set_attr(txt, 'padding', padding);
   const uncounted = is_canvas ? 0 : padding;
+  const widest = battle.stage_width - 6 * padding;
+  if (get_width(txt) > widest) set_fontSize(txt, (size * widest) / get_width(txt));
   const width = get_width(txt) + 2 * uncounted;
   const height = get_height(txt) + 2 * uncounted;
 
@@ -74,6 +76,7 @@ export function write_label(label: HelpLabel, { text, size, x, y, align, colour 
     set_Y(label.glide, top - margin);
     draw_smooth_box(label, width + 2 * margin, height + 2 * margin);
   }
+  return { x: left, y: top, width, height };
 }
 
 const box_style = (width: number, height: number, radius: number) => ({

@@ -11,6 +11,7 @@ import { in_language } from '../../battle/texts/in_language.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
+import type { Bounds } from '../../engine/draw/node_size.ts';
 import { Make_addChild } from '../../engine/draw/node_tree.ts';
 import { land_overlap } from '../../field/ground/surround.ts';
 import { scene } from '../../field/scene.ts';
@@ -31,10 +32,12 @@ const ivory = 0xfbf3dd;
 export function showreghint(): void {
   scene.reghint ??= make_overlay();
   const { layer, labels } = scene.reghint;
-  const shown = [...stack_labels(), bar_label(), how_to_label()];
+  const shown = [how_to_label(), bar_label(), ...stack_labels()];
+  let how_to: Bounds | undefined;
   for (const [i, label] of shown.entries()) {
     labels[i] ??= add_label(layer);
-    write_label(labels[i], label);
+    const place = write_label(labels[i], how_to ? clear_of(how_to, label) : label);
+    how_to ??= place;
   }
   for (const [i, label] of labels.entries()) set_visible(label.layer, i < shown.length);
   battle.reg_hint_visible = true;
@@ -82,6 +85,12 @@ function stack_label({ owner, traits, _x, _y }: BattleObject): LabelText | undef
     3: traits.hero ? texts.allied_hero : texts.allied_stack,
   }[owner];
   return words && { ...place, text: in_language(words), x: _x + 30 * field.scaling, colour: gold };
+}
+
+/** On upright phones the text on how to play is as wide as the field: the first row's labels stand below it. */
+function clear_of({ x, y, width, height }: Bounds, label: LabelText): LabelText {
+  const is_covered = label.x > x && label.x < x + width;
+  return is_covered ? { ...label, y: Math.max(label.y, y + height + 12 * field.scaling) } : label;
 }
 
 const bar_label = (): LabelText => ({
