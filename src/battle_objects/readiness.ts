@@ -12,6 +12,7 @@ import { battle } from '../battle/state.ts';
 import { get_visible, set_angle } from '../engine/draw/node_place.ts';
 import { preload_music } from '../engine/sound/music.ts';
 import { playsound, preload_sounds } from '../engine/sound/playsound.ts';
+import { show_heroes_free } from '../field/ground/bushes.ts';
 import { scene } from '../field/scene.ts';
 
 /** Keeps the answer in `initialized`. */
@@ -47,6 +48,7 @@ function start_battle(): void {
   if (!shell.kdv_app_client) battle.fps_time = Date.now();
   if (!battle.playero || battle.battle_ended) operations.show_replay_buttons?.();
   battle.initialized = true;
+  show_heroes_free(scene.ground);
   document.getElementById('full_container')?.style.removeProperty('background');
   report_start();
   if (!battle.inserted && battle.soundon) playsound(0, 'readysound', 60);

@@ -3,8 +3,10 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
 import { stop_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
+import { get_visible } from '../engine/draw/node_place.ts';
 import { arrive, arrive_all, close_battle, open_battle } from './field_fixture.ts';
 import { getxa } from './geometry.ts';
+import { show_heroes_free } from './ground/bushes.ts';
 import { unseen_barriers } from './ground/unseen_barriers.ts';
 import { resize_start, resized_war_scr } from './layout/layout.ts';
 import { scene } from './scene.ts';
@@ -55,6 +57,22 @@ describe.each([
     expect(unseen_barriers(scene.ground)).toContainEqual({ x: 4, y: 1 });
   });
 
+  test('no bush stands before a hero', async () => {
+    await arrive_all();
+    const bushes = scene.ground.kusts.filter(({ in_back }) => !in_back);
+    const seen = () => bushes.filter(({ layer }) => get_visible(layer)).length;
+    const front = bushes.at(-1)!;
+    const { x, y } = front.place;
+    const hero = { x: x + 0.5, y: y + 0.4, traits: { hero: 1 } };
+    Object.assign(battle, { obj: { 1: hero }, obj_array: [1] });
+    show_heroes_free(scene.ground);
+    expect(get_visible(front.layer)).toBe(false);
+    expect(seen()).toBeGreaterThan(0);
+    battle.obj_array = [];
+    show_heroes_free(scene.ground);
+    expect(seen()).toBe(bushes.length);
+  });
+
   test('objects come before the ground is built, and only once', async () => {
     const applied = vi.spyOn(operations, 'procceed_data');
     battle.got_data = 'M001...;';
@@ -64,7 +82,7 @@ describe.each([
     await arrive('terrain');
     expect(applied).toHaveBeenCalledWith('M001...;');
     expect(scene.ground.inited_ground).toBe(false);
-    const shown = { inited_show: true, attach_stone: 1 };
+    const shown = { inited_show: true, attach_stone: 1, traits: {} };
     Object.assign(battle, { obj: { 1: shown }, obj_array: [1] });
     operations.init_filters = vi.fn();
     await arrive('atlases');

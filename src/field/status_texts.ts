@@ -5,14 +5,24 @@ import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
 import { get_width } from '../engine/draw/node_size.ts';
 import { Make_addChild } from '../engine/draw/node_tree.ts';
-import { get_text, Make_Text, set_fontSize, set_text, type TextOptions } from '../engine/draw/texts.ts';
+import {
+  get_text,
+  Make_Text,
+  set_fontSize,
+  set_strokeThickness,
+  set_text,
+  type TextOptions,
+} from '../engine/draw/texts.ts';
 import { scene } from './scene.ts';
 import { field } from './state.ts';
+
+const smallest = 15; // CSS px, where the text fits
 
 const style: TextOptions = {
   fontFamily: 'Arial',
   align: 'center',
   fill: 'white',
+  stroke: 'black', // snow is white, too
   dropShadow: true,
   dropShadowColor: 'black',
   dropShadowBlur: 5,
@@ -41,7 +51,11 @@ export function scale_interface(): void {
 function place(text: DrawNode | undefined, size: number, y: number): void {
   if (!text) return;
   set_visible(text, get_text(text) !== '');
-  set_fontSize(text, Math.max(1, size * field.scaling));
+  const wanted = Math.max(size * field.scaling, smallest * battle.MainPixelRatio);
+  set_fontSize(text, wanted);
+  set_strokeThickness(text, wanted / 10);
+  const share = get_width(text) / (0.96 * battle.stage_width);
+  if (share > 1) set_fontSize(text, wanted / share);
   set_X(text, battle.stage_width / 2 - get_width(text) / 2);
   set_Y(text, y * field.scaling);
 }

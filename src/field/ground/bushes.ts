@@ -6,11 +6,16 @@ import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { type ImageOptions, My_Image } from '../../engine/draw/images.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import {
+  get_scaleX,
+  get_scaleY,
+  get_X,
+  get_Y,
   set_Alpha,
   set_angle,
   set_scaleX,
   set_scaleY,
   set_skewX,
+  set_visible,
   set_X,
   set_Y,
 } from '../../engine/draw/node_place.ts';
@@ -19,7 +24,7 @@ import { add_to_depth_order } from '../depth_order.ts';
 import { column_lean, type FieldPlace, getxa } from '../geometry.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
-import { type Ground, scene_pictures } from './ground.ts';
+import { type Ground, type ScenePicture, scene_pictures } from './ground.ts';
 import { type BushPlace, scatter_bushes } from './scenery_places.ts';
 import { soft_silhouette } from './soft_shadow.ts';
 
@@ -29,6 +34,8 @@ export interface Bush {
   layer: DrawNode; // stands on its place
   scale_layer: DrawNode; // carries its size
   place: FieldPlace;
+  picture: ScenePicture;
+  in_back: boolean;
   xscale: number;
   yscale: number;
 }
@@ -55,8 +62,9 @@ export function create_kust(ground: Ground): void {
       Make_addChild(scene.unit_layer, layer);
       add_to_depth_order({ layer, z: (bush.place.y + 0.5) * 10 + 0.1, inited_show: true });
     }
-    const { xscale = 1, yscale = 1 } = bush.mist ?? {};
-    return { layer, scale_layer: paint(layer, bush, atlas), place: bush.place, xscale, yscale };
+    const { place, picture, in_back, mist } = bush;
+    const { xscale = 1, yscale = 1 } = mist ?? {};
+    return { layer, scale_layer: paint(layer, bush, atlas), place, picture, in_back, xscale, yscale };
   });
 }
 
@@ -103,7 +111,8 @@ function lean_at(place: FieldPlace): number {
 }
 
 /** Puts the bushes back on their places beside the cells. */
-export function scale_kusts({ kusty, kusts, scaling }: Ground): void {
+export function scale_kusts(ground: Ground): void {
+  const { kusty, kusts, scaling } = ground;
   if (!kusty || !kusts.length) return;
   const scale = scaling * battle.sub_scale * battle.sub_scale2;
   const highest = battle.scr_top + field.pole_height / (2 * battle.defyn);
@@ -115,4 +124,24 @@ export function scale_kusts({ kusty, kusts, scaling }: Ground): void {
     set_Y(layer, Math.round(Math.max(y[0], highest)));
   }
   if (kusty.pixi_obj) set_cache(kusty, true); // on canvas they belong to the ground's bitmap
+  show_heroes_free(ground);
+}
+
+/** Heroes stand beside the field, among the bushes: what would stand before them is left out. */
+export function show_heroes_free({ kusts }: Ground): void {
+  const heroes = battle.obj_array.map((number) => battle.obj[number]).filter(({ traits }) => traits.hero);
+  for (const bush of kusts) {
+    if (!bush.in_back) set_visible(bush.layer, !heroes.some((hero) => hides(bush, hero)));
+  }
+}
+
+function hides({ layer, scale_layer, picture, place }: Bush, hero: FieldPlace): boolean {
+  if (place.y < hero.y - 0.5) return false; // it stands behind him
+  const { crop, sdx, sdy } = picture;
+  const left = get_X(layer) + sdx * get_scaleX(scale_layer);
+  const top = get_Y(layer) + sdy * get_scaleY(scale_layer);
+  const right = left + crop.width * get_scaleX(scale_layer);
+  const { xc, yc } = getxa(hero.x, hero.y);
+  const half_width = field.kletka_width / 2;
+  return left < xc + half_width && right > xc - half_width && top < yc;
 }

@@ -1,6 +1,6 @@
 // The land goes on around the canvases: above and below them on a tall window, and wherever a window that is being
 // turned shows more than they cover. The tutorial's terrains have a second picture for this, with the square that the
-// canvases show a part of in its middle.
+// canvases show a part of in its middle; all others stand in the dark.
 import { ground_ver } from '../../battle/constants.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
@@ -19,7 +19,9 @@ export function show_surround({ ground_im }: Ground, width: number, height: numb
   const picture = `${ground_im!.link.replace('.jpg', '_tall.jpg')}?v=${ground_ver}`;
   // The empty layer keeps one engine from squeezing the whole picture into the strip that shows it again.
   const place = `0 ${top - beyond * side}px / 100% ${(1 + 2 * beyond) * side}px`;
-  area.style.background = is_tutorial(battle.btype) ? `linear-gradient(#0000, #0000), url("${picture}") ${place} no-repeat` : '';
+  area.style.background = is_tutorial(battle.btype)
+    ? `linear-gradient(#0000, #0000), url("${picture}") ${place} no-repeat`
+    : 'var(--night)';
   area.style.setProperty('--above_field', top ? `${top + land_overlap}px` : '0px');
   area.style.setProperty('--overlap', `${land_overlap}px`);
 }
