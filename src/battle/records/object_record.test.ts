@@ -25,7 +25,7 @@ test('a whole record', () => {
     perks: undefined,
     lname: 'mercfootmanani',
     version: 20,
-    names: ['Вы', 'You#Mercenary warriors'],
+    names: ['Вы', 'You'],
     traits: { alive: 1, enraged: 1, lshield: 1, shieldbash: 1, uretalation: 1 },
     spells: {},
     effects: {},

@@ -97,7 +97,7 @@ export function read_object_record(text: string): ObjectRecord {
     perks,
     lname,
     version: tointeger(version) + (lname.startsWith('2014/') ? 2000 : 0),
-    names: name.includes('#') ? cut(name, '#') : [name, name],
+    names: names_of(name),
     traits,
     spells,
     effects,
@@ -109,6 +109,12 @@ export function getobjid(record: string): number {
   const hidden = battle.btype === _QUESTWAR && battle.inserted ? record.indexOf('nid100') : -1;
   const start = hidden > 0 ? hidden + 9 : head_fields.id[0];
   return tointeger(record.slice(start, start + head_fields.id[1]));
+}
+
+/** Russian and English. The player's own stack in the first battle has another English name behind "You". */
+function names_of(text: string): [string, string] {
+  const [russian, english = russian] = text.split('#');
+  return [russian, english];
 }
 
 /** The text before and behind the first mark; all of it is before a mark that is missing. */

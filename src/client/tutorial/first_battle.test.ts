@@ -26,7 +26,7 @@ test('the combat client reads the first battle as it was meant', () => {
       level: 3,
     },
     version: 20,
-    names: ['Вы', 'You#Mercenary warriors'],
+    names: ['Вы', 'You'],
     spells: {},
   });
 });
