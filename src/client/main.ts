@@ -4,6 +4,7 @@ import { shell } from '../battle/shell_border.ts';
 import { phone, use_phone } from '../device/phone.ts';
 import { phone_in_app } from '../device/phone_host.ts';
 import { config } from './config.ts';
+import { follow_keyboard } from './keyboard.ts';
 import { element } from './page.ts';
 import { kdv_show_main_menu } from './screens.ts';
 import { set_language_and_servers } from './site_choice.ts';
@@ -47,6 +48,8 @@ function prepare_page() {
   element('client_logo_img')?.setAttribute('src', `i/mobile_index/${logo}.png`);
   client_loc_translate('main');
   document.addEventListener('click', kdv_client_global_touchend);
+  document.addEventListener('touchstart', () => {}, { passive: true }); // iPhones show what is pressed only then
+  follow_keyboard();
 }
 
 function wait_for_device() {

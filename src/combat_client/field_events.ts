@@ -22,8 +22,7 @@ export function listen_to_field(element: HTMLElement): void {
     mouseup: mouse_up_event,
     click: click_event,
     mouseout: mouse_out_event,
-    mousewheel: MouseWheel,
-    DOMMouseScroll: MouseWheel,
+    wheel: MouseWheel,
   };
   for (const [type, listener] of Object.entries(listeners)) {
     if (listener) element.addEventListener(type, listener as EventListener);

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 
 test('the initiative bar scrolls by half a cell, to the next cell, back by five', () => {
-  const wheel = (wheelDelta: number) => () => MouseWheel({ wheelDelta, detail: 0 } as unknown as Event);
+  const wheel = (deltaY: number) => () => MouseWheel({ deltaY } as WheelEvent);
   const cell = 144;
   const scrolled = (action: () => void, cells: number) => {
     Object.assign(battle, { inserted: true, setted_atb: 1, atbsd: 0, atb_scroll_x: 0 });
@@ -34,9 +34,9 @@ test('the initiative bar scrolls by half a cell, to the next cell, back by five'
     action();
     return battle.atbsd + battle.atb_scroll_x / cell;
   };
-  expect(scrolled(wheel(-120), 0)).toBe(0.5);
-  expect(scrolled(wheel(120), 2)).toBe(1.5);
-  expect(scrolled(wheel(120), 0)).toBe(0);
+  expect(scrolled(wheel(120), 0)).toBe(0.5);
+  expect(scrolled(wheel(-120), 2)).toBe(1.5);
+  expect(scrolled(wheel(-120), 0)).toBe(0);
   expect(scrolled(atb_next_release, 1)).toBe(2);
   expect(scrolled(atb_next_release, 1.5)).toBe(2);
   expect(scrolled(atb_prev_release, 7.5)).toBe(2);

@@ -30,10 +30,8 @@ export function scroll_atb(plus: number): void {
 }
 
 /** A step of the wheel moves half a cell, up towards the start. */
-export function MouseWheel(event: Event): void {
-  const { wheelDelta, detail } = event as WheelEvent & { wheelDelta?: number };
-  const steps = Math.max(-1, Math.min(1, wheelDelta || -detail));
-  scroll_atb(-Math.round((steps * battle.atb_width * battle.atb_scaling) / 2));
+export function MouseWheel({ deltaY }: WheelEvent): void {
+  scroll_atb(Math.round((Math.sign(deltaY) * battle.atb_width * battle.atb_scaling) / 2));
 }
 
 /** Forward to the next cell. */
