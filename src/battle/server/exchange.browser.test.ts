@@ -157,7 +157,7 @@ test('polls: three steps are skipped, then a hanging request is replaced', () =>
 
 test('an order that fails warns the player; the first one also changes the start server', () => {
   start_battle('btype|86|player|-1|warid|-1|playero|1|', true);
-  battle.lastturn = 1;
+  Object.assign(battle, { lastturn: 1, randinsc: 1 });
   loadmy('battle.php?warid=-1');
   expect(loader.loading).toBe(true);
   last().fail();
@@ -166,7 +166,7 @@ test('an order that fails warns the player; the first one also changes the start
     'Ошибка отправки команды на сервер!\nПовторите попытку',
   );
   expect(operations.try_change_reg_server).toHaveBeenCalledTimes(1);
-  expect(shown()).toContain('confirm_ins');
+  expect(shown()).toEqual(expect.arrayContaining(['make_ins', 'confirm_ins'])); // presets and placement
 
   loadmy('battle.php?warid=-1');
   last().answer('t=010turns=>2:x;', { status: 404 });
