@@ -49,7 +49,11 @@ export const click_event = (event: MouseEvent): void => get_pointer_position_bat
 
 export function mouse_out_event(): void {
   battle.battle_mouse_x = battle.battle_mouse_y = -1;
-  if (battle.android) return;
+  if (battle.android) {
+    if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
+    battle.total_delta = 0;
+    return; // a finger's press goes on
+  }
   end_press();
   battle.mousePos = { x: -1, y: -1 };
   battle.movemouse = true;
