@@ -17,9 +17,9 @@ export function calcpossiblemagic(): void {
   if (has_effect(stack, 'phm')) return;
   const score = ability_score(stack);
   const is_book_open = is_visible_element('magic_book');
-  if (!score && !is_book_open) return;
-  const button = score > 1 || is_book_open ? 'magicbook_button' : 'oneskill_button';
   const is_chosen = is_book_open || magicuse !== '';
+  if (!score && !is_chosen) return;
+  const button = score > 1 || is_book_open ? 'magicbook_button' : 'oneskill_button';
   if (score > 1 && !is_chosen) offer_book(can_cast_anything(activeobj));
   // The classic layout has buttons of its own
   show_button(`${button}${is_chosen ? '_close' : ''}${classic_chat ? '2' : ''}`);
