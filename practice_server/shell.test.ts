@@ -146,6 +146,18 @@ test('only the answer to the text in the field decides about a name', async () =
   expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
 });
 
+test('a click counts although the mouse moves meanwhile', async () => {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+  await page.goto(`${app_address}?full`);
+  await screen(page, 'client_main');
+  const { x, y } = (await page.locator('#client_settings_button').boundingBox())!;
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 26, y + 24, { steps: 3 });
+  await page.mouse.up();
+  await screen(page, 'client_settings');
+});
+
 test('the back key goes back within the site, then to the main menu', async () => {
   const { page } = await take_phone();
   await screen(page, 'client_main');

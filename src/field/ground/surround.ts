@@ -17,8 +17,8 @@ export function show_surround({ ground_im }: Ground, width: number, height: numb
   const top = Math.floor(battle.combat_top);
   const side = Math.max(width, height) / battle.MainPixelRatio;
   const picture = `${ground_im!.link.replace('.jpg', '_tall.jpg')}?v=${ground_ver}`;
-  // The empty layer keeps one engine from squeezing the whole picture into the strip that shows it again.
   const place = `0 ${top - beyond * side}px / 100% ${(1 + 2 * beyond) * side}px`;
+  // The empty layer keeps one engine from squeezing the whole picture into the strip that shows it again.
   area.style.background = is_tutorial(battle.btype)
     ? `linear-gradient(#0000, #0000), url("${picture}") ${place} no-repeat`
     : 'var(--night)';
