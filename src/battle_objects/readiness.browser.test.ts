@@ -23,7 +23,7 @@ beforeEach(() => {
   shell.kdv_app_client = true;
   Object.assign(operations, calls);
   Object.assign(battle, { was_data: true, inserted: true, soundon: 0, obj_array: [7] });
-  Object.assign(scene, { ground: { inited_ground: true } });
+  Object.assign(scene, { ground: { inited_ground: true, kusts: [] } });
   test_object({ inited_show: true });
 });
 
