@@ -1,6 +1,7 @@
 // What takes the place of the ground's files that the game's host does not have: the battle is fought all the same.
 import { battle } from '../../battle/state.ts';
 import type { ImageEntry } from '../../engine/resources/load_images.ts';
+import { scene } from '../scene.ts';
 import type { Ground } from './ground.ts';
 import { pieces, request_terrain } from './ground_files.ts';
 
@@ -11,8 +12,9 @@ const colours: Record<string, string> = { noise: '#8f8878', bwall: '#6d675b' };
 
 /** `file` is named without folder and ending. The interface's pictures have no substitute: the battle waits for them. */
 export function do_without(ground: Ground, file: string): void {
+  if (ground !== scene.ground) return; // files remember the grounds of earlier battles
   if (file.startsWith('land_')) {
-    if (ground.ground_name === meadow) return;
+    if (ground.is_substitute) return;
     Object.assign(ground, { ground_name: meadow, is_substitute: true });
     battle.land_id = meadow; // of which the stones are
     request_terrain(ground, '_demo');
