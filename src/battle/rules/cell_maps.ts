@@ -3,7 +3,7 @@
 // one more number before and after it, so that a search may look at the neighbours of every border cell.
 import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
-import { type Cell, field_cells, nearest } from './cells.ts';
+import { type Cell, covered_cells, field_cells, nearest } from './cells.ts';
 
 /** Marks a wall in `setmap`. */
 export const wall_object = 1000;
@@ -66,6 +66,10 @@ export function object_at(x: number, y: number): BattleObject | undefined {
   const cell = cell_number(x, y);
   return cell === undefined ? undefined : battle.obj[battle.mapobj[cell]];
 }
+
+/** Whether nobody else stands where a stack is, or would be on another anchor. */
+export const has_cells_to_itself = (stack: BattleObject, anchor: Cell = stack): boolean =>
+  covered_cells(stack, anchor).every(({ x, y }) => [undefined, stack].includes(object_at(x, y)));
 
 /** Whether the acting stack can stand on a cell this turn. */
 export const can_stand = ({ x, y }: Cell): boolean => battle.wmap2[cell_index(x, y)] >= 0;

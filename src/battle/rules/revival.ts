@@ -2,8 +2,8 @@
 // the living.
 import type { BattleObject } from '../battle_object.ts';
 import { cell_code } from './cell_codes.ts';
-import { getmap, object_at } from './cell_maps.ts';
-import { type Cell, covered_cells } from './cells.ts';
+import { getmap, has_cells_to_itself, object_at } from './cell_maps.ts';
+import type { Cell } from './cells.ts';
 
 /** Creatures are missing, or the top one has lost health. */
 export const is_wounded = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject): boolean =>
@@ -20,8 +20,6 @@ export const is_taken = ({ x, y }: Cell): boolean =>
 
 /** A body of several cells needs them all; `cell` is the one that was pointed to. */
 export function has_room(body: BattleObject, { x, y }: Cell = body): boolean {
-  if (body.big) {
-    return covered_cells(body).every((cell) => [undefined, body].includes(object_at(cell.x, cell.y)));
-  }
+  if (body.big) return has_cells_to_itself(body);
   return !(body.bigx && is_taken({ x: x + 1, y })) && !(body.bigy && is_taken({ x, y: y + 1 }));
 }

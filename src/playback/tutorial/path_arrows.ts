@@ -2,8 +2,8 @@
 // and a beginner without a target at the wait button.
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
-import { can_stand, getnearpos, object_at } from '../../battle/rules/cell_maps.ts';
-import { type Cell, covered_cells, field_cells, nearest } from '../../battle/rules/cells.ts';
+import { can_stand, getnearpos, has_cells_to_itself } from '../../battle/rules/cell_maps.ts';
+import { type Cell, field_cells, nearest } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { hidehintarrows, point_at, point_at_stacks } from '../hint_arrows/hint_arrows.ts';
 import { enemy_on, has_somebody_to_push } from './enemies_in_sight.ts';
@@ -45,12 +45,8 @@ function can_attack(enemy: Cell): boolean {
     (cell) =>
       is_between(enemy.x - size, cell.x, enemy.x + 1) &&
       is_between(enemy.y - size, cell.y, enemy.y + 1) &&
-      (is_shooter ? has_room(cell) : can_stand(cell)),
+      (is_shooter ? has_cells_to_itself(acting(), cell) : can_stand(cell)),
   );
 }
 
 const is_between = (low: number, value: number, high: number) => low <= value && value <= high;
-
-/** No other object stands where a shooter would stand. */
-const has_room = (cell: Cell) =>
-  covered_cells(acting(), cell).every(({ x, y }) => [undefined, acting()].includes(object_at(x, y)));
