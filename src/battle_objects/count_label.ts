@@ -163,6 +163,7 @@ function move_label(object: BattleObject, outside: boolean): void {
 
 /** Follows the setting `show_numbers`. */
 export function switch_numbers(): void {
-  for (const index of battle.obj_array) move_label(battle.obj[index], Boolean(battle.show_numbers));
+  const put_number = battle.show_numbers ? put_number_outside : put_number_inside;
+  for (const index of battle.obj_array) put_number(battle.obj[index]);
   battle.need_sort = true;
 }

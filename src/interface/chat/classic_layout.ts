@@ -1,6 +1,7 @@
 // The classic layout, for desktops: the chat stands beside the field and carries the log too. Its buttons have ids of
 // their own, which end in "2".
 import { host_page } from '../../battle/host_page.ts';
+import { hide_groups } from '../../battle/page/control_groups.ts';
 import { setCookies } from '../../battle/page/cookies.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
@@ -42,8 +43,7 @@ function switch_classic_chat(): void {
     show_button(to);
   }
   if (classic_chat) {
-    hide_button('shift_on');
-    hide_button('shift_off');
+    hide_groups('shift');
     document.getElementById('chat_classic_inside')?.replaceChildren();
   }
   switch_atb_size();
