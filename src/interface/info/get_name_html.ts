@@ -48,10 +48,18 @@ function faction_picture(hero: BattleObject): string {
 
 const least_other_id = 1_000_000_000; // from here on a negative number is no player's
 
+/** A star marks a player who stays unknown. In battles for castles it stands before the name in the start parameters. */
+function is_unknown_player({ owner, nametxt }: BattleObject): boolean {
+  const { playero, ownername, heroname } = battle;
+  const given_name = (owner === playero && ownername) || heroname[owner];
+  return [nametxt, given_name].some((name) => name?.startsWith('*'));
+}
+
 /** Players' names lead to their pages on the site. The app's own page has none to lead to. */
-function linked_name({ owner, nametxt }: BattleObject): string {
+function linked_name(hero: BattleObject): string {
+  const { owner, nametxt } = hero;
   const name = safe_name(nametxt);
-  if (nametxt.startsWith('*')) return name;
+  if (is_unknown_player(hero)) return name;
   const { btype, pl_ids } = battle;
   if ((btype === _CRE_TOUR || btype === _NEWCRE_EVENT) && Math.abs(pl_ids[owner]) < least_other_id) {
     pl_ids[owner] = Math.abs(pl_ids[owner]);

@@ -125,6 +125,9 @@ test('a hero has the arms of its faction and a link to its player, and no markup
   const heading = get_name_html(1);
   expect(heading).toContain("url('i/combat/factions_icons/faction_knight2.png?v=");
   expect(heading).toContain('<a href="pl_info.php?id=123" target="_blank">&lt;img src=x&gt;</a>');
+  battle.heroname[1] = '*Ann';
+  expect(get_name_html(1)).not.toContain('<a ');
+  battle.heroname[1] = '';
   battle.pl_ids[1] = -1_000_000_000;
   expect(get_name_html(1)).not.toContain('<a ');
   battle.umelka[1] = [10];
