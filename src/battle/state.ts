@@ -155,7 +155,7 @@ const page_values = () => ({
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
   cancelway: 0 as number | boolean, // an enemy that cannot be attacked: offers the nearest cell in reach
-  shiftcount: 75, // ticks after which a press counts as Shift
+  shiftcount: 75, // ticks after which a press would count as Shift; the client does not count them
   stimer: 1000, // turn time setting
   ishtml: 1, // 1: the log is page markup
   no_reg_stat: false, // no tutorial statistics are sent
@@ -376,9 +376,7 @@ const reset_values = () => ({
   show_log: true, // the short log panel
   show_uron: true, // floating damage numbers
   classic_chat: false, // the chat stands beside the field
-  chat_opened: 0,
   shownchat: false, // the chat was set up
-  no_chat: false, // this battle has none
   chatmes: [] as string[], // by message number, emptied once shown
   chatmes2: [] as string[],
   chatturn: [] as Numbers, // turn by message number
@@ -404,14 +402,14 @@ const battle_values = () => ({
   inserted: false, // army placement is over
   inssubmit: false, // the placement was sent
   yourside: 1, // armies on the viewer's side
-  ownername: '', // the viewer's hero
+  ownername: '', // the viewer's hero, in battles for castles
 
   // Armies and objects
   obj: {} as Record<number, BattleObject>,
   obj_array: [] as Numbers, // their numbers in the order in which every rule goes through them
   obj_count: 0, // highest object number
   heroes: for_armies(() => 0), // the hero's object number by army
-  heroname: for_armies(() => ''),
+  heroname: for_armies(() => ''), // the armies' heroes in the same battles
   umelka: for_armies(() => [0]), // faction and faction skill levels by army
   perks: for_armies(() => new Array<number>(8).fill(0)), // eight 32-bit words by army
   iscastle: 0, // 1: a castle stands

@@ -6,6 +6,7 @@ import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { _KZS_PVE, _NEWTHIEF, _PVP_KZS, NEWKZS_T } from '../../battle/rules/battle_type_names.ts';
 import { getbtype, is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
+import { chat } from './state.ts';
 
 const last_beginner_level = 4;
 const over_the_button =
@@ -21,14 +22,14 @@ export function updateChat(anyway = false): void {
 }
 
 function set_up_chat(): void {
-  const { btype, is_howar, player = 0, playero, classic_chat, chat_opened } = battle;
+  const { btype, is_howar, player = 0, playero, classic_chat } = battle;
   battle.shownchat = true;
   if (getbtype(btype) === 3 || without_chat.includes(btype) || (btype === 1000 && is_howar) || player <= 0) {
     hide_button('area_chat_header_area');
-    battle.no_chat = true;
+    chat.no_chat = true;
   }
   if (!playero) hide_button('btn_ToggleChatTarget');
-  if (!battle.no_chat && !classic_chat && !chat_opened) show_button('area_chat_header_area');
+  if (!chat.no_chat && !classic_chat && !chat.chat_opened) show_button('area_chat_header_area');
   if (!classic_chat) return;
   hide_button('area_chat_header_area');
   hide_button('area_chat');

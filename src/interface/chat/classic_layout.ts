@@ -9,6 +9,7 @@ import { resized_war_scr } from '../../field/layout/layout.ts';
 import { check_short_log } from '../log/battle_log.ts';
 import { switch_atb_size } from '../settings/switches.ts';
 import { check_newmess } from './chat_panel.ts';
+import { chat } from './state.ts';
 
 const twins = `make_ins confirm_ins confirm_def_ins magicbook_button magicbook_button_close oneskill_button
   oneskill_button_close wait_button defend_button`.match(/\w+/g)!;
@@ -24,7 +25,7 @@ export function btn_classic_chat_setting_release(): void {
   } else {
     host_page.setOrientation?.(battle.currentOrientation, true);
     if (battle.show_log) check_short_log();
-    if (!battle.no_chat) show_button(battle.chat_opened ? 'area_chat' : 'area_chat_header_area');
+    if (!chat.no_chat) show_button(chat.chat_opened ? 'area_chat' : 'area_chat_header_area');
   }
   host_page.updateOrientation?.();
   resized_war_scr(1);

@@ -9,6 +9,10 @@ export const chat = hold_state({
     to_allies: false, // the player's lines go to allies only
     unread: 0, // lines that came while the panel was closed
   }),
+  reset: () => ({
+    chat_opened: 0, // 1 while the panel is open
+    no_chat: false, // this battle has none
+  }),
   battle: () => ({
     next: [0, 0], // by channel, the first message that has not been shown
   }),

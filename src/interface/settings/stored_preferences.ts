@@ -5,6 +5,7 @@ import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { set_atb_size } from '../../turn_order/atb_size.ts';
+import { chat } from '../chat/state.ts';
 import { switches } from './switches.ts';
 import { music_volume_update, sound_volume_update } from './volumes.ts';
 
@@ -38,9 +39,9 @@ const others: Record<string, (value: Stored) => void> = {
     battle.classic_chat = Boolean(value) && !battle.android && !battle.demomode;
   },
   combat_chat_opened: (value) => {
-    battle.chat_opened = Number(value);
-    if (battle.chat_opened !== 1 || battle.classic_chat) return;
-    battle.chat_opened = 0;
+    chat.chat_opened = Number(value);
+    if (chat.chat_opened !== 1 || battle.classic_chat) return;
+    chat.chat_opened = 0;
     if (!is_tutorial(battle.btype)) host_page.open_chat?.();
   },
   combat_fullscreen: (value) => {
