@@ -49,7 +49,7 @@ export function place_in_flight({ start, hit }: Flight, leaving: Place, frame: n
 
 export const is_flying = ({ start, hit }: Flight, frame: number) => frame >= start && frame <= hit;
 
-/** `own_scale` is that of the flying part, percent: the battle measures its way in the part's own pixels. */
+/** The scale is that of the flying part, percent: the battle measures its way in the part's own pixels. */
 export function make_track(
   { start, hit, upright }: Flight,
   link: number,

@@ -155,7 +155,7 @@ export const hammer =
     });
   };
 
-/** A spear; with `prongs` a trident, with one edge a glaive. */
+/** What stands on the end of a long shaft. */
 export const spear =
   (metal: Colour, wood: Colour, kind: 'spear' | 'trident' | 'glaive' | 'scythe'): Thing =>
   (layer) => {
