@@ -1,7 +1,7 @@
 // The classic layout, for desktops: the chat stands beside the field and carries the log too. Its buttons have ids of
 // their own, which end in "2".
 import { host_page } from '../../battle/host_page.ts';
-import { hide_groups } from '../../battle/page/control_groups.ts';
+import { control_groups, hide_groups } from '../../battle/page/control_groups.ts';
 import { setCookies } from '../../battle/page/cookies.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
@@ -11,8 +11,8 @@ import { switch_atb_size } from '../settings/switches.ts';
 import { check_newmess } from './chat_panel.ts';
 import { chat } from './state.ts';
 
-const twins = `make_ins confirm_ins confirm_def_ins magicbook_button magicbook_button_close oneskill_button
-  oneskill_button_close wait_button defend_button`.match(/\w+/g)!;
+const { orders, magic, placement } = control_groups;
+const twins = [...orders, ...magic, ...placement].filter((id) => !id.endsWith('2'));
 
 export function btn_classic_chat_setting_release(): void {
   battle.classic_chat = !battle.classic_chat;
