@@ -100,7 +100,7 @@ const magic: Record<string, Magic> = {
     target ? `Sbrk${id(caster)}${id(target)}${n(cost, 2)}${n(10, 6)}0` : '',
 
   dispel({ caster, target, cost }) {
-    const code = target && Object.keys(lasting_codes).find((known) => battle.magic[target.obj_index][known]);
+    const code = target && can_be_dispelled.find((known) => battle.magic[target.obj_index][known]);
     return code ? `Sdsp${id(caster)}${id(target!)}${n(cost, 2)}${code}0000` : '';
   },
   teleport({ caster, picked, cell, cost }) {
@@ -121,8 +121,7 @@ const magic: Record<string, Magic> = {
   setsnares: ({ caster, cell }) => `Ssnr${id(caster)}${n(cell.x, 2)}${n(cell.y, 2)}00000000`,
 };
 
-/** What can be dispelled. */
-const lasting_codes = { fst: 1, slw: 1, bls: 1, crs: 1, stn: 1, rgm: 1, sff: 1, bld: 1, brk: 1 };
+const can_be_dispelled = ['fst', 'slw', 'bls', 'crs', 'stn', 'rgm', 'sff', 'bld', 'brk'];
 
 const abilities = ['resurrection', 'repair', 'setsnares'];
 

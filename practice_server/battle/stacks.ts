@@ -9,20 +9,8 @@ export function make_creatures(model: string, count: number): Stack {
   const [id, name, level, health, mindam, maxdam, speed, maxinit, attack, defence, words, shots, range] =
     creatures[model];
   return {
-    ...{
-      model,
-      name,
-      abilities: words.split(' '),
-      id,
-      level,
-      mindam,
-      maxdam,
-      speed,
-      maxinit,
-      attack,
-      defence,
-    },
-    ...{ nowhealth: health, nownumber: count, shots, range },
+    ...{ model, name, abilities: words.split(' '), id, level, shots, range },
+    ...{ mindam, maxdam, speed, maxinit, attack, defence, nowhealth: health, nownumber: count },
   };
 }
 
