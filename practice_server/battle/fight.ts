@@ -5,7 +5,7 @@ import { show_current } from '../../src/turn_order/move_zone.ts';
 import { type Action, freeze, is_alive, renew_retaliation } from './actions.ts';
 import { choose_action } from './computer.ts';
 import { roll_morale } from './fortune.ts';
-import { type Report, result_records } from './result.ts';
+import { type EndReport, result_records } from './result.ts';
 
 export interface Fight {
   /** Records by turn number, from 1 on. */
@@ -14,12 +14,12 @@ export interface Fight {
   /** The player has left the battle to the computer. */
   is_automatic?: boolean;
   /** What the result says beside who has won. */
-  report?: (winner: number) => Report;
+  report?: (winner: number) => EndReport;
 }
 
 export const player_army = 1;
 
-const nothing_more: Report = { records: '', russian: '', english: '' };
+const nothing_more: EndReport = { records: '', russian: '', english: '' };
 
 /** Has the acting stack do something, then all others up to the player's next stack. */
 export function play(fight: Fight, action: Action): void {

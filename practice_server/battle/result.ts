@@ -5,7 +5,7 @@ import { record, take } from './turn_records.ts';
 const end_mark = '|#';
 
 /** What a battle tells beside who has won. */
-export interface Report {
+export interface EndReport {
   /** Who was killed. */
   records: string;
   russian: string;
@@ -13,7 +13,7 @@ export interface Report {
 }
 
 /** `winner` is the side that still stands. */
-export function result_records(winner: number, { records, russian, english }: Report): string {
+export function result_records(winner: number, { records, russian, english }: EndReport): string {
   const armies = battle.obj_array.map((number) => battle.obj[number]);
   const heroes = armies.filter(({ side, traits, nownumber }) => side !== winner && traits.hero && nownumber);
   const fallen = heroes.map(({ obj_index }) => record.hero_falls(obj_index)).join('');

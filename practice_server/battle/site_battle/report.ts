@@ -2,11 +2,11 @@
 import { addzero } from '../../../src/battle/numbers.ts';
 import { battle } from '../../../src/battle/state.ts';
 import { escape_html } from '../../pages.ts';
-import type { Report } from '../result.ts';
+import type { EndReport } from '../result.ts';
 
 const group_of_side: Record<number, number> = { 1: 0, [-1]: 2 };
 
-export function report_end(winner: number): Report {
+export function report_end(winner: number): EndReport {
   const armies = battle.obj_array.map((number) => battle.obj[number]);
   const stacks = armies.filter(({ traits }) => !traits.hero);
   const losses = stacks.map(({ id, side, level, maxnumber, nownumber, maxhealth }) => {

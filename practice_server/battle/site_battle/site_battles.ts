@@ -78,5 +78,5 @@ export function open_site_battles(report: Report) {
     const [number, site_battle] = own ?? begin(faction, character?.name ?? guest, character?.id);
     return war_page(number, site_battle, { russian, is_player: true });
   }
-  return { begin, answer, page, battles };
+  return { begin, answer, page };
 }
