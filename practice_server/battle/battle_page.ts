@@ -1,11 +1,12 @@
 // `battle.php`: begins the two battles of a newcomer, takes orders, and tells whoever asks what has happened since.
 import './without_page.ts';
 import { randomBytes } from 'node:crypto';
+import { _REGWAR1, _REGWAR2 } from '../../src/battle/rules/battle_type_names.ts';
 import { read_battle_text } from '../../src/battle/server/battle_text.ts';
 import { first_battle_text } from '../../src/client/tutorial/first_battle.ts';
 import type { Answer } from '../pages.ts';
 import { open_battle } from './armies.ts';
-import { call_next, type Fight, go_on, play } from './fight.ts';
+import { call_next, type Fight, go_on, play, turns_since } from './fight.ts';
 import { in_battle, type OwnBattle } from './own_battle.ts';
 import { order_of_turn, type Report } from './player_order.ts';
 import { second_battle_objects } from './second_battle.ts';
@@ -21,8 +22,6 @@ interface GuestBattle extends Fight {
   proof: string;
 }
 
-const first_tutorial = 86;
-const second_tutorial = 87;
 const most_battles = 500;
 const no_time_limit = 't=950';
 
@@ -58,13 +57,13 @@ export function open_battles(report: Report) {
   /** The app plays the first turn of its first battle by itself. */
   function begin_first_battle() {
     const { turns, objects } = read_battle_text(first_battle_text, 0)!.battle!;
-    return begin(first_tutorial, objects, turns![0].commands.replace('>1:', ''));
+    return begin(_REGWAR1, objects, turns![0].commands.replace('>1:', ''));
   }
 
   /** A guest's first order begins the first battle, the choice of a faction the second. */
   function find(query: URLSearchParams, is_order: boolean): [number, GuestBattle?] {
     if (query.get('stage') === '1') {
-      return begin(second_tutorial, second_battle_objects(Number(query.get('race'))));
+      return begin(_REGWAR2, second_battle_objects(Number(query.get('race'))));
     }
     if (is_order && query.get('mobile_app_first_step') === '1') return begin_first_battle();
     const number = Number(query.get('warid'));
@@ -95,9 +94,7 @@ export function open_battles(report: Report) {
   return { answer, battles, site_page: site_battles.page };
 }
 
-function text_since({ turns, objects }: GuestBattle, known_turn: number): string {
-  const first = Math.max(known_turn + 1, 1);
-  const news = turns.slice(first).map((records, i) => `>${first + i}:${records};`);
-  const armies = known_turn < 0 ? `insok~z /${objects}` : '';
-  return `${no_time_limit}${news.length ? `turns=${news.join('')}` : ''}${armies}`;
+function text_since(fight: GuestBattle, known_turn: number): string {
+  const armies = known_turn < 0 ? `insok~z /${fight.objects}` : '';
+  return no_time_limit + turns_since(fight, known_turn) + armies;
 }

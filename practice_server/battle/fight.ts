@@ -52,3 +52,10 @@ export function call_next(): string {
   show_current();
   return roll_morale(next) < 0 ? freeze(next) + call_next() : '';
 }
+
+/** What a client that knows the turns up to one is sent: those behind it, '' when there are none. */
+export function turns_since({ turns }: Fight, known_turn: number): string {
+  const first = Math.max(known_turn + 1, 1);
+  const news = turns.slice(first).map((records, i) => `>${first + i}:${records};`);
+  return news.length ? `turns=${news.join('')}` : '';
+}

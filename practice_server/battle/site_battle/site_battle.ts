@@ -7,7 +7,7 @@ import { battle } from '../../../src/battle/state.ts';
 import type { Action } from '../actions.ts';
 import { open_battle } from '../armies.ts';
 import { choose_action } from '../computer.ts';
-import { call_next, type Fight, go_on, play, player_army } from '../fight.ts';
+import { call_next, type Fight, go_on, play, player_army, turns_since } from '../fight.ts';
 import { in_battle, type OwnBattle } from '../own_battle.ts';
 import type { Stack } from '../stacks.ts';
 import { type Army, battle_objects, columns, count_of_factions, make_army, rows } from './armies.ts';
@@ -120,8 +120,6 @@ export function news_since(site_battle: SiteBattle, known_turn: number, known_li
     const end = is_over ? turns[last].slice(turns[last].search(/Smnk|f</)) : '';
     return `${timer}${lines}insok~zturns=>${last}:${end};/${counters}`;
   }
-  const first = Math.max(known_turn + 1, 1);
-  const news = turns.slice(first).map((records, i) => `>${first + i}:${records};`);
-  const begins = known_turn < 0;
-  return `${timer}${lines}${begins ? 'insok~z' : ''}${news.length ? `turns=${news.join('')}` : ''}${begins ? `/${objects}` : ''}`;
+  const news = turns_since(site_battle, known_turn);
+  return timer + lines + (known_turn < 0 ? `insok~z${news}/${objects}` : news);
 }
