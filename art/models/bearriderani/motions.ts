@@ -214,8 +214,8 @@ const leg = (name: LegName, front: number, rear: number): Leg => ({
 });
 const gait = four_leg_motions({
   legs: [
-    leg('near_hind', 18, -26),
-    leg('far_hind', 32, -30),
+    leg('near_hind', 0, -26),
+    leg('far_hind', 20, -30),
     leg('near_fore', 36, -30),
     leg('far_fore', 26, -36),
   ],
@@ -223,7 +223,7 @@ const gait = four_leg_motions({
   cycle: 12,
   start: 12,
   stop: 7,
-  lift: 15,
+  lift: 10,
   lean: 16,
   fold: 56,
   carriage: { bear: { x: 0, y: 6 }, bear_head: 6, rider: 8, near_arm: 10 },

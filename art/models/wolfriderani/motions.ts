@@ -279,7 +279,7 @@ const leg = (name: LegName, front: number, rear: number): Leg => ({
 });
 const gait = four_leg_motions({
   legs: [
-    leg('near_hind', 26, -42),
+    leg('near_hind', 12, -24),
     leg('far_hind', 26, -40),
     leg('near_fore', 34, -34),
     leg('far_fore', 44, -20),
@@ -288,11 +288,11 @@ const gait = four_leg_motions({
   cycle: 10,
   start: 10,
   stop: 7,
-  lift: 22,
-  lean: 14,
-  fold: 36,
+  lift: 9,
+  lean: 32,
+  fold: 10,
   carriage: {
-    wolf: { x: 0, y: 5 },
+    wolf: { x: 0, y: 0 },
     wolf_head: 6,
     tail: 36,
     rider: { x: 2, y: 4, turn: 12 },
@@ -300,8 +300,8 @@ const gait = four_leg_motions({
     near_arm: -6,
   },
   swing: {
-    wolf: { turn: 6 },
-    wolf_head: -8,
+    wolf: { turn: 4 },
+    wolf_head: -6,
     tail: 10,
     rider: { turn: -4, y: -2 },
     rider_far: { turn: -4, y: -2 },
