@@ -51,7 +51,7 @@ export const figure: Figure = {
     'lleg/upleg': low(0.2, legs.far_thigh, 0.36),
     'lleg/downleg': { joint: 'far_shin' },
     'lleg/downleg/downleg2': low(0.1, legs.far_shin, 0.36),
-    'lleg/downleg/stup': { joint: 'far_foot' },
+    'lleg/downleg/stup': { joint: 'far_hoof' },
     instance528: low(0.1, legs.far_foot, 0.36),
     'lleg/downleg/stup/w1': low(0, (layer) => legs.anklet(layer, legs.FAR_FETLOCK, 1), 0.36),
     'lleg/downleg/stup/w2': low(0, (layer) => legs.anklet(layer, legs.FAR_FETLOCK, 2), 0.36),

@@ -65,7 +65,6 @@ export const figure: Figure = {
     'rleg/downleg/stup': { joint: 'near_foot' },
     instance223: low(0.3, legs.foot_of(NEAR_LEG)),
     'rleg/downleg/stup/w2': low(0, legs.anklet(NEAR_LEG)),
-    subtelo: { joint: 'trunk' },
     instance225: part(CHEST)(0.42, chest),
     ...by_level('subtelo', (level) => low(level ? 0 : 0.42, (layer) => loincloth(layer, level))),
     'subtelo/w2': { ...low(0, (layer) => loincloth(layer, 2)), at: [7.3, -73] },

@@ -15,7 +15,7 @@ interface Leg {
 }
 export const NEAR_LEG: Leg = {
   hip: [-14, -80],
-  knee: [-32, -48],
+  knee: [-29, -46.5],
   ankle: [-46, -17],
   ground: 0,
   knee_turn: 0.25,

@@ -181,7 +181,7 @@ const gait = walk_motions({
   lift: 15,
   roll: [4, 16],
   // In the stance his near knee points a little outwards; it bends forward.
-  carriage: { near_arm: -6, far_arm: 6, far_forearm: 10, near_shin: { bend: -1 } },
+  carriage: { near_arm: -6, far_arm: 6, far_forearm: 10 },
   swing: { near_arm: { turn: 17, x: -3 }, far_arm: { turn: 12, x: 3 } },
   bounce: { near_arm: { y: -2.5 }, far_arm: { y: -2.5 } },
   stop: 5,

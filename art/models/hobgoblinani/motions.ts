@@ -177,7 +177,7 @@ const attack: Motion = {
       },
       10: {
         hips: { x: 24, y: 5, turn: 18 },
-        near_arm: { turn: 140, x: 10 },
+        near_arm: { turn: 146, x: 10, y: 5 },
         near_forearm: -30,
         club: -14,
         far_foot: { x: 31, y: 0, turn: 0 },
@@ -185,8 +185,8 @@ const attack: Motion = {
       11: {
         hips: { x: 28, y: 9, turn: 24 },
         head: -12,
-        near_arm: { turn: 180, x: 15 },
-        near_forearm: -54,
+        near_arm: { turn: 212, x: 12, y: 11 },
+        near_forearm: -96,
         club: -24,
         far_arm: -24,
         far_forearm: -10,
@@ -194,8 +194,8 @@ const attack: Motion = {
       },
       14: {
         hips: { x: 29, y: 10, turn: 25 },
-        near_arm: { turn: 186, x: 15 },
-        near_forearm: -54,
+        near_arm: { turn: 214, x: 12, y: 12 },
+        near_forearm: -96,
         club: -26,
         far_arm: -20,
         far_foot: { x: 31, y: 0, turn: 0 },
@@ -203,7 +203,7 @@ const attack: Motion = {
       },
       18: {
         hips: { x: 12, y: 4, turn: 8 },
-        near_arm: { turn: 66, x: 2 },
+        near_arm: { turn: 66, x: 2, y: 0 },
         near_forearm: -14,
         club: 0,
         far_foot: { x: 14, y: -7, turn: -6 },

@@ -38,63 +38,65 @@ const back: Motion = {
 };
 
 const HELD = { x: 0, y: 0, turn: 0, height: 1 };
-/** The ground throws his near arm over his head. */
+/** Falls on his back, arms over his head; there the axes slide out of his hands. */
 const die: Motion = {
   poses: between(
-    merge_keys(
-      fall_back({
-        landed: 7,
-        frames: 10,
-        near_foot: NEAR_FOOT,
-        far_foot: FAR_FOOT,
-        depth: 52,
-        leg_length: 70,
-      }),
-      {
-        3: { near_arm: 20, far_arm: -30, tail: -8, chest: -8 },
-        6: { hips: { x: -14, y: 40, turn: -78 }, chest: 0 },
-        7: {
-          hips: { x: -14, y: 48, turn: -93 },
-          chest: 0,
-          head: 6,
-          near_arm: -40,
-          near_forearm: 10,
-          near_axe: HELD,
-          far_axe: HELD,
-          far_arm: -40,
-          far_forearm: -20,
-          tail: -14,
-        },
-        9: { hips: { x: -14, y: 66, turn: -82 }, chest: -6, head: -4, near_arm: -180 },
-        // The axes slide out of his hands.
-        10: {
-          hips: { x: -13.8, y: 67.8, turn: -73 },
-          chest: -13,
-          head: -14,
-          near_arm: -222,
-          near_forearm: 14,
-          near_axe: { x: 33.3, y: 23.8, turn: 75.7, height: 0.59 },
-          far_axe: { x: 53.4, y: 12.5, turn: 78 },
-          far_arm: 82,
-          far_forearm: 10,
-          tail: -52,
-          near_foot: { x: 66, y: 32, turn: -66 },
-          far_foot: { x: 26, y: 30, turn: -72 },
-        },
+    {
+      1: { hips: { x: -4, y: 2, turn: -2 }, head: -16 },
+      3: {
+        hips: { x: -14, y: 6.8, turn: -12 },
+        head: -18,
+        near_arm: 20,
+        far_arm: -30,
+        tail: -8,
+        near_thigh: -16,
+        near_shin: 37,
+        far_thigh: -17,
+        far_shin: 19,
       },
-    ),
+      5: { hips: { x: -16, y: 32, turn: -58 }, near_thigh: -71, near_shin: 73, far_thigh: -20 },
+      7: {
+        hips: { x: -14, y: 48, turn: -93 },
+        head: 6,
+        near_arm: -228,
+        near_forearm: 24,
+        near_axe: HELD,
+        far_arm: -40,
+        far_forearm: -14,
+        far_axe: HELD,
+        tail: -40,
+        near_thigh: -36,
+        near_shin: 33,
+        far_thigh: 30,
+        far_shin: -10,
+      },
+      9: { hips: { x: -14, y: 66, turn: -82 }, head: -10 },
+      10: {
+        hips: { x: -13.8, y: 67.8, turn: -73 },
+        head: -27,
+        near_forearm: 8,
+        near_axe: { x: 33.3, y: 23.8, turn: 75.7, height: 0.59 },
+        far_axe: { x: 53.4, y: 12.5, turn: 78 },
+        far_arm: 69,
+        near_thigh: -58,
+        near_shin: 43,
+        far_thigh: 21,
+      },
+    },
     10,
     { stays: true },
   ),
 };
 
-/** Leans into his shadow, lowers the horns and scrapes the ground with a hoof. */
-const BENT: Pose = { hips: { x: 10, y: 5, turn: 9 }, near_foot: 0, far_foot: 0 };
+/** Leans into his shadow and lowers the horns; his hooves stay where they are. */
+const BENT: Pose = { hips: { x: 10, y: 2, turn: 9 }, near_shin: -4, far_thigh: 2, far_hoof: -11 };
 const free2: Motion = {
   poses: between(
     {
-      6: { ...BENT, head: 8, near_arm: -8, far_arm: 8 },
+      6: { ...BENT, head: 8, near_arm: -8, near_forearm: -4, far_arm: 8, far_forearm: 0 },
       12: { head: 24, near_arm: -14, near_forearm: -8, far_arm: 18, far_forearm: 10 },
+      13: { head: 24 },
+      14: { head: 24 },
       18: { head: 16, near_arm: -8 },
       24: { head: 26, near_arm: -16, far_arm: 22 },
       30: { head: 14, far_forearm: 4 },

@@ -33,10 +33,12 @@ export const rig: Rig = {
     far_thigh: { at: low(24, -104), on: 'hips' },
     far_shin: { at: low(66, -78), on: 'far_thigh' },
     far_foot: { at: low(38, -45) },
+    /** Turns while the leg hangs. */
+    far_hoof: { at: low(38, -45), on: 'far_foot' },
   },
   limbs: [
-    { upper: 'near_thigh', lower: 'near_shin', end: 'near_foot', stretch: 1.12 },
-    { upper: 'far_thigh', lower: 'far_shin', end: 'far_foot', stretch: 1.12 },
+    { upper: 'near_thigh', lower: 'near_shin', end: 'near_foot', free: true, stretch: 1.12 },
+    { upper: 'far_thigh', lower: 'far_shin', end: 'far_foot', free: true, stretch: 1.12 },
   ],
 };
 

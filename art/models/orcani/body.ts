@@ -10,7 +10,7 @@ export const J = {
   far_elbow: [61, -110],
   far_wrist: [90, -117],
   near_hip: [-5, -88],
-  near_knee: [-23, -54],
+  near_knee: [-21, -53],
   near_ankle: [-41, -20],
   far_hip: [14, -88],
   far_knee: [39, -58],

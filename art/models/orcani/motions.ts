@@ -1,82 +1,79 @@
 // How the orc moves: like a drawn bow, always about to leap.
+import { on_stiff_legs } from '../../motions/firm_feet.ts';
 import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
 import { lunge, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
-import { FAR_FOOT, NEAR_FOOT, NEAR_GRIP } from './rig.ts';
+import { FAR_FOOT, FAR_LEG, NEAR_FOOT, FREE_AXE, NEAR_LEG, rig } from './rig.ts';
 
-/** His feet stay where they are in every motion, and his legs follow them: which parts a frame names is free. */
-const STILL = { x: 0, y: 0, turn: 0 };
-const STANDING: Pose = { near_foot: STILL, far_foot: STILL };
+/** Where only hips and breast may turn, his legs are stiff. */
+const on_his_legs = (poses: readonly Pose[]) => on_stiff_legs(rig, [NEAR_LEG, FAR_LEG], poses);
 
 const back: Motion = {
-  poses: between(
-    {
-      3: { hips: { turn: -9 }, head: -10, near_arm: 14, far_arm: -16 },
-      7: {
-        hips: { turn: -20 },
-        head: -14,
-        near_arm: 34,
-        near_forearm: -20,
-        near_axe: 16,
-        far_arm: -40,
-        far_forearm: -24,
-        far_axe: -20,
+  poses: on_his_legs(
+    between(
+      {
+        3: { hips: { turn: -9 }, head: -10, near_arm: 14, far_arm: -16 },
+        7: { hips: { turn: -20 }, head: -14, near_arm: 40, near_forearm: -20, far_arm: -56 },
+        11: { hips: { turn: -2 }, head: 8, near_arm: 2, far_arm: 6 },
       },
-      11: { hips: { turn: -2 }, head: 8, near_arm: 2, far_arm: 6 },
-    },
-    15,
-  ).map((pose) => ({ ...STANDING, ...pose })),
+      15,
+    ),
+  ),
 };
 
 /** Down on his knees, axes still up; then he falls on his face. */
 const die: Motion = {
   poses: between(
     {
-      1: { hips: { x: -1, y: 1.7 }, head: -10 },
-      5: { hips: { x: -6, y: 12, turn: -12 }, head: -22, near_arm: 24, far_arm: -34, ...STANDING },
+      1: { hips: { x: -1, y: 1.7 }, head: -10, near_thigh: -5, near_shin: 12, far_shin: 10 },
+      5: {
+        hips: { x: -3, y: 12, turn: -7 },
+        head: -22,
+        near_arm: 24,
+        far_arm: -34,
+        near_thigh: -18,
+        near_shin: 65,
+        far_shin: 60,
+      },
+      7: { hips: { x: -2, y: 22, turn: -6 }, near_thigh: -21, near_shin: 88, far_shin: 84 },
       10: {
         hips: { x: 0, y: 36, turn: -4 },
         head: -4,
         near_arm: -10,
-        near_forearm: -30,
+        near_forearm: 0,
         far_arm: 6,
-        near_foot: { x: -10, y: 5, turn: 50 },
-        far_foot: { x: -30, y: 5, turn: 56 },
+        far_forearm: -20,
+        near_thigh: -20,
+        near_shin: 108,
+        far_thigh: 0,
+        far_shin: 112,
       },
       14: {
-        hips: { x: 12, y: 74, turn: 58 },
-        trunk: { x: -6 },
+        hips: { x: 6, y: 74, turn: 58 },
         head: -20,
         near_arm: -60,
-        far_arm: -40,
-        far_axe: 30,
+        near_forearm: -16,
+        far_arm: -60,
+        near_thigh: -46,
+        near_shin: 50,
+        far_thigh: 16,
+        far_shin: 30,
       },
-      16: {
-        hips: { x: 3, y: 99, turn: 94 },
-        trunk: { x: -24 },
-        head: -16,
-        near_arm: -100,
-        near_forearm: -20,
-        far_arm: -100,
-        far_forearm: 0,
-        near_foot: { x: -32, y: 8, turn: 76 },
-        far_foot: { x: -94, y: 12, turn: 76 },
-      },
+      16: { hips: { x: 3, y: 99, turn: 94 }, head: -16, near_arm: -100, far_arm: -104, far_forearm: 0 },
       17: { hips: { x: 3, y: 97, turn: 89 } },
       18: {
         hips: { x: 3, y: 102.6, turn: 92 },
-        trunk: { x: -26 },
         head: -24,
         near_arm: -96,
         near_forearm: -44,
-        near_axe: -30,
         far_arm: -116,
         far_forearm: 4,
-        far_axe: 40,
-        near_foot: { x: -33, y: 10, turn: 90 },
-        far_foot: { x: -92, y: 11, turn: 90 },
+        near_thigh: -38,
+        near_shin: 10,
+        far_thigh: 18,
+        far_shin: -20,
       },
     },
     18,
@@ -84,24 +81,37 @@ const die: Motion = {
   ),
 };
 
-/** Where the free axe is, from the hand that threw it. */
-const axe_at = (x: number, y: number) => ({ x: x - NEAR_GRIP[0], y: y - NEAR_GRIP[1] });
-const THROWN: KeyPoses = {
-  12: { near_arm: 96, near_forearm: -50, head: -4, far_arm: 10 },
-  13: { near_arm: 100, near_forearm: -52, free_axe: axe_at(42, -167.5), whirl: 46, head: -8 },
-  24: { free_axe: axe_at(44, -225.6), head: -26, far_arm: 4 },
-  36: { near_arm: 98, near_forearm: -40, free_axe: axe_at(42, -160.7), whirl: 766, head: -6 },
-  41: { near_arm: 104, near_forearm: -30 },
-  48: { near_arm: 100, near_forearm: -50, free_axe: axe_at(42, -166), whirl: 770 },
-  56: { near_arm: 34, near_forearm: 6, near_axe: 14, head: 8, far_arm: -4 },
-};
+/** Where the free axe is, from its place in the hand. */
+const axe_at = (x: number, y: number) => ({ x: x - FREE_AXE[0], y: y - FREE_AXE[1] });
 
 /** Throws an axe up, watches it turn, and catches it. */
 const free2: Motion = {
-  poses: between(merge_keys(THROWN, { 20: { hips: { y: 1 } }, 34: { hips: { y: 2 } } }), 64).map((pose) => ({
-    ...STANDING,
-    ...pose,
-  })),
+  poses: between(
+    {
+      1: { far_arm: 0 },
+      6: { far_forearm: -8 },
+      12: { near_arm: 88, head: -18, far_arm: 10, far_forearm: -6 },
+      13: { near_arm: 92, free_axe: { ...axe_at(42, -167.5), turn: 92 } },
+      17: { near_arm: 98 },
+      24: { near_arm: 84, near_forearm: 0, free_axe: axe_at(44, -225.6), head: -18, far_arm: 4 },
+      36: {
+        near_arm: 92,
+        near_forearm: -8,
+        free_axe: { ...axe_at(42, -160.7), turn: 806 },
+        head: -6,
+        far_arm: 4,
+      },
+      40: { near_arm: 98, near_forearm: -8 },
+      48: {
+        near_arm: 94,
+        near_forearm: -2,
+        free_axe: { ...axe_at(42, -166), turn: 812 },
+        far_forearm: -6,
+      },
+      56: { near_arm: 34, near_forearm: 6, head: 8, far_arm: -4 },
+    },
+    64,
+  ),
   shown: {
     13: { 'rhand/downhand/axe': 0, 'rhand/downhand/axe/w0': 0, arrow: 1, 'arrow/w0': 1 },
     49: { 'rhand/downhand/axe': 1, 'rhand/downhand/axe/w0': 1, arrow: 0, 'arrow/w0': 0 },
@@ -109,32 +119,21 @@ const free2: Motion = {
 };
 
 /** Beats the air with both axes, and dares everybody to come. */
+const BENT_BACK = { turn: -12 };
 const free1: Motion = {
-  poses: between(
-    {
-      6: { hips: { turn: -7 }, near_arm: 26, far_arm: -60 },
-      12: {
-        hips: { turn: -12, y: 1 },
-        head: -16,
-        near_arm: 52,
-        near_axe: 20,
-        far_arm: -100,
-        far_forearm: -30,
+  poses: on_his_legs(
+    between(
+      {
+        6: { hips: { turn: -7 }, near_arm: 26, far_arm: -60 },
+        12: { hips: BENT_BACK, head: -16, near_arm: 58, far_arm: -112 },
+        13: { hips: BENT_BACK, near_arm: 56, far_arm: -108, far_forearm: 0 },
+        18: { hips: { turn: 2 }, near_arm: 0, far_arm: -30, far_forearm: 10 },
+        24: { hips: { turn: 11 }, head: -16, near_arm: -76, far_arm: 36, far_forearm: 10 },
+        33: { hips: { turn: 2 }, head: 4, near_arm: 6, far_arm: -6 },
       },
-      18: { hips: { turn: 2, y: 3 }, near_arm: 0, near_axe: -20, far_arm: -30, far_forearm: 10 },
-      24: {
-        hips: { turn: 11, y: 4 },
-        head: -16,
-        near_arm: -66,
-        near_forearm: -20,
-        far_arm: 36,
-        far_forearm: 10,
-        far_axe: 24,
-      },
-      33: { hips: { turn: 2, y: 1 }, head: 4, near_arm: 6, far_arm: -6 },
-    },
-    40,
-  ).map((pose) => ({ ...STANDING, ...pose })),
+      40,
+    ),
+  ),
 };
 
 /** The axe from behind his head, the other one close after it; the first goes on down and back, clear of his face. */
@@ -158,6 +157,10 @@ const attack: Motion = {
   ),
   events: { 8: { sound: 'attack/medium_weapon' }, [HIT]: { attacker: 1 } },
 };
+
+/** His feet stay where they are, and his legs follow them. */
+const STILL = { x: 0, y: 0, turn: 0 };
+const STANDING: Pose = { near_foot: STILL, far_foot: STILL };
 
 /** The axe whirls to its target; till it hits, his body must be still, or it would fly askew. */
 const RELEASE = 10;

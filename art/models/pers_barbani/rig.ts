@@ -11,7 +11,7 @@ export const FAR = { shoulder: [40, -138], elbow: [60, -112], hand: [62, -130] }
   string,
   Point
 >;
-export const NEAR_LEG = { hip: [-8, -92], knee: [-29, -56], ankle: [-50, -19] } satisfies Record<
+export const NEAR_LEG = { hip: [-8, -92], knee: [-26.5, -54.6], ankle: [-50, -19] } satisfies Record<
   string,
   Point
 >;

@@ -15,7 +15,7 @@ export const measures: HeroMeasures = {
   collar: [0, -112],
   near_arm: leaning(LEAN, NEAR),
   far_arm: leaning(LEAN, FAR),
-  near_leg: { hip: [-13, -50], knee: [-27, -33], ankle: [-33, -10] },
+  near_leg: { hip: [-13, -50], knee: [-21, -30], ankle: [-33, -10] },
   far_leg: { hip: [20, -52], knee: [37, -38], ankle: [39, -16] },
   arm_stretch: 1.35,
 };

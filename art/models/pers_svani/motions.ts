@@ -84,7 +84,6 @@ export const collapse = between(
       far_hand: { x: -34, y: 40, turn: 60 },
       coat: { turn: -8, width: 0.62 },
       near_foot: { x: 16, y: 0, turn: 12 },
-      near_shin: { bend: -1 },
       far_foot: { x: -4, y: 0, turn: 0 },
     },
   },

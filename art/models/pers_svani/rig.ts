@@ -3,7 +3,7 @@ import { type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
 import { place } from '../../tools/shapes.ts';
 import type { Leg } from './legs.ts';
 
-export const NEAR_LEG: Leg = { hip: [-8, -100], knee: [-30, -61], ankle: [-47, -18], size: 1 };
+export const NEAR_LEG: Leg = { hip: [-8, -100], knee: [-25.5, -59], ankle: [-47, -18], size: 1 };
 export const FAR_LEG: Leg = { hip: [12, -100], knee: [42, -65], ankle: [49, -22], size: 0.95 };
 /** The near hand is the origin, the blade points up. */
 export const SABRE_TURN = 0.5;

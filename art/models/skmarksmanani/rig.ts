@@ -34,7 +34,7 @@ export const rig: Rig = {
   limbs: [
     { upper: 'near_arm', lower: 'near_forearm', end: 'near_hand', free: true, stretch: 1.2 },
     { upper: 'far_arm', lower: 'far_forearm', end: 'far_hand', free: true, stretch: 1.2 },
-    { upper: 'near_leg', lower: 'near_shin', end: 'near_foot', free: true },
+    { upper: 'near_leg', lower: 'near_shin', end: 'near_foot', bend: -1, free: true },
     { upper: 'far_leg', lower: 'far_shin', end: 'far_foot', free: true },
   ],
 };

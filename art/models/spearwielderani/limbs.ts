@@ -15,8 +15,8 @@ export interface Leg {
   foot: readonly [x: number, y: number, turn: number];
 }
 export const NEAR_LEG: Leg = {
-  thigh: '-8,-46,25 -19,-36,23 -27,-28,18',
-  shin: '-26,-30,17 -34,-22,17 -41,-12,13',
+  thigh: '-8,-46,25 -17,-35,23 -24.5,-25.5,18',
+  shin: '-23.5,-27.5,17 -33,-21,17 -41,-12,13',
   foot: [-42, 0, 0],
 };
 export const FAR_LEG: Leg = {

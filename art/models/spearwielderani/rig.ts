@@ -23,7 +23,7 @@ export const rig: Rig = {
     far_forearm: { at: small(43, -92) },
     far_hand: { at: small(52, -80.5), on: 'near_hand' },
     near_thigh: { at: small(-8, -46), on: 'hips' },
-    near_shin: { at: small(-26, -30) },
+    near_shin: { at: small(-23.5, -27.5) },
     near_foot: { at: small(-41, -12) },
     far_thigh: { at: small(12, -48), on: 'hips' },
     far_shin: { at: small(37, -34) },

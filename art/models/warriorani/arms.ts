@@ -26,12 +26,13 @@ export function near_upper_arm(layer: Layer) {
     lame('-20,8,1 0,15,1 17,9,1 12,19,1 -1,25,1 -15,18,1', 10);
     lame('-24,-2,1 0,6,1 21,-1,1 18,10,1 -1,17,1 -20,9,1', 2);
     plate(layer, '-25,-1,1 -26,-11,1 -17,-22,1 -2,-26,1 14,-23,1 23,-11,1 23,0,1 0,9,1', {
-      roundness: 7,
-      bulge: 0.8,
+      // Little light on its top, which looks down when he lifts the arm.
+      roundness: 4,
+      bulge: 0.35,
       relief_height: 7,
       relief_blur: 0.6,
       outline: 1.2,
-      lip: { width: 1.2, opacity: 0.7 },
+      lip: { width: 1, opacity: 0.3 },
       shadow: 0.6,
       relief: (pen) => keel(pen, -1, 0, 24, 0.12),
       paint: (pen) => {

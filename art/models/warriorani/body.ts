@@ -10,7 +10,7 @@ export const J = {
   far_elbow: [63, -110],
   far_wrist: [84, -135],
   near_hip: [-12, -76],
-  near_knee: [-30, -46],
+  near_knee: [-26, -44],
   near_ankle: [-41, -18],
   far_hip: [20, -76],
   far_knee: [42, -50],
