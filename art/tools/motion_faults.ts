@@ -1,8 +1,8 @@
 // Finds what the eye overlooks in a moving figure: limbs too short for their pose, thighs that turn so far that their
-// painted end shows, and what sinks into the ground.
+// painted end may show, knees that bend backwards, and what sinks into the ground.
 import { createCanvas } from '@napi-rs/canvas';
 import type { PoseChoice } from '../../src/engine/figures/model_pose.ts';
-import { type PosedRig, pose_rig, type Rig } from '../rigs/rig.ts';
+import { type Limb, type PosedRig, pose_rig, type Rig } from '../rigs/rig.ts';
 import type { Figure } from './figure.ts';
 import { draw_figure, type MadeFigure } from './made_figure.ts';
 
@@ -10,6 +10,8 @@ import { draw_figure, type MadeFigure } from './made_figure.ts';
 const UNSEEN = 1.5;
 /** Further from the stance, the end of a thigh comes out from under the trunk. */
 const FURTHEST_TURN = 45;
+/** Pixels by which a knee is clearly bent. */
+const BENT = 5;
 /** Toes and shadows reach a little lower than in the stance. */
 const DEEPEST = 8;
 
@@ -20,6 +22,30 @@ const FAINT = 40;
 type Faults = Record<string, number>;
 
 const THIGH = /(leg|thigh|hip|(fore|hind)_upper)\d?$/;
+
+/** Pixels by which a knee stands out of a straight leg, below 0 on the side where a man's belongs. */
+function knee_beside({ joints }: Rig, posed: PosedRig, { upper, lower, end }: Limb): number {
+  const [hip, knee, foot] = [upper, lower, end].map((name) => {
+    const [x, y] = joints[name].at;
+    const { a, b, c, d, tx, ty } = posed.joint(name);
+    return { x: a * x + c * y + tx, y: b * x + d * y + ty };
+  });
+  const [across, down] = [foot.x - hip.x, foot.y - hip.y];
+  return (across * (knee.y - hip.y) - down * (knee.x - hip.x)) / Math.max(1, Math.hypot(across, down));
+}
+
+/** Both legs of a pair bend to the same side. One that is painted straight may take the wrong one. */
+function knee_faults(rig: Rig, posed: PosedRig): Faults {
+  const faults: Faults = {};
+  for (const limb of rig.limbs) {
+    const twin = rig.limbs.find(({ upper }) => upper === limb.upper.replace('near_', 'far_'));
+    if (!twin || twin === limb || !THIGH.test(limb.upper)) continue;
+    const [near, far] = [limb, twin].map((leg) => knee_beside(rig, posed, leg));
+    const least = Math.min(Math.abs(near), Math.abs(far));
+    if (near * far < 0 && least > BENT) faults[`${limb.lower} and ${twin.lower} bend apart by % px`] = least;
+  }
+  return faults;
+}
 
 function limb_faults(rig: Rig, posed: PosedRig): Faults {
   const faults: Faults = {};
@@ -67,7 +93,8 @@ export function motion_faults({ rig, motions }: Figure, made: MadeFigure): strin
     name_worst(
       sequence,
       poses.map((pose, index) => {
-        const faults = limb_faults(rig, pose_rig(rig, pose));
+        const posed = pose_rig(rig, pose);
+        const faults = { ...limb_faults(rig, posed), ...knee_faults(rig, posed) };
         // The dead lie before the line on which they stood.
         const depth = sequence === 'die' ? 0 : depth_of(made, { sequence, frame: index + 1 }) - standing;
         return depth > DEEPEST ? { ...faults, 'is % px in the ground': depth } : faults;

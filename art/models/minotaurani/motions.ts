@@ -1,6 +1,6 @@
 // How the minotaur moves: the head goes first, the weight follows.
 import { between, merge_keys } from '../../motions/key_poses.ts';
-import { breathe, fall_back, lunge, with_stiff_back } from '../../motions/man.ts';
+import { breathe, lunge, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';

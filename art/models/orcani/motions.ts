@@ -1,11 +1,11 @@
 // How the orc moves: like a drawn bow, always about to leap.
 import { on_stiff_legs } from '../../motions/firm_feet.ts';
-import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
+import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
-import { FAR_FOOT, FAR_LEG, NEAR_FOOT, FREE_AXE, NEAR_LEG, rig } from './rig.ts';
+import { FAR_FOOT, FAR_LEG, FREE_AXE, NEAR_FOOT, NEAR_LEG, rig } from './rig.ts';
 
 /** Where only hips and breast may turn, his legs are stiff. */
 const on_his_legs = (poses: readonly Pose[]) => on_stiff_legs(rig, [NEAR_LEG, FAR_LEG], poses);

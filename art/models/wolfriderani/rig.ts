@@ -22,7 +22,7 @@ const LEGS = {
   near_hind: [leg(-52, -92), leg(-27, -61), leg(-75, -38), leg(-66, -7)],
   far_hind: [leg(-26, -86), leg(-9, -57), leg(-43, -39), leg(-34, -12)],
   near_fore: [leg(47, -98), leg(42, -60), leg(64, -37), leg(67, -7)],
-  far_fore: [leg(35, -92), leg(30, -58), leg(22, -35), leg(21, -12)],
+  far_fore: [leg(35, -92), leg(24, -59), leg(22, -35), leg(21, -12)],
 } as const;
 export type LegName = keyof typeof LEGS;
 const names = Object.keys(LEGS) as LegName[];
