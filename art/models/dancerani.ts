@@ -87,8 +87,8 @@ export const figure: Figure = {
     'rhand/downhand/downhand2': { shadow: 0.2, ...lifted(arms.near_forearm) },
   },
   extra_pictures: {
-    46: { shown_by: 'fire', draw: (layer) => blades.whirl(layer, WHIRL, 0.3) },
-    47: { shown_by: 'fire', draw: (layer) => blades.whirl(layer, WHIRL, 0.3 + Math.PI / 2) },
+    46: { shown_by: 'fire', draw: (layer) => blades.whirl(layer, WHIRL, -2.4) },
+    47: { shown_by: 'fire', draw: (layer) => blades.whirl(layer, WHIRL, -2.4 + Math.PI / 2) },
   },
   motions,
   portrait: {

@@ -121,9 +121,30 @@ function streak(pen: Pen, radius: number, from: number, reach: number) {
   }
 }
 
-/** A whirling blade: two streaks of steel that chase each other. The two pictures take turns. */
+/** The blade itself, blurred: it points away from the hand and bends against its way. */
+function blurred_blade(pen: Pen, angle: number, opacity: number) {
+  pen.save();
+  pen.rotate(angle);
+  for (const [width, colour] of [
+    [7, '#7f95ac'],
+    [4, '#e6eef6'],
+  ] as const) {
+    trace(pen, tube(`3,0,${width * 0.7} 16,1,${width} 28,-1,${width * 0.8} 38,-6,0.6`));
+    pen.fillStyle = css(colour, opacity);
+    pen.fill();
+  }
+  pen.restore();
+}
+
+/** A whirling blade and the streaks of steel that it draws. The two pictures take turns. */
 export const whirl = (layer: Layer, [x, y]: Point, turn: number) =>
   draw_on(layer, (pen) => {
     pen.translate(x, y);
     for (const start of [0, Math.PI]) streak(pen, 39, turn + start, 2.5);
+    for (const [behind, opacity] of [
+      [0.7, 0.16],
+      [0.35, 0.3],
+      [0, 0.85],
+    ] as const)
+      blurred_blade(pen, turn + 2 - behind, opacity);
   });

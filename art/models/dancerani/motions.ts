@@ -3,8 +3,10 @@ import { on_stiff_legs } from '../../motions/firm_feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
+import { type JointPose, type Pose, pose_rig } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
-import { FAR_FOOT, NEAR_FOOT, rig, STIFF_LEGS } from './rig.ts';
+import { relative } from '../../tools/skeleton_data.ts';
+import { FAR_FOOT, NEAR_FOOT, rig, STIFF_LEGS, WHIRL } from './rig.ts';
 
 const back: Motion = {
   poses: on_stiff_legs(
@@ -165,11 +167,16 @@ const strike = between(
 );
 const WHIRLING = { from: 5, to: 12 };
 /** The disc that is seen in place of the blade turns around her hand, as wide as the blade is long. */
-const ON_HAND = { x: -22, y: 10, size: 1.9 };
+function disc_on_hand(pose: Pose): JointPose {
+  const { joint } = pose_rig(rig, pose);
+  const { a, b, c, d, tx, ty } = relative(joint('hips'), joint('far_blade'));
+  const [x, y] = rig.joints.far_blade.at;
+  return { x: a * x + c * y + tx - WHIRL[0], y: b * x + d * y + ty - WHIRL[1], size: 1.9 };
+}
 const attack: Motion = {
   poses: strike.map((pose, index) => {
     const share = Math.min(1, Math.max(0, (index + 1 - WHIRLING.from) / (WHIRLING.to - WHIRLING.from)));
-    const disc = share > 0 && share < 1 ? ON_HAND : {};
+    const disc = share > 0 && share < 1 ? disc_on_hand(pose) : {};
     return { ...pose, far_blade: -1080 * share, whirl: disc };
   }),
   shown: {
@@ -196,7 +203,7 @@ export const motions: Record<string, Motion> = {
     feet: [FAR_FOOT, NEAR_FOOT],
     speed: 5,
     cycle: 10,
-    reach: [52, -34],
+    reach: [46, -30],
     lift: 30,
     roll: [4, 46],
     carriage: {

@@ -27,7 +27,7 @@ const die: Motion = {
         8: {
           hips: { x: -37.6, y: 47.5, turn: -89 },
           near_arm: 34,
-          near_forearm: 22,
+          near_forearm: 10,
           weapon: 84,
           near_foot: { x: 14, y: 4 },
           far_foot: { x: 74, y: 5 },

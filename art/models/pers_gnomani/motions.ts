@@ -102,7 +102,7 @@ export const collapse = between(
 const { walk } = hero_walk({
   feet: [feet.far, feet.near],
   speed: 12,
-  reach: [18, -22],
+  reach: [17, -16],
   roll: [8, 20],
   lift: 8,
   carriage: { hips: { x: 3, y: 6 }, chest: 7, head: -4, near_hand: { x: 2, y: 5, turn: 8 } },
