@@ -87,7 +87,7 @@ export const figure: Figure = {
     ...axes('rhand', arms.near_axe),
   },
   motions,
-  portrait: { faction: 'dark_elf', centre: [40, -152], height: 64 },
+  portrait: { faction: 'dark_elf', centre: [54, -140], height: 74 },
 };
 
 export const tasks = [figure_task(figure)];

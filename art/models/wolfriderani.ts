@@ -147,8 +147,8 @@ export const figure: Figure = {
   motions,
   portrait: {
     faction: 'barbarian',
-    centre: [50, -138],
-    height: 142,
+    centre: [30, -150],
+    height: 92,
     without: ['w0', 'ruka', 'downhand/downhand', 'lhand/downhand'],
   },
 };
