@@ -5,6 +5,7 @@ import type { PoseChoice } from '../../src/engine/figures/model_pose.ts';
 import { type Limb, type PosedRig, pose_rig, type Rig } from '../rigs/rig.ts';
 import type { Figure } from './figure.ts';
 import { draw_figure, type MadeFigure } from './made_figure.ts';
+import { move_point } from './shapes.ts';
 
 /** Pixels that nobody sees. */
 const UNSEEN = 1.5;
@@ -26,12 +27,11 @@ const THIGH = /(leg|thigh|hip|(fore|hind)_upper)\d?$/;
 /** Pixels by which a knee stands out of a straight leg, below 0 on the side where a man's belongs. */
 function knee_beside({ joints }: Rig, posed: PosedRig, { upper, lower, end }: Limb): number {
   const [hip, knee, foot] = [upper, lower, end].map((name) => {
-    const [x, y] = joints[name].at;
     const { a, b, c, d, tx, ty } = posed.joint(name);
-    return { x: a * x + c * y + tx, y: b * x + d * y + ty };
+    return move_point([a, b, c, d, tx, ty], joints[name].at);
   });
-  const [across, down] = [foot.x - hip.x, foot.y - hip.y];
-  return (across * (knee.y - hip.y) - down * (knee.x - hip.x)) / Math.max(1, Math.hypot(across, down));
+  const [across, down] = [foot[0] - hip[0], foot[1] - hip[1]];
+  return (across * (knee[1] - hip[1]) - down * (knee[0] - hip[0])) / Math.max(1, Math.hypot(across, down));
 }
 
 /** Both legs of a pair bend to the same side. One that is painted straight may take the wrong one. */

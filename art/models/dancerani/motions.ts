@@ -5,6 +5,7 @@ import { lunge, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import { type JointPose, type Pose, pose_rig } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
+import { move_point } from '../../tools/shapes.ts';
 import { relative } from '../../tools/skeleton_data.ts';
 import { FAR_FOOT, NEAR_FOOT, rig, STIFF_LEGS, WHIRL } from './rig.ts';
 
@@ -170,8 +171,8 @@ const WHIRLING = { from: 5, to: 12 };
 function disc_on_hand(pose: Pose): JointPose {
   const { joint } = pose_rig(rig, pose);
   const { a, b, c, d, tx, ty } = relative(joint('hips'), joint('far_blade'));
-  const [x, y] = rig.joints.far_blade.at;
-  return { x: a * x + c * y + tx - WHIRL[0], y: b * x + d * y + ty - WHIRL[1], size: 1.9 };
+  const [x, y] = move_point([a, b, c, d, tx, ty], rig.joints.far_blade.at);
+  return { x: x - WHIRL[0], y: y - WHIRL[1], size: 1.9 };
 }
 const attack: Motion = {
   poses: strike.map((pose, index) => {

@@ -118,8 +118,8 @@ const free2: Motion = {
   },
 };
 
-/** Beats the air with both axes, and dares everybody to come. */
 const BENT_BACK = { turn: -12 };
+/** Beats the air with both axes, and dares everybody to come. */
 const free1: Motion = {
   poses: on_his_legs(
     between(
