@@ -34,15 +34,20 @@ function knee_beside({ joints }: Rig, posed: PosedRig, { upper, lower, end }: Li
   return (across * (knee[1] - hip[1]) - down * (knee[0] - hip[0])) / Math.max(1, Math.hypot(across, down));
 }
 
-/** Both legs of a pair bend to the same side. One that is painted straight may take the wrong one. */
+/** Legs of a pair bend to the same side, but for those that squat. One painted straight may take the wrong side. */
 function knee_faults(rig: Rig, posed: PosedRig): Faults {
   const faults: Faults = {};
+  const stance = pose_rig(rig, {});
   for (const limb of rig.limbs) {
     const twin = rig.limbs.find(({ upper }) => upper === limb.upper.replace('near_', 'far_'));
     if (!twin || twin === limb || !THIGH.test(limb.upper)) continue;
-    const [near, far] = [limb, twin].map((leg) => knee_beside(rig, posed, leg));
-    const least = Math.min(Math.abs(near), Math.abs(far));
-    if (near * far < 0 && least > BENT) faults[`${limb.lower} and ${twin.lower} bend apart by % px`] = least;
+    const apart_in = (pose: PosedRig) => {
+      const [near, far] = [limb, twin].map((leg) => knee_beside(rig, pose, leg));
+      return near * far < 0 ? Math.min(Math.abs(near), Math.abs(far)) : 0;
+    };
+    const apart = apart_in(posed);
+    if (apart > BENT && apart_in(stance) < BENT)
+      faults[`${limb.lower} and ${twin.lower} bend apart by % px`] = apart;
   }
   return faults;
 }
