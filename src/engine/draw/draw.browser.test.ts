@@ -328,6 +328,31 @@ it('loads the page again when the graphics memory does not come back', async () 
   Remove_App('field');
 });
 
+it.each([0, 1] as const)('draws only when something has changed, renderer %i', (tip) => {
+  open_field(tip);
+  const group = Make_Sprite();
+  const picture = My_Image({ image: two_colours() });
+  Make_addChild(layer, group);
+  Make_addChild(group, picture);
+  const surface = (tip ? stage.field.app!.renderer : layer) as unknown as Record<string, () => void>;
+  const draw = vi.spyOn(surface, tip ? 'render' : 'drawScene');
+  const draws_after = (change: () => void) => {
+    draw.mockClear();
+    change();
+    Make_draw(stage.field, layer);
+    Make_draw(stage.field, layer);
+    return draw.mock.calls.length;
+  };
+  expect(draws_after(() => {})).toBe(1);
+  expect(draws_after(() => set_X(picture, 5))).toBe(1);
+  expect(draws_after(() => set_X(picture, 5))).toBe(0);
+  expect(draws_after(() => draw_under_matrix(picture, new MatrixTransform(), 1))).toBe(1);
+  expect(draws_after(() => set_cache(group, true))).toBe(1);
+  expect(draws_after(() => set_visible(group, false))).toBe(1);
+  expect(draws_after(() => Make_resizeApp(stage.field, 90, 60))).toBe(1);
+  Remove_App('field');
+});
+
 it('draws everything again after the graphics memory was lost', async () => {
   open_field(1);
   const group = Make_Sprite();

@@ -81,6 +81,7 @@ export function draw_under_matrix(node: DrawNode, matrix: MatrixTransform, alpha
     const picture = node as unknown as CanvasPicture;
     picture.matrix = matrix;
     picture.matrix_alpha = alpha;
+    picture.getLayer()?.batchDraw();
   } else {
     const picture = node as unknown as WebglPicture;
     picture.set_matrix(matrix);

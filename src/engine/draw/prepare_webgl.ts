@@ -5,14 +5,16 @@ import { battle } from '../../battle/state.ts';
 import { _CONST_BATTLE_GRAPHICS_LOST } from '../../battle/texts/battle_texts.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
 import { start_webgl_renderer } from '../renderers/webgl_renderer.ts';
-import { pixis } from './stages.ts';
+import { pixis, surface_was_cleared } from './stages.ts';
 
 /**
  * Starts the WebGL renderer, once for the page; `Make_App` can open WebGL stages when this has ended. Tells whether the
  * device can draw with WebGL.
  */
-export const prepare_webgl = (): Promise<boolean> =>
-  start_webgl_renderer(kvd_webglContextLost, webgl_context_restored);
+export function prepare_webgl(): Promise<boolean> {
+  document.addEventListener('visibilitychange', surface_was_cleared); // phones do that in the background
+  return start_webgl_renderer(kvd_webglContextLost, webgl_context_restored);
+}
 
 const longest_loss = 10; // s in which a battle without figures can be seen
 
@@ -34,6 +36,7 @@ function kvd_webglContextLost(): void {
 /** The renderer uploads its pictures again by itself; what nodes keep as bitmaps must be drawn anew. */
 function webgl_context_restored(): void {
   clearInterval(loss_timer);
+  surface_was_cleared();
   battle.webgl_redraw = true;
   for (const app of Object.values(pixis ?? {})) renew_bitmaps(app.stage as Container);
 }

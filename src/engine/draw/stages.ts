@@ -1,6 +1,6 @@
 // The stages in the page: opening, sizing, drawing and removing them.
 import type { Layer } from 'konva/lib/Layer.js';
-import { Container, type WebGLRenderer } from 'pixi.js';
+import { Container, type RenderGroup, type WebGLRenderer } from 'pixi.js';
 import { field_canvas } from '../../battle/page/placement_record.ts';
 import { battle } from '../../battle/state.ts';
 import { Stage, set_canvas_pixel_ratio } from '../renderers/canvas_scene.ts';
@@ -63,6 +63,7 @@ function open_webgl_stage(cont: string, width: number, height: number, pixel_rat
   root.app = pixis[cont];
   renderer.canvas.className = field_canvas;
   stage[cont] = root;
+  surface_was_cleared();
   renderer.resize(width, height, pixel_ratio);
   Object.assign(renderer.canvas.style, { position: 'absolute', left: 0, top: 0 });
   element.append(renderer.canvas);
@@ -108,16 +109,42 @@ export function set_Stage_Height(cont: string, height: number, tip?: Tip): void 
 /** Gives the drawing surface of a stage its size in whole pixels. */
 export function Make_resizeApp(root: StageRoot, width: number, height: number, tip?: Tip): void {
   const size = { width: Math.round(width), height: Math.round(height) };
-  if (!on_canvas(root, tip)) root.app!.renderer.resize(size.width, size.height);
-  else if (root.width() !== size.width || root.height() !== size.height) root.setAttrs(size);
+  if (!on_canvas(root, tip)) {
+    surface_was_cleared();
+    root.app!.renderer.resize(size.width, size.height);
+  } else if (root.width() !== size.width || root.height() !== size.height) root.setAttrs(size);
 }
 
-/** Draws now: on the canvas renderer `what` is a layer, on WebGL any node. */
+/**
+ * Draws what has changed since the last draw, if anything has: on the canvas renderer `what` is a layer, on WebGL any
+ * node.
+ */
 export function Make_draw(root: StageRoot, what: DrawNode, tip?: Tip): void {
-  if (on_canvas(root, tip)) (what as CanvasNode as unknown as Layer).draw();
-  else {
-    const { renderer } = root.app!;
-    draw_shadows(renderer);
-    renderer.render({ container: what as Container });
+  if (on_canvas(root, tip)) {
+    const layer = what as CanvasNode as unknown as Layer;
+    if (layer._waitingForDraw) layer.draw();
+    return;
   }
+  const { renderer } = root.app!;
+  const container = what as Container;
+  if (!surface_is_empty && container.renderGroup && !has_changed(container.renderGroup)) return;
+  surface_is_empty = false;
+  draw_shadows(renderer);
+  renderer.render({ container });
+}
+
+let surface_is_empty = true;
+
+/** The WebGL surface no longer shows what was drawn last: the next draw comes whatever has changed. */
+export function surface_was_cleared(): void {
+  surface_is_empty = true;
+}
+
+/** Looks into the lists in which the WebGL renderer collects what its next draw must bring up to date. */
+function has_changed(group: RenderGroup): boolean {
+  const { structureDidChange, childrenRenderablesToUpdate, childrenToUpdate, isCachedAsTexture } = group;
+  if (structureDidChange || childrenRenderablesToUpdate.index) return true;
+  for (const depth in childrenToUpdate) if (childrenToUpdate[depth].index) return true;
+  if (isCachedAsTexture) return group.textureNeedsUpdate;
+  return group.renderGroupChildren.some(has_changed);
 }

@@ -24,6 +24,12 @@ export class CanvasLayer extends Layer {
     this.getNativeCanvasElement().className = field_canvas;
   }
 
+  /** Every change in the layer asks for a draw here. It waits for the next tick. */
+  override batchDraw(): this {
+    this._waitingForDraw = true;
+    return this;
+  }
+
   override drawScene(surface?: SceneCanvas, top?: Node): this {
     sort_children(this);
     return super.drawScene(surface, top);
@@ -44,6 +50,7 @@ export function find_place(node: Keyed): void {
   if (!parent.has_keys) return;
   if (parent instanceof Stage) sort_layers(parent);
   else parent.unsorted = true;
+  parent._requestDraw();
 }
 
 const by_key = (a: Keyed, b: Keyed) => (a.depth_key ?? 0) - (b.depth_key ?? 0);
