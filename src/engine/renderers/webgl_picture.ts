@@ -2,6 +2,7 @@
 import { ImageSource, Rectangle, Sprite, Texture, TextureSource } from 'pixi.js';
 import type { MatrixTransform } from './matrix_transform.ts';
 import type { Crop, Picture } from './picture.ts';
+import { webgl_renderer } from './webgl_renderer.ts';
 
 const sources = new WeakMap<Picture, TextureSource>();
 
@@ -19,6 +20,10 @@ function source_of(picture: Picture): TextureSource {
   sources.set(picture, source);
   return source;
 }
+
+/** Decodes a picture for WebGL now, while others still load; else the first draw would do it for all of them. */
+export const upload_picture = (picture: Picture): void =>
+  webgl_renderer()?.texture.initSource(source_of(picture));
 
 /**
  * A sprite that keeps its size apart from its scale, as image nodes of the canvas renderer do, and that can be drawn

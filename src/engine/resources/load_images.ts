@@ -1,4 +1,5 @@
 // The page's pictures: atlases, portraits, terrains. They outlive the battle that asked for them.
+import { upload_picture } from '../renderers/webgl_picture.ts';
 import type { AtlasMarkup } from './animation_data.ts';
 import { load_in_tries } from './load_tries.ts';
 import { type ResourceOwner, tell_given_up, tell_loaded, tell_missing } from './resource_owner.ts';
@@ -33,6 +34,9 @@ export function loadImage(
   return entry;
 }
 
+/** The grounds are drawn on canvas only. */
+const is_ground = (link: string) => link.endsWith('.jpg');
+
 function request_image(i: string, link: string, path: string): ImageEntry {
   const entry: ImageEntry = { link, loaded: false, numTries: 0, objs: [] };
   image_obj[i] = entry;
@@ -41,6 +45,7 @@ function request_image(i: string, link: string, path: string): ImageEntry {
     loaded: (image) => {
       entry.image = image;
       entry.loaded = true;
+      if (!is_ground(link)) upload_picture(image);
       tell_loaded(entry.objs.splice(0));
     },
     try_failed: () => void entry.numTries++,
