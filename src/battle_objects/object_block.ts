@@ -23,13 +23,21 @@ export function procceed_data(block: string, anyway = 0, no_atb = false): void {
   operations.showatb?.(0);
 }
 
+/** The records of a block, without the "M" that each begins with. */
+export const object_records = (block: string): string[] =>
+  block
+    .split(';')
+    .slice(0, -1)
+    .slice(0, most_records)
+    .filter((record) => record.startsWith('M'))
+    .map((record) => record.slice(1));
+
 /** Returns how many there were. After a failure the rest is left out, and the battle goes on with what it has. */
 function apply_records(block: string): number {
   let count = 0;
   try {
-    for (const record of block.split(';').slice(0, -1).slice(0, most_records)) {
-      if (!record.startsWith('M')) continue;
-      set_obj_data(record.slice(1));
+    for (const record of object_records(block)) {
+      set_obj_data(record);
       if (!count++ && !battle.initialized) make_badges();
     }
   } catch (failure) {

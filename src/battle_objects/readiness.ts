@@ -10,9 +10,12 @@ import { fastloadmy } from '../battle/server/side_requests.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
 import { get_visible, set_angle } from '../engine/draw/node_place.ts';
+import { nobody } from '../engine/resources/resource_owner.ts';
 import { preload_music } from '../engine/sound/music.ts';
 import { playsound, preload_sounds } from '../engine/sound/playsound.ts';
 import { show_heroes_free } from '../field/ground/bushes.ts';
+import { request_terrain } from '../field/ground/ground_files.ts';
+import { show_surround } from '../field/ground/surround.ts';
 import { scene } from '../field/scene.ts';
 
 /** Keeps the answer in `initialized`. */
@@ -52,6 +55,7 @@ function start_battle(): void {
   document.getElementById('full_container')?.style.removeProperty('background');
   report_start();
   if (!battle.inserted && battle.soundon) playsound(0, 'readysound', 60);
+  show_surround(scene.ground);
   preload_once();
   operations.showchat?.(battle.nowturn);
   // These records bring their own order of turns
@@ -74,7 +78,10 @@ function preload_once(): void {
   preload_sounds();
   preload_music();
   if (!battle.android) operations.preload_cursors?.();
-  if (battle.btype === _REGWAR1 && !shell.kdv_app_client) preload_home_cache(0);
+  if (battle.btype !== _REGWAR1) return;
+  // The next battle is fought on grass, whatever faction the player will choose
+  if (shell.kdv_app_client) request_terrain({ ...nobody, ground_name: 'land_grass' }, '_demo');
+  else preload_home_cache(0);
 }
 
 /** Turns the ring under the acting stack. */

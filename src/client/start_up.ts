@@ -26,8 +26,10 @@ import { load_site_cache } from './site_window/opening.ts';
 import { refInAppBrowser_show } from './site_window/showing.ts';
 import { client } from './state.ts';
 import { client_hide_navigation } from './system_bars.ts';
+import { prepare_first_battle } from './tutorial/tutorial_battles.ts';
 
 const retry_pause = 1000; // ms
+const first_look = 500; // ms in which the main menu has the network for itself
 
 /** May be called again and again: it does its work once, as soon as the phone's bridge is complete. */
 export function onDeviceReady() {
@@ -113,4 +115,5 @@ function client_check_register() {
   client.kdv_client_registered = -1;
   if (!client.kdv_client_navigation_was_hidden) client_hide_navigation();
   client_hide_all_and_show('client_main');
+  setTimeout(() => prepare_first_battle().catch(console.error), first_look); // "Create" would try again
 }

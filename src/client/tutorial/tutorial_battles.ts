@@ -20,6 +20,14 @@ const client_loader = make_request_channel({ load: start_second_battle, error: a
 
 let is_first_battle_loading = false;
 
+/** While a newcomer looks at the main menu, code and pictures of the first battle come. */
+export async function prepare_first_battle() {
+  const has_time = () => is_shown('client_main') && !shell.kdv_client_regwar_load_start;
+  if (!has_time()) return;
+  const { prepare_battle } = await load_combat_client();
+  if (has_time()) prepare_battle(first_battle_start, first_battle_text);
+}
+
 export async function load_first_battle() {
   // Whoever comes back while the battle is loading finds it when it has arrived, perhaps in another language.
   if (is_first_battle_loading) return client_loc_translate('war');
@@ -81,6 +89,7 @@ function start_second_battle({ status, text, headers }: Answer) {
   if (status !== 200 || !kdv_pl_id || !kdv_war_id || !is_whole) return ask_to_choose_again();
   Object.assign(battle, { player: Number(kdv_pl_id), warid: Number(kdv_war_id), kdv_demo_pl_id_hash });
   shell.data_string = text;
+  combat_client()!.request_army_files(text);
   show_pole(second_battle_start(kdv_pl_id, kdv_war_id, shell.client_lang));
 }
 

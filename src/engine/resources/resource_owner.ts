@@ -13,6 +13,13 @@ export interface ResourceOwner {
   holds_battle_up(): boolean;
 }
 
+/** For files that are only asked for ahead. */
+export const nobody: ResourceOwner = {
+  init_this_obj() {},
+  do_without() {},
+  holds_battle_up: () => false,
+};
+
 export function tell_loaded(owners: Iterable<ResourceOwner>) {
   for (const owner of owners) {
     try {

@@ -8,6 +8,7 @@ import { add_image } from '../../engine/figures/figure_files.ts';
 import { razmetka, statix } from '../../engine/resources/animation_data.ts';
 import { loadScript_obj } from '../../engine/resources/load_data_files.ts';
 import type { ImageEntry } from '../../engine/resources/load_images.ts';
+import type { ResourceOwner } from '../../engine/resources/resource_owner.ts';
 import { scene } from '../scene.ts';
 import { castle_markup } from './castle.ts';
 import type { Ground } from './ground.ts';
@@ -16,10 +17,12 @@ import { rand_my_t } from './scenery_random.ts';
 /** Terrains with a single picture. */
 const single = ['tnv', 'arena_tnv', '2ship', '3ship', 'inship', 'bridge', 'ship', 'ship2beach', '2bridges'];
 
+type TerrainOwner = ResourceOwner & Pick<Ground, 'ground_name'>;
+
 /** What only some battles have. */
 export const pieces = ['noise', 'bwall', 'zamok_im', 'doroga_im', 'rov_im', 'hole_im', 'spike_im'] as const;
 
-export function request_ground_files(ground: Ground): void {
+export function request_ground_files(ground: TerrainOwner): void {
   const { btype, subdir } = battle;
   if (getbtype(btype) === NEWKZS) {
     for (const name of ['noise', 'bwall']) {
@@ -33,7 +36,7 @@ export function request_ground_files(ground: Ground): void {
 }
 
 /** Each terrain has several background pictures. */
-export function request_terrain(ground: Ground, picture: string): void {
+export function request_terrain(ground: TerrainOwner, picture: string): void {
   const terrain = ground.ground_name;
   const folder = terrain_folder();
   request_data(ground, terrain, folder, ground_ver);
@@ -42,7 +45,7 @@ export function request_terrain(ground: Ground, picture: string): void {
   add_image(ground, 'ground_im', background, 'jpg', ground_ver, scene.subpath, folder);
 }
 
-function request_data(ground: Ground, model: string, folder: number, version: number): void {
+function request_data(ground: TerrainOwner, model: string, folder: number, version: number): void {
   if (statix[model]) return;
   loadScript_obj(ground, `${scene.subpath}anim_data${folder}/${model}.js?v=${version}`);
 }

@@ -78,7 +78,7 @@ function lay_out(anyway: boolean): void {
   lay_out_field(log_height, height);
   const stage_height = size_stages(width - scr_right);
   place_canvases(width - scr_right, stage_height, height);
-  show_surround(scene.ground, width - scr_right, stage_height);
+  show_surround(scene.ground);
   lay_out_short_log(field.scaling, log_height);
   place_all(width - scr_right, stage_height);
   draw_ground_now();

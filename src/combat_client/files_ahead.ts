@@ -1,0 +1,32 @@
+// Asks for the files of a tutorial battle before it begins. Pictures and data outlive battles, so it finds them there.
+import { read_object_record } from '../battle/records/object_record.ts';
+import { read_battle_text } from '../battle/server/battle_text.ts';
+import { set_params_lite } from '../battle/start/start_parameters.ts';
+import { battle } from '../battle/state.ts';
+import { object_records } from '../battle_objects/object_block.ts';
+import { init_pixi_filters } from '../engine/draw/highlight.ts';
+import { pole_getMyPixelRatio } from '../engine/draw/pixel_ratio.ts';
+import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
+import { request_files } from '../engine/figures/figure_files.ts';
+import { nobody } from '../engine/resources/resource_owner.ts';
+import { request_ground_files } from '../field/ground/ground_files.ts';
+import { scene } from '../field/scene.ts';
+
+/** For a page without a battle: what the files depend on is read here as the battle itself will read it. */
+export function prepare_battle(start: string, text: string): void {
+  set_params_lite(start);
+  battle.MainPixelRatio = pole_getMyPixelRatio();
+  battle.stage_width = Math.max(window.innerWidth, window.innerHeight);
+  scene.subpath = 'i/';
+  request_ground_files({ ...nobody, ground_name: battle.land_id });
+  request_army_files(text);
+  void prepare_webgl().then((can_draw) => can_draw && init_pixi_filters());
+}
+
+/** The figures and portraits of all that a battle text places on the field. */
+export function request_army_files(text: string): void {
+  for (const record of object_records(read_battle_text(text, battle.lang)?.battle?.objects ?? '')) {
+    const { lname, version } = read_object_record(record);
+    request_files(nobody, { model: lname, version, subpath: scene.subpath });
+  }
+}
