@@ -21,9 +21,12 @@ const ready_at_the_latest = 6000; // ms: some bridges never send their event
 async function start() {
   if (config.phone_bridge) use_phone(phone_in_app);
   else {
-    const { show_phone_case, wants_phone_case } = await import('../device/stand_in/phone_case.ts');
+    const [{ show_phone_case, wants_phone_case }, { browser_phone }] = await Promise.all([
+      import('../device/stand_in/phone_case.ts'),
+      import('../device/stand_in/browser_phone.ts'),
+    ]);
     if (wants_phone_case()) return show_phone_case();
-    use_phone((await import('../device/stand_in/browser_phone.ts')).browser_phone);
+    use_phone(browser_phone);
   }
   prepare_page();
   handle_site_window(site_window_handlers);
@@ -41,8 +44,7 @@ async function start() {
 
 function prepare_page() {
   shell.kdv_app_client = true;
-  shell.img_bench = new Image();
-  shell.img_bench.src = 'i/combat/btn_backward.png';
+  shell.img_bench = document.querySelector<HTMLImageElement>('#client_back_in_menu img')!;
   set_language_and_servers();
   const logo = shell.client_lang === 1 ? 'logo_en' : 'logo';
   element('client_logo_img')?.setAttribute('src', `i/mobile_index/${logo}.png`);
