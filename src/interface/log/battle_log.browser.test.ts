@@ -25,7 +25,7 @@ test('finished lines move from the pending text into the log; what has no end is
   expect(text_of('win_ShortLog')).toBe(
     '<font color="#0000FF">Archers&lt;img src=x onerror=steal()&gt;</font> wait.<br><br>',
   );
-  expect(text_of('win_FullLog_txt')).toBe(text_of('win_ShortLog'));
+  expect(text_of('win_FullLog_txt')).toBe(`<div>${text_of('win_ShortLog')}</div>`);
   expect(document.getElementById('log_panel')!.style.display).toBe('');
 });
 

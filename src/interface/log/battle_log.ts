@@ -18,7 +18,7 @@ export function showtext(): void {
   battle.htmllog = '';
   log.log_lines.push(...lines);
   for (const line of lines) save_line(line, -1);
-  if (!battle.classic_chat) show_short_log();
+  if (!battle.classic_chat) show_lines(lines);
   else if (lines.length && !battle.android && !is_tutorial(battle.btype)) {
     add_newtext('chat_classic_inside', lines.join(''));
     operations.check_newmess?.();
@@ -27,7 +27,8 @@ export function showtext(): void {
 
 export const save_line = (text: string, type: LineType): void => void log.full_chat.push({ text, type });
 
-function show_short_log(): void {
+/** The full log is long: its open window only gets what is new. */
+function show_lines(new_lines: string[]): void {
   const { short_log_lines_cnt, show_log, btype } = battle;
   const { log_lines, showed_panel } = log;
   log.showed_panel ||= log_lines.length > 0;
@@ -35,7 +36,9 @@ function show_short_log(): void {
   if (!showed_panel && log.showed_panel && show_log) show_button('log_panel');
   write_lines('win_ShortLog', log_lines.slice(-short_log_lines_cnt - 1));
   scroll_to_end('win_ShortLog');
-  if (is_visible_element('win_FullLog')) show_full_log();
+  if (!new_lines.length || !is_visible_element('win_FullLog')) return;
+  add_newtext('win_FullLog_txt', new_lines.join(''));
+  scroll_to_end('win_FullLog_area');
 }
 
 export function check_short_log(): void {
