@@ -5,6 +5,7 @@ import { createServer } from 'vite';
 import { practice_server } from '../practice_server/plugin.ts';
 import { listen_to_battle } from './bench/battle_sound.ts';
 import { measure_battle } from './bench/battle_ticks.ts';
+import { measure_idle_draws, measure_loads } from './bench/loads_and_draws.ts';
 import { find_chromium } from './find_chromium.ts';
 
 const server = await createServer({
@@ -44,6 +45,10 @@ try {
   console.log(
     `The first battle, at its own volume          ${loudness.toFixed(1)} LUFS, highest sample ${highest} dB`,
   );
+  const loads = await measure_loads(browser, server.resolvedUrls!.local[0]);
+  for (const [when, files] of Object.entries(loads)) console.log(`${when.padEnd(44)} ${files}`);
+  const draws = await measure_idle_draws(browser, server.resolvedUrls!.local[0]);
+  console.log(`${'Draws in 100 ticks of an idle battle'.padEnd(44)} ${draws.toFixed(0).padStart(3)}`);
 } finally {
   await browser.close();
   await server.close();
