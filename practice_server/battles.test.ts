@@ -3,7 +3,7 @@ import { chromium } from 'playwright';
 import { expect, test } from 'vitest';
 import { find_chromium } from '../tools/find_chromium.ts';
 import { app_address, press, screen, serve_app, site, take_phone } from './app_fixture.ts';
-import { follow_arrows } from './arrows_fixture.ts';
+import { follow_arrows, wait_for_battle } from './arrows_fixture.ts';
 
 serve_app('battles_test');
 
@@ -46,6 +46,18 @@ test('a faction touched twice asks for one second battle', async () => {
   expect(asked()).toEqual([
     'GET start_en/battle.php?stage=1&race=10&mobile_app_first_step=1&lastturn=-2&lastmess=0&lastmess2=0&lastdata=1&warid=-1&small_field=1',
   ]);
+});
+
+test('the files of the first battle come while the main menu shows', async () => {
+  const { page } = await take_phone();
+  await page.waitForRequest(/png40\/mercfootmanani/); // the last figure
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await press(page.locator('#client_newplayer'));
+  await wait_for_battle(page, 86);
+  expect(
+    asked.filter((url) => /png40\/(merc|sceleton|skmarksman|zombie|lands\/land_snow_demo.jpg)/.test(url)),
+  ).toEqual([]);
 });
 
 test('coming and going during the first battle', async () => {
