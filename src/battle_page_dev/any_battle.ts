@@ -3,15 +3,13 @@
 // WebGL renderer (0: canvas).
 import { shell } from '../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../battle/state.ts';
+import { make_battle_page } from '../battle_page/battle_page.ts';
 import war_simple_page from '../client/pages/war_simple.html?raw';
 import { reset_combat_data, show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
 import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
-import { music_volume_update, sound_volume_update } from '../interface/settings/volumes.ts';
-import { slider_update } from '../turn_order/placement/split_window.ts';
 import { ready_battles } from './ready_battles.ts';
-import { site_controls, site_windows } from './site_controls.ts';
 
 const server = '/practice/site_en/';
 const wishes = new URLSearchParams(location.search);
@@ -34,10 +32,9 @@ async function open_battle(): Promise<void> {
   });
   document.documentElement.lang = lang ? 'en' : 'ru';
   back_to_load_values(); // the app is a touch device
-  document.getElementById('client_war')!.innerHTML = war_simple_page;
-  document.getElementById('site_controls')!.innerHTML =
-    `<summary>Controls</summary>${in_app ? '' : site_controls}`;
-  document.getElementById('site_windows')!.innerHTML = in_app ? '' : site_windows;
+  const holder = document.getElementById('client_war')!;
+  if (in_app) holder.innerHTML = war_simple_page;
+  else make_battle_page(holder);
   const tip = wishes.get('tip');
   if (tip !== null) await prepare_webgl();
   if (tip !== null) {
@@ -58,13 +55,6 @@ use_phone(browser_phone);
 // Only the large pictures are painted: the page claims a screen that needs them
 Object.defineProperty(screen, 'width', { value: 4000 });
 setInterval(follow_placement, 1000);
-document.addEventListener('input', ({ target }) => {
-  if (!(target instanceof HTMLInputElement)) return;
-  const value = Number(target.value);
-  if ('slider' in target.dataset) slider_update(target, value);
-  if (target.hasAttribute('soundvol_slider')) sound_volume_update(value, true);
-  if (target.hasAttribute('musicvol_slider')) music_volume_update(value, true);
-});
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';
 field('battle').innerHTML = Object.keys(ready_battles)
@@ -79,8 +69,7 @@ form.addEventListener('submit', (event) => {
   document.getElementById('battle_choice')!.removeAttribute('open');
   void open_battle();
 });
-// What a button opens shall not lie behind the drawer
-document.getElementById('site_controls')!.addEventListener('mouseup', ({ target, currentTarget }) => {
-  if ((target as Element).closest('button')) (currentTarget as Element).removeAttribute('open');
-});
-if (wishes.has('open')) void open_battle();
+if (wishes.has('open')) {
+  document.getElementById('battle_choice')!.hidden = true;
+  void open_battle();
+}

@@ -4,7 +4,12 @@
 type Holder = Record<string, unknown>;
 
 const modules = import.meta.glob<Holder>(
-  ['../**/*.ts', '!../{client,device,viewer,battle_page_dev}/**', '!../**/*.test.ts', '!./console.ts'],
+  [
+    '../**/*.ts',
+    '!../{client,device,viewer,battle_page,battle_page_dev}/**',
+    '!../**/*.test.ts',
+    '!./console.ts',
+  ],
   { eager: true },
 );
 

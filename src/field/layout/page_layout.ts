@@ -53,6 +53,8 @@ export function place_canvases(width: number, height: number, window_height: num
   const ratio = battle.MainPixelRatio;
   const size = { width: `${Math.round(width / ratio)}px`, height: `${Math.round(height / ratio)}px` };
   battle.combat_top = Math.max(0, (window_height - height) / 2 / ratio);
+  // The site's page uses the room above and below them
+  element('layout_container')?.style.setProperty('--beside_field', `${Math.floor(battle.combat_top)}px`);
   for (const id of [battle.war_scr, battle.cont2]) {
     set_style(id, { top: `${Math.floor(battle.combat_top)}px` });
     // The renderer's canvas, or a box with canvases in it

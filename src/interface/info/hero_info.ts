@@ -29,6 +29,7 @@ export function prepare_hero_info(i: number): void {
     morale: hero.morale + hero.moraleaddon,
     luck: hero.luck,
     head: get_name_html(i),
+    head2: get_name_html(i), // of the full card
   };
   for (const [name, value] of Object.entries(values)) write_markup(`hero_info_${name}`, value);
 }

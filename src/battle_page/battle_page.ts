@@ -1,0 +1,105 @@
+// The battle page of the game's web site: the app's page with its windows, and beside the field and over it all that
+// an ordinary battle needs. Whoever opens a battle makes it anew before `show_pole`.
+import { numbered } from '../battle/page/controls.ts';
+import type { Words } from '../battle/texts/in_language.ts';
+import app_page from '../client/pages/war_simple.html?raw';
+import { wrapping_descriptions } from '../spellbook/effects/effect_descriptions.ts';
+import * as place from './buttons.ts';
+import { listen_to_page } from './page_events.ts';
+import windows from './windows.html?raw';
+
+const { buttons, in_both_languages } = place;
+
+/** The client places them over the initiative bar. */
+const bar_buttons = [
+  ...[['atb_prev', 'left'] as const, ['atb_next', 'right'] as const],
+  ...numbered('atb_combine', 10).map((id) => [id, 'merge'] as const),
+  ...numbered('atb_separat', 10).map((id) => [id, 'split'] as const),
+]
+  .map(
+    ([id, glyph]) =>
+      `<button type="button" id="${id}" class="bar_button" style="display: none"><span class="glyph glyph_${glyph}"></span></button>`,
+  )
+  .join('');
+
+/** Ten stones; the last one is rune 0. On a desktop they stand in a window of their own, with ids that end in "d". */
+const runes = (layout: '' | 'd'): string =>
+  numbered('rune', 10)
+    .map((id, i) => {
+      const rune = (i + 1) % 10;
+      const [, , russian, english] = wrapping_descriptions[`rn${rune}`]!;
+      return `
+        <button type="button" id="${id}${layout}">
+          <img id="${id}${layout}_img" src="i/combat/runes/rune${rune}.png" alt="" />
+          <span class="name">${in_both_languages([russian, english])}</span>
+        </button>`;
+    })
+    .join('');
+
+const beside_field = `
+  <div id="area_battlefield"><div id="pole2"></div><div id="pole"></div><div id="pole3"></div></div>
+  <div id="log_panel_tester" class="log_short_container" style="display: none"></div>
+  <div id="log_panel" class="log_short_container" style="display: none"><div id="win_ShortLog"></div></div>
+  <div class="win deck"></div>
+  <div class="left_corner">
+    ${buttons(place.ways_back)}${buttons(place.settings_button)}
+    <div class="page_buttons">${buttons(place.page_buttons)}${place.log_button}</div>
+  </div>
+  <div class="right_corner">${buttons(place.corner_buttons)}</div>
+  <div class="turn_buttons">${buttons(place.turn_buttons)}</div>
+  <div class="fold_buttons">${buttons(place.fold_buttons)}</div>
+  <div class="confirmation">${buttons(place.confirmation)}</div>
+  <div class="placement">${place.placement_buttons('')}</div>
+  <div id="kletka_coords" style="display: none"></div>
+  <div id="timer" style="display: none"></div>
+  ${bar_buttons}
+  <div id="win_RunesDesktop" class="window_RuneClassic" style="display: none">
+    <button type="button" id="rune_scroll_show_hide">
+      <span id="rune_expand"><span class="plus">−</span><span class="plus" hidden>+</span></span>
+      ${in_both_languages(['Руны', 'Runes'])}
+    </button>
+    <div>${runes('d')}</div>
+  </div>`;
+
+/** Row, check box, and what it switches. */
+const preferences: [row: string, check_box: string, names: Words][] = [
+  ['fullscreen_setting', 'fullscreen', ['Полный экран', 'Full screen']],
+  ['classic_chat_setting', 'classic_chat', ['Чат рядом с полем', 'Chat beside the field']],
+  ['soundon_settings', 'sound_on', ['Звуки', 'Sound effects']],
+  ['show_log_settings', 'show_log', ['Журнал боя', 'Battle log']],
+  ['show_uron_settings', 'show_uron', ['Числа урона', 'Damage numbers']],
+  ['kvadrati_settings', 'kvadrati', ['Сетка поля', 'Field grid']],
+  ['submit_hod_settings', 'submit_hod', ['Подтверждать ход', 'Confirm each move']],
+  ['small_portraits_settings', 'small_portraits', ['Мелкие портреты', 'Small portraits']],
+  ['show_numbers_settings', 'show_numbers', ['Числа рядом с отрядом', 'Counts beside figures']],
+  ['like_flash_settings', 'like_flash', ['Плоское поле', 'Flat field']],
+  ['webgl_settings', 'webgl', ['Ускоренная графика', 'Fast graphics']],
+];
+
+const preference_row = ([row, check_box, names]: (typeof preferences)[number]): string => `
+  <div id="${row}_whole">
+    <label id="${row}" class="check_row">${in_both_languages(names)}<input type="checkbox" id="${check_box}_checkbox" /></label>
+  </div>`;
+
+export function make_battle_page(holder: HTMLElement): void {
+  holder.classList.add('site_battle');
+  holder.innerHTML = app_page;
+  const find = (selector: string) => holder.querySelector(selector)!;
+  find('#layout_container').innerHTML = beside_field;
+  find('.right_corner').append(find('#area_chat_header_area'));
+  find('#area_chat_classic').insertAdjacentHTML(
+    'afterbegin',
+    `<div class="classic_buttons">${buttons(place.classic_buttons)}${place.placement_buttons('2')}</div>`,
+  );
+  find('#full_container').insertAdjacentHTML('beforeend', windows);
+  find('#effects_list').insertAdjacentHTML(
+    'afterend',
+    '<div id="hero_info_perks" style="display: none"></div>',
+  );
+  find('#scroll_runes .runes').innerHTML = runes('');
+  find('#win_Settings .preferences').innerHTML = preferences.map(preference_row).join('');
+  for (const field of holder.querySelectorAll<HTMLInputElement>('[id^="chattext"]')) {
+    field.placeholder = document.documentElement.lang === 'ru' ? 'Сообщение' : 'Message';
+  }
+  listen_to_page(holder);
+}

@@ -1,0 +1,105 @@
+// The buttons of the site's battle page beside the field, as tables by the place where they stand. All begin hidden:
+// the combat client shows each by its inline display style when it has something to do.
+import type { Words } from '../battle/texts/in_language.ts';
+
+interface Button {
+  id: string;
+  /** A glyph; a sign that is painted begins with "sign_". */
+  picture: string;
+  names: Words;
+  key?: string;
+  look?: string;
+}
+
+const button = (id: string, picture: string, names: Words, key?: string, look?: string): Button => ({
+  ...{ id, picture, names, key, look },
+});
+
+export const in_both_languages = ([russian, english]: Words): string =>
+  `<span lang="ru">${russian}</span><span lang="en">${english}</span>`;
+
+const markup_of = ({ id, picture, names, key, look = '' }: Button): string => `
+  <button type="button" id="${id}" class="medal ${look}" ${key ? `data-key="${key}"` : ''} ${id === 'btn_settings' ? '' : 'style="display: none"'}>
+    <span class="${picture.startsWith('sign_') ? 'sign' : 'glyph'} ${picture.startsWith('sign_') ? picture : `glyph_${picture}`}"></span>
+    <span class="name">${in_both_languages(names)}</span>
+  </button>`;
+
+export const buttons = (list: Button[]): string => list.map(markup_of).join('');
+
+/** What the acting stack does. The classic layout has buttons of its own. */
+const orders = (layout: '' | '2'): Button[] => [
+  button(`wait_button${layout}`, 'sign_wait', ['Ждать', 'Wait'], 'W'),
+  button(`defend_button${layout}`, 'sign_defend', ['Защита', 'Defend'], 'D'),
+  button(`magicbook_button${layout}`, 'sign_book', ['Магия', 'Magic'], 'C'),
+  button(`magicbook_button_close${layout}`, 'sign_book', ['Магия', 'Magic'], 'C', 'medal_on'),
+  button(`oneskill_button${layout}`, 'sign_ability', ['Умение', 'Ability'], 'C'),
+  button(`oneskill_button_close${layout}`, 'sign_ability', ['Умение', 'Ability'], 'C', 'medal_on'),
+];
+
+export const turn_buttons: Button[] = [
+  ...orders(''),
+  button('shift_on', 'sign_melee', ['Вблизи', 'Melee'], '⇧'),
+  button('shift_off', 'sign_melee', ['Вблизи', 'Melee'], '⇧', 'medal_on'),
+  button('separate_button', 'split', ['Делить', 'Split']),
+  button('backarmy_button', 'take_back', ['Убрать', 'Take back']),
+  button('pause_button', 'pause', ['Пауза', 'Pause']),
+  button('play_button', 'play', ['Дальше', 'Play']),
+  button('speed1_button', 'speed_1', ['Скорость', 'Speed']),
+  button('speed2_button', 'speed_2', ['Скорость', 'Speed']),
+  button('speed3_button', 'speed_3', ['Скорость', 'Speed']),
+];
+
+export const fold_buttons: Button[] = [
+  button('btn_collapse', 'right', ['Свернуть', 'Fold']),
+  button('btn_expand', 'left', ['Развернуть', 'Unfold']),
+];
+
+export const classic_buttons: Button[] = orders('2');
+
+export const ways_back: Button[] = [
+  button('back_to_home', 'home', ['Домой', 'Home']),
+  button('back_to_game', 'back', ['Назад', 'Back']),
+];
+
+export const settings_button: Button[] = [button('btn_settings', 'gear', ['Настройки', 'Settings'])];
+
+/** For the whole battle. */
+export const page_buttons: Button[] = [
+  button('rune_button', 'sign_rune', ['Руны', 'Runes']),
+  button('rune_off_button', 'sign_rune', ['Руны', 'Runes'], undefined, 'medal_on'),
+  button('info_on', 'info', ['Сведения', 'Info']),
+  button('info_off', 'info', ['Сведения', 'Info'], undefined, 'medal_on'),
+  button('btn_defeat', 'surrender', ['Сдаться', 'Surrender']),
+  button('btn_BattleControl', 'crown', ['Передать управление', 'Hand over command']),
+  button('fastbattle_on', 'fast_battle', ['Автобой', 'Automatic battle']),
+  button('fastbattle_off', 'fast_battle', ['Автобой', 'Automatic battle'], undefined, 'medal_on'),
+];
+
+/** Tall phones have room for it; elsewhere a tap on the short log does the same. */
+export const log_button = `
+  <button type="button" id="open_full_log" class="medal">
+    <span class="glyph glyph_log"></span>
+    <span class="name">${in_both_languages(['Журнал боя', 'Battle log'])}</span>
+  </button>`;
+
+export const corner_buttons: Button[] = [
+  button('finish_return', 'star', ['Итог боя', 'Result']),
+  button('fullscreen_on', 'full_screen', ['Полный экран', 'Full screen']),
+  button('fullscreen_off', 'full_screen', ['Полный экран', 'Full screen'], undefined, 'medal_on'),
+];
+
+export const confirmation: Button[] = [
+  button('cancel_todo', 'cross', ['Отмена', 'Cancel'], undefined, 'medal_ruby'),
+  button('backward_todo', 'back', ['Назад', 'Back']),
+  button('confirm_todo', 'tick', ['Подтвердить', 'Confirm'], undefined, 'medal_jade'),
+];
+
+/** The army takes its places: a shuffle, and the plates that send it. */
+export const placement_buttons = (layout: '' | '2'): string => `
+  ${buttons([button(`make_ins${layout}`, 'dice', ['Иначе', 'Shuffle'])])}
+  <button type="button" id="confirm_def_ins${layout}" class="btns_night" style="display: none">
+    ${in_both_languages(['Только защищаться', 'Only defend'])}
+  </button>
+  <button type="button" id="confirm_ins${layout}" class="btns" style="display: none">
+    ${in_both_languages(['Начать сражение', 'Begin combat'])}
+  </button>`;

@@ -1,0 +1,68 @@
+// Hints: the name of a button, or what the client has written into an element's `hint`. A mouse gets them by resting on
+// the element, a finger by a long press, or by a tap where that does nothing else.
+import { toSafeMarkup } from '../battle/page/safe_markup.ts';
+
+const rest = 400; // ms
+const from_edge = 8; // px
+
+let tip: HTMLElement | undefined;
+let waiting = 0;
+
+const bearer_of = ({ target }: Event) =>
+  target instanceof Element ? target.closest<HTMLElement>('[hint], :has(> .name)') : null;
+
+function text_of(bearer: HTMLElement): Node | string {
+  const hint = bearer.getAttribute('hint');
+  if (hint) return toSafeMarkup(hint);
+  return bearer.querySelector(`.name [lang="${document.documentElement.lang}"]`)?.textContent ?? '';
+}
+
+export function hide_hint(): void {
+  clearTimeout(waiting);
+  tip?.remove();
+  tip = undefined;
+}
+
+function show_hint(bearer: HTMLElement): void {
+  hide_hint();
+  const text = text_of(bearer);
+  if (!text || !bearer.isConnected) return;
+  tip = document.createElement('div');
+  tip.className = 'page_hint';
+  tip.append(text);
+  document.getElementById('full_container')?.append(tip);
+  place(tip, bearer.getBoundingClientRect());
+}
+
+/** Below the element, above it where there is no room, and left of what stands at the right edge. */
+function place({ style, offsetWidth: width, offsetHeight: height }: HTMLElement, around: DOMRect): void {
+  const middle = { x: around.left + around.width / 2, y: around.top + around.height / 2 };
+  const is_at_right = middle.x > innerWidth - width / 2 - from_edge && around.left > width + 2 * from_edge;
+  const below = around.bottom + from_edge;
+  const above = around.top - from_edge - height;
+  const x = is_at_right ? around.left - from_edge - width : middle.x - width / 2;
+  const y = is_at_right ? middle.y - height / 2 : below + height < innerHeight ? below : above;
+  style.left = `${Math.max(from_edge, Math.min(x, innerWidth - width - from_edge))}px`;
+  style.top = `${Math.max(from_edge, y)}px`;
+}
+
+function wait_for_hint(event: Event): void {
+  const bearer = bearer_of(event);
+  hide_hint();
+  if (bearer) waiting = window.setTimeout(show_hint, rest, bearer);
+}
+
+function show_at_tap(event: Event): void {
+  const bearer = bearer_of(event);
+  if (bearer?.hasAttribute('hint_click')) show_hint(bearer);
+}
+
+export function listen_for_hints(page: HTMLElement): void {
+  page.addEventListener('pointerover', (event) => event.pointerType === 'mouse' && wait_for_hint(event));
+  page.addEventListener('pointerleave', hide_hint);
+  page.addEventListener('touchstart', wait_for_hint, { passive: true });
+  for (const type of ['touchend', 'touchcancel', 'touchmove', 'mousedown']) {
+    page.addEventListener(type, hide_hint, { passive: true });
+  }
+  page.addEventListener('click', show_at_tap);
+}

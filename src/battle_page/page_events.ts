@@ -1,0 +1,100 @@
+// What the battle page does by itself: it opens and closes chat and log, moves its sliders, and arranges itself for the
+// layout that the player has chosen. What it does for the combat client goes into `host_page`.
+import { host_page } from '../battle/host_page.ts';
+import { setCookies } from '../battle/page/cookies.ts';
+import { hide_button, show_button } from '../battle/page/page_elements.ts';
+import { battle } from '../battle/state.ts';
+import { check_newmess } from '../interface/chat/chat_panel.ts';
+import { show_next_info } from '../interface/info/show_any_info.ts';
+import { show_full_log } from '../interface/log/battle_log.ts';
+import { music_volume_update, sound_volume_update } from '../interface/settings/volumes.ts';
+import { hide_windows } from '../interface/windows.ts';
+import { slider_update } from '../turn_order/placement/split_window.ts';
+import { hide_hint, listen_for_hints } from './hints.ts';
+
+const element = (id: string) => document.getElementById(id)!;
+
+/** The next battle begins with an open chat, too. A phone's chat covers the buttons of the turn: there it stays shut. */
+function remember_chat(opened: 0 | 1): void {
+  battle.chat_opened = opened;
+  if (!battle.android) setCookies('combat_chat_opened', opened);
+}
+
+function open_chat(): void {
+  remember_chat(1);
+  hide_button('area_chat_header_area');
+  show_button('area_chat');
+  element('area_chat').style.display = 'block'; // by this the client knows that it is open
+  check_newmess();
+}
+
+function close_chat(): void {
+  remember_chat(0);
+  hide_button('area_chat');
+  show_button('area_chat_header_area');
+}
+
+function open_full_log(): void {
+  hide_windows();
+  hide_button('log_panel');
+  show_button('win_FullLog');
+  show_full_log();
+}
+
+/** By element id, on release. */
+const own_controls: Record<string, () => void> = {
+  area_chat_header_area: open_chat,
+  chat_panelClose_btn: close_chat,
+  log_panel: open_full_log,
+  open_full_log,
+  close_full_log: () => hide_windows(),
+  btn_effects_info_hero2: show_next_info,
+  close_hero_card: () => hide_button('win_InfoHero2'),
+};
+
+function move_slider({ target }: Event): void {
+  if (!(target instanceof HTMLInputElement) || target.type !== 'range') return;
+  const value = Number(target.value);
+  if ('slider' in target.dataset) slider_update(target, value);
+  if (target.hasAttribute('soundvol_slider')) sound_volume_update(value, true);
+  if (target.hasAttribute('musicvol_slider')) music_volume_update(value, true);
+}
+
+/** A slider is gold up to its knob. */
+function gild_sliders(holder: HTMLElement): void {
+  for (const slider of holder.querySelectorAll<HTMLInputElement>('.slider')) {
+    const share =
+      (Number(slider.value) - Number(slider.min)) / (Number(slider.max) - Number(slider.min) || 1);
+    slider.style.setProperty('--share', String(share));
+  }
+}
+
+const little_time = 10; // s
+
+function warn_of_time(): void {
+  const timer = element('timer');
+  timer.classList.toggle('little_time', Number(timer.textContent) <= little_time);
+}
+
+/** The client asks for this before it lays out the field, which has the room that the page leaves it. */
+function arrange(): void {
+  const { classList } = element('full_container');
+  classList.toggle('classic_layout', Boolean(battle.classic_chat));
+  classList.toggle('touch_layout', Boolean(battle.android));
+  if (battle.no_chat) hide_button('area_chat');
+}
+
+export function listen_to_page(holder: HTMLElement): void {
+  for (const [id, act] of Object.entries(own_controls)) element(id).addEventListener('mouseup', act);
+  const gild = () => gild_sliders(holder);
+  element('full_container').addEventListener('input', (event) => {
+    move_slider(event);
+    gild();
+  });
+  // The client sets them when it opens their window
+  element('full_container').addEventListener('mouseup', () => requestAnimationFrame(gild));
+  element('full_container').addEventListener('change', gild, true);
+  new MutationObserver(warn_of_time).observe(element('timer'), { childList: true });
+  listen_for_hints(element('full_container'));
+  Object.assign(host_page, { updateOrientation: arrange, open_chat, hide_kdv_hint: hide_hint });
+}
