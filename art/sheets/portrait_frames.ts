@@ -72,6 +72,8 @@ const PICTURES: Record<string, () => Canvas> = {
   'i/combat/star.png': () => paint_star({ ...GOLD, roundness: 9, outline: 2, outline_colour: '#1b0c05' }),
   'i/combat/star_slot.png': () => paint_star({ ...enamel('#26304a', 3), bulge: -1, outline: 2 }),
 };
+// For every level alike, in a hero's card
+PICTURES['i/ramka108x90.png'] = () => paint_frame('#c98c33');
 for (const [i, [frame, ground]] of LEVELS.entries()) {
   PICTURES[`i/army_html/frame_lvl${i + 1}.png`] = () => paint_frame(frame);
   PICTURES[`i/army_html/fon_lvl${i + 1}.png`] = () => paint_ground(ground);

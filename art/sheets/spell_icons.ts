@@ -8,8 +8,8 @@ import { blessings } from './painting/spells/blessings.ts';
 import { curses } from './painting/spells/curses.ts';
 import { paint_ground, type SpellPicture } from './painting/spells/grounds.ts';
 import { harm } from './painting/spells/harm.ts';
-import type { Motif } from './painting/spells/parts.ts';
-import { mass_stars, summons } from './painting/spells/summons.ts';
+import { foot_stars, type Motif } from './painting/spells/parts.ts';
+import { summons } from './painting/spells/summons.ts';
 
 const SIZE = 176; // shown at 88 CSS px, for displays of twice the density
 
@@ -32,7 +32,7 @@ const path_of = (spell: string) => `i/combat/magicbook/${spell}.png`;
 export const tasks: ArtTask[] = Object.entries({ ...harm, ...curses, ...blessings, ...summons }).map(
   ([spell, picture]) => {
     const forms: [string, ...Motif[]][] = [[spell]];
-    if (HAVE_MASS_FORM.has(spell)) forms.push([`m${spell}`, mass_stars]);
+    if (HAVE_MASS_FORM.has(spell)) forms.push([`m${spell}`, foot_stars(3)]);
     return {
       name: `spell_${spell}`,
       outputs: forms.map(([form]) => path_of(form)),

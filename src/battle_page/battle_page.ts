@@ -49,7 +49,7 @@ const beside_field = `
   <div class="turn_buttons">${buttons(place.turn_buttons)}</div>
   <div class="fold_buttons">${buttons(place.fold_buttons)}</div>
   <div class="confirmation">${buttons(place.confirmation)}</div>
-  <div class="placement">${place.placement_buttons('')}</div>
+  <div class="placement">${place.placement_plates('')}</div>
   <div id="kletka_coords" style="display: none"></div>
   <div id="timer" style="display: none"></div>
   ${bar_buttons}
@@ -89,7 +89,7 @@ export function make_battle_page(holder: HTMLElement): void {
   find('.right_corner').append(find('#area_chat_header_area'));
   find('#area_chat_classic').insertAdjacentHTML(
     'afterbegin',
-    `<div class="classic_buttons">${buttons(place.classic_buttons)}${place.placement_buttons('2')}</div>`,
+    `<div class="classic_buttons">${buttons(place.classic_buttons)}${place.placement_plates('2')}</div>`,
   );
   find('#full_container').insertAdjacentHTML('beforeend', windows);
   find('#effects_list').insertAdjacentHTML(

@@ -36,10 +36,14 @@ const orders = (layout: '' | '2'): Button[] => [
   button(`oneskill_button_close${layout}`, 'sign_ability', ['Умение', 'Ability'], 'C', 'medal_on'),
 ];
 
+/** Of the army before the battle. */
+const shuffle = (layout: '' | '2'): Button => button(`make_ins${layout}`, 'dice', ['Иначе', 'Shuffle']);
+
 export const turn_buttons: Button[] = [
   ...orders(''),
   button('shift_on', 'sign_melee', ['Вблизи', 'Melee'], '⇧'),
   button('shift_off', 'sign_melee', ['Вблизи', 'Melee'], '⇧', 'medal_on'),
+  shuffle(''),
   button('separate_button', 'split', ['Делить', 'Split']),
   button('backarmy_button', 'take_back', ['Убрать', 'Take back']),
   button('pause_button', 'pause', ['Пауза', 'Pause']),
@@ -54,7 +58,7 @@ export const fold_buttons: Button[] = [
   button('btn_expand', 'left', ['Развернуть', 'Unfold']),
 ];
 
-export const classic_buttons: Button[] = orders('2');
+export const classic_buttons: Button[] = [...orders('2'), shuffle('2')];
 
 export const ways_back: Button[] = [
   button('back_to_home', 'home', ['Домой', 'Home']),
@@ -94,9 +98,8 @@ export const confirmation: Button[] = [
   button('confirm_todo', 'tick', ['Подтвердить', 'Confirm'], undefined, 'medal_jade'),
 ];
 
-/** The army takes its places: a shuffle, and the plates that send it. */
-export const placement_buttons = (layout: '' | '2'): string => `
-  ${buttons([button(`make_ins${layout}`, 'dice', ['Иначе', 'Shuffle'])])}
+/** They send the army that has taken its places. */
+export const placement_plates = (layout: '' | '2'): string => `
   <button type="button" id="confirm_def_ins${layout}" class="btns_night" style="display: none">
     ${in_both_languages(['Только защищаться', 'Only defend'])}
   </button>

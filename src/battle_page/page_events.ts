@@ -48,6 +48,7 @@ const own_controls: Record<string, () => void> = {
   log_panel: open_full_log,
   open_full_log,
   close_full_log: () => hide_windows(),
+  btn_defeat: () => element('win_dialog').classList.add('asks_for_surrender'),
   btn_effects_info_hero2: show_next_info,
   close_hero_card: () => hide_button('win_InfoHero2'),
 };

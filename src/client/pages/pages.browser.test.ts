@@ -1,11 +1,11 @@
-// Looks at every screen on small phones, in both languages, for what spoils a screen: a text that runs out of its
-// control, a control off the screen or under another one, or one too small for a finger.
+// Looks at every screen on small phones, in both languages, for what spoils a screen.
 import { beforeAll, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import start_page from '../../../index.html?raw';
 import { shell } from '../../battle/shell_border.ts';
 import * as page_texts from '../texts/page_texts.ts';
 import { client_loc_translate } from '../translate.ts';
+import { page_faults, stand_still } from './page_faults_fixture.ts';
 import register_page from './register.html?raw';
 import war_simple_page from './war_simple.html?raw';
 import './pages.css';
@@ -34,9 +34,6 @@ const phones = [
   { width: 844, height: 390, notch: 47 },
 ];
 
-const at_once = document.createElement('style');
-at_once.textContent = '* { animation: none !important; transition: none !important; }';
-
 const element = (id: string) => document.getElementById(id)!;
 
 beforeAll(async () => {
@@ -46,8 +43,7 @@ beforeAll(async () => {
   element('client_login_block').classList.remove('invisible');
   element('win_Loader').style.display = 'none';
   document.body.style.fontSize = '12px'; // as a battle leaves it
-  document.head.append(at_once);
-  await Promise.all([...document.fonts].map((face) => face.load()));
+  await stand_still();
 });
 
 test('every text has its element', () => {
@@ -69,7 +65,7 @@ for (const { width, height, notch } of phones) {
     const found: string[] = [];
     for (const view of views) {
       const close = open(view);
-      found.push(...faults().map((fault) => `${view[0]} ${view[1] ?? ''}: ${fault}`));
+      found.push(...page_faults().map((fault) => `${view[0]} ${view[1] ?? ''}: ${fault}`));
       close();
     }
     expect(found).toEqual([]);
@@ -93,73 +89,3 @@ function open([screen, ...opened]: string[]) {
     }
   };
 }
-
-function faults() {
-  const found: string[] = [];
-  const windows = [...document.querySelectorAll('.over_all')].filter(is_visible);
-  const scope = windows[0] ?? document; // a window covers the controls behind it
-  const controls = [...scope.querySelectorAll('button, input:not([type=checkbox]), label')].filter(
-    is_visible,
-  );
-  for (const control of controls) {
-    const box = control.getBoundingClientRect();
-    const text = text_box(control);
-    const smallest = control.classList.contains('tab') ? 44 : 48;
-    if (text && !is_inside(text, box)) found.push(`the text of ${control.id} runs out`);
-    if (Math.min(box.width, box.height) < smallest) found.push(`${control.id} is too small`);
-    if (!is_inside(box, frame_of(control))) found.push(`${control.id} is cut off`);
-  }
-  // The eye lies in the password's field.
-  const things = [...controls, ...scope.querySelectorAll('.title, .message, .steps')]
-    .filter((thing) => is_visible(thing) && thing.id !== 'password_eye')
-    .map((thing) => ({
-      thing,
-      box: controls.includes(thing) ? thing.getBoundingClientRect() : text_box(thing),
-    }));
-  things.forEach(({ thing, box }, index) => {
-    for (const other of things.slice(index + 1)) {
-      if (box && other.box && overlap(box, other.box))
-        found.push(`${name(thing)} and ${name(other.thing)} overlap`);
-    }
-  });
-  return found;
-}
-
-const name = (thing: Element) => thing.id || thing.className;
-
-const is_visible = (thing: Element) => thing.checkVisibility({ visibilityProperty: true });
-
-/** Where the texts of an element lie; undefined for one without any. */
-function text_box(thing: Element): DOMRect | undefined {
-  const range = document.createRange();
-  const texts: Node[] = [];
-  const walker = document.createTreeWalker(thing, NodeFilter.SHOW_TEXT);
-  while (walker.nextNode()) {
-    const { currentNode } = walker;
-    const parent = currentNode.parentElement!;
-    if (currentNode.textContent?.trim() && is_visible(parent) && !parent.closest('.spoken'))
-      texts.push(currentNode);
-  }
-  if (!texts.length) return undefined;
-  range.setStartBefore(texts[0]);
-  range.setEndAfter(texts.at(-1)!);
-  return range.getBoundingClientRect();
-}
-
-/** The screen, or for what can be scrolled into view, as wide as what scrolls. */
-function frame_of(control: Element) {
-  const scrolled = control.closest('.win_scroll');
-  if (!scrolled) return new DOMRect(0, 0, innerWidth, innerHeight);
-  const { left, width } = scrolled.getBoundingClientRect();
-  return new DOMRect(left, -1e4, width, 2e4);
-}
-
-const is_inside = (inner: DOMRect, outer: DOMRect) =>
-  inner.left >= outer.left - 1 &&
-  inner.right <= outer.right + 1 &&
-  inner.top >= outer.top - 1 &&
-  inner.bottom <= outer.bottom + 1;
-
-const overlap = (one: DOMRect, other: DOMRect) =>
-  Math.min(one.right, other.right) - Math.max(one.left, other.left) > 1 &&
-  Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) > 1;

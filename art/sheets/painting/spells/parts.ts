@@ -17,7 +17,8 @@ import {
   tube,
 } from '../../../tools/shapes.ts';
 import { fill, type Pen, spot } from '../../../tools/strokes.ts';
-import { enamel } from '../emblem_materials.ts';
+import { enamel, GOLD } from '../emblem_materials.ts';
+import { star_shape } from '../emblems_of_state.ts';
 
 /** Paints one motif on its ground: a square of 64 units around the origin. */
 export type Motif = (layer: Layer) => void;
@@ -276,3 +277,14 @@ export function curved_arrow(layer: Layer, spine: SpinePoint[], colour: Colour) 
     shape(layer, '-3,-9,1 11,0,1 -3,9,1', colour, { outline_colour: '#10203a' }),
   );
 }
+
+/** Stars along the foot of the picture; three tell the form of a spell that reaches a whole army. */
+export const foot_stars =
+  (count: number): Motif =>
+  (layer) => {
+    for (let i = 0; i < count; i++) {
+      const x = 13 * (i - (count - 1) / 2);
+      const star = star_shape(5, 6.6, 0.46).map(([dx, dy]): CurvePoint => [x + dx, 25 + dy, 1]);
+      shape(layer, star, '#ffcf4a', { ...GOLD, roundness: 2.4, outline: 1.5, outline_colour: '#2a1304' });
+    }
+  };

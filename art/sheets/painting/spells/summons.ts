@@ -2,7 +2,7 @@
 import { ice } from '../../../spells/painting/ice.ts';
 import { draw_on, type Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
-import { type CurvePoint, ellipse, outline } from '../../../tools/shapes.ts';
+import { ellipse, outline } from '../../../tools/shapes.ts';
 import { fill, SUNK, spot, stroke } from '../../../tools/strokes.ts';
 import { enamel, GOLD, mirrored, STEEL } from '../emblem_materials.ts';
 import { paint_drop, paint_flame, star_shape } from '../emblems_of_state.ts';
@@ -533,12 +533,4 @@ export const summons: Record<string, SpellPicture> = {
       });
     },
   ],
-};
-
-/** Three stars along the foot of the picture tell the form that reaches a whole army. */
-export const mass_stars: Motif = (layer) => {
-  for (const x of [-13, 0, 13]) {
-    const star = star_shape(5, 6.6, 0.46).map(([dx, dy]): CurvePoint => [x + dx, 25 + dy, 1]);
-    shape(layer, star, '#ffcf4a', { ...GOLD, roundness: 2.4, outline: 1.5, outline_colour: '#2a1304' });
-  }
 };
