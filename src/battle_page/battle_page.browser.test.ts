@@ -50,6 +50,26 @@ test('has every control that comes and goes', () => {
   expect(ids.filter((id) => !element(id) && !made_by_nobody.includes(id))).toEqual([]);
 });
 
+const release = (id: string) => element(id).dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
+const is_shown = (id: string) => element(id).style.display !== 'none';
+
+test('the chat takes the place of its button, and gives it back', () => {
+  release('area_chat_header_area');
+  expect(['area_chat_header_area', 'area_chat'].map(is_shown)).toEqual([false, true]);
+  release('chat_panelClose_btn');
+  expect(['area_chat_header_area', 'area_chat'].map(is_shown)).toEqual([true, false]);
+  element('area_chat_header_area').style.display = 'none';
+});
+
+test('a long press tells the name of a button, in the language of the page', async () => {
+  document.documentElement.lang = 'ru';
+  element('btn_settings').dispatchEvent(new TouchEvent('touchstart', { bubbles: true }));
+  const hint = () => document.querySelector('.page_hint')?.textContent;
+  await expect.poll(hint).toBe('Настройки');
+  element('btn_settings').dispatchEvent(new TouchEvent('touchend', { bubbles: true }));
+  expect(hint()).toBeUndefined();
+});
+
 for (const { width, height, beside_field } of windows) {
   test.each(['ru', 'en'])(`${width} x ${height}, %s`, async (language) => {
     await page.viewport(width, height);
