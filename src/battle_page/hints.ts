@@ -8,8 +8,11 @@ const from_edge = 8; // px
 let tip: HTMLElement | undefined;
 let waiting = 0;
 
+/** The filters of the chat say their names themselves. */
+const bearers = '[hint]:not(.chat_filter), :has(> .name)';
+
 const bearer_of = ({ target }: Event) =>
-  target instanceof Element ? target.closest<HTMLElement>('[hint], :has(> .name)') : null;
+  target instanceof Element ? target.closest<HTMLElement>(bearers) : null;
 
 function text_of(bearer: HTMLElement): Node | string {
   const hint = bearer.getAttribute('hint');
