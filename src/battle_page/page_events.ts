@@ -5,6 +5,7 @@ import { setCookies } from '../battle/page/cookies.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { check_newmess } from '../interface/chat/chat_panel.ts';
+import { chat } from '../interface/chat/state.ts';
 import { show_next_info } from '../interface/info/show_any_info.ts';
 import { show_full_log } from '../interface/log/battle_log.ts';
 import { music_volume_update, sound_volume_update } from '../interface/settings/volumes.ts';
@@ -16,7 +17,7 @@ const element = (id: string) => document.getElementById(id)!;
 
 /** The next battle begins with an open chat, too. A phone's chat covers the buttons of the turn: there it stays shut. */
 function remember_chat(opened: 0 | 1): void {
-  battle.chat_opened = opened;
+  chat.chat_opened = opened;
   if (!battle.android) setCookies('combat_chat_opened', opened);
 }
 
@@ -82,7 +83,7 @@ function arrange(): void {
   const { classList } = element('full_container');
   classList.toggle('classic_layout', Boolean(battle.classic_chat));
   classList.toggle('touch_layout', Boolean(battle.android));
-  if (battle.no_chat) hide_button('area_chat');
+  if (chat.no_chat) hide_button('area_chat');
 }
 
 export function listen_to_page(holder: HTMLElement): void {
