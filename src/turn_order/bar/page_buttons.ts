@@ -30,7 +30,7 @@ export function show_atb_next_button(): void {
   const { combat_top, MainPixelRatio: ratio } = battle;
   const { scaling } = field;
   const snapped = get_atb_scaling(scaling);
-  const top = (atby + combat_top + 1) / ratio - 2;
+  const top = combat_top + (atby + 1) / ratio - 2;
   const width = Math.round((snapped * 8) / ratio);
   const height = (snapped * 120 * atb_scaling) / ratio;
   const right_end = atbx + atb_width * atb_scaling * atb_count * scaling;
@@ -73,7 +73,7 @@ function place_button(id: string, left: number): void {
   const { scaling } = field;
   show_at(id, {
     left: (atb_n_x + left * scaling) / ratio,
-    top: (atby + inside(button.below) * get_atb_scaling(scaling) + combat_top) / ratio,
+    top: combat_top + (atby + inside(button.below) * get_atb_scaling(scaling)) / ratio,
     width: (inside(button.width) * scaling) / ratio,
     height: (inside(button.height) * scaling) / ratio,
   });
