@@ -9,10 +9,13 @@ export interface Line {
 const longest = 250;
 const most_lines = 500;
 
-/** Signs that would end a line, or begin markup, are dropped. */
+/**
+ * Signs that would end a line or begin markup are dropped, and the "~" that would part it into two languages, each with a
+ * sender of its own.
+ */
 export function say(lines: Line[], name: string, words: string, turn: number): void {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they have no place in a line
-  const text = words.replace(/[\x00-\x1f<>&~]/g, '').slice(0, longest);
+  const text = words.replace(/[\x00-\x1f<>&]|~(?=.*\[)/g, '').slice(0, longest);
   if (text.trim() && lines.length < most_lines) lines.push({ turn, name, text });
 }
 

@@ -95,15 +95,15 @@ test('the computer takes the army over and gives it back', () => {
 });
 
 test('everybody reads the chat, and only the player speaks in his name', () => {
-  ask('chat=1&mess=Hello<b>~ !&lastmess=0');
+  ask('chat=1&mess=Hello<b> ~5 !&lastmess=0');
   ask('chat=1&mess=Nonsense', 7);
   vi.advanceTimersByTime(121_000);
   ask('lastturn=-1');
-  ask('chat=1&mess=Again');
+  ask('chat=1&mess=Again~[Eve]');
   const said = [0, 1].map((last) => state(ask(`lastturn=-1&lastmess=${last}`, 0)).chat);
   expect(said[0]).toMatchObject([
-    { id: 1, text: '[Ann]: Hellob !' },
-    { id: 2, turn: fight.turns.length - 1, text: '[Ann]: Again' },
+    { id: 1, text: '[Ann]: Hellob ~5 !' },
+    { id: 2, turn: fight.turns.length - 1, text: '[Ann]: Again[Eve]' },
   ]);
   expect(said[1]).toMatchObject([{ id: 2 }]);
 });
