@@ -1,4 +1,5 @@
 // The page's pictures: atlases, portraits, terrains. They outlive the battle that asked for them.
+import { battle } from '../../battle/state.ts';
 import { upload_picture } from '../renderers/webgl_picture.ts';
 import type { AtlasMarkup } from './animation_data.ts';
 import { load_in_tries } from './load_tries.ts';
@@ -34,6 +35,9 @@ export function loadImage(
   return entry;
 }
 
+/** Not before the race between the renderers is over: it would be disturbed, and canvas may win. */
+const draws_by_webgl = () => battle.was_benchmark && battle.currentTip === 1;
+
 /** The grounds are drawn on canvas only. */
 const is_ground = (link: string) => link.endsWith('.jpg');
 
@@ -45,7 +49,7 @@ function request_image(i: string, link: string, path: string): ImageEntry {
     loaded: (image) => {
       entry.image = image;
       entry.loaded = true;
-      if (!is_ground(link)) upload_picture(image);
+      if (draws_by_webgl() && !is_ground(link)) upload_picture(image);
       tell_loaded(entry.objs.splice(0));
     },
     try_failed: () => void entry.numTries++,
