@@ -39,6 +39,7 @@ function race_bitmap(): HTMLCanvasElement {
   const scale = window.innerWidth / 1000;
   bitmap.width = Math.ceil((picture?.naturalWidth || 128) * scale);
   bitmap.height = Math.ceil((picture?.naturalHeight || 128) * scale);
+  // In ordinary memory: WebKit has crashed over bitmaps on the graphics card
   const pen = bitmap.getContext('2d', { willReadFrequently: true })!;
   pen.globalAlpha = 0.0001; // the player sees nothing of it
   if (picture?.naturalWidth) pen.drawImage(picture, 0, 0, bitmap.width, bitmap.height);
