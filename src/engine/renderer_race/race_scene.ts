@@ -3,9 +3,10 @@ import { shell } from '../../battle/shell_border.ts';
 import type { DrawNode, Tip } from '../draw/draw_node.ts';
 import { My_Image } from '../draw/images.ts';
 import { Make_Layer } from '../draw/make_nodes.ts';
-import { set_X, set_Y } from '../draw/node_place.ts';
+import { set_Alpha, set_scaleX, set_scaleY, set_X, set_Y } from '../draw/node_place.ts';
 import { Make_addChild } from '../draw/node_tree.ts';
 import { Make_App, Make_draw, stage } from '../draw/stages.ts';
+import type { Picture } from '../renderers/picture.ts';
 
 const benchmark_count = 100;
 
@@ -20,9 +21,13 @@ export function make_scene(element: string, tip: Tip): RaceScene {
   Make_App(element, window.innerWidth, window.innerHeight, 1, tip);
   const layer = Make_Layer(tip);
   Make_addChild(stage[element], layer);
-  const image = race_bitmap();
+  const image = race_picture();
+  const scale = window.innerWidth / 1000;
   const sprites = Array.from({ length: benchmark_count }, () => {
     const sprite = My_Image({ image }, tip);
+    set_Alpha(sprite, 0.0001); // the player sees nothing of it
+    set_scaleX(sprite, scale);
+    set_scaleY(sprite, scale);
     Make_addChild(layer, sprite);
     return sprite;
   });
@@ -30,20 +35,13 @@ export function make_scene(element: string, tip: Tip): RaceScene {
 }
 
 /**
- * The shell's picture when it is there already, for the race does not wait. All sprites show this one bitmap: a bitmap
- * for each would take longer to make than the race lasts.
+ * The shell's picture when it is there already, for the race does not wait; else an empty one of the same use. A bitmap
+ * for each sprite would take longer to make than the race lasts, and WebKit crashes over bitmaps that canvas has drawn.
  */
-function race_bitmap(): HTMLCanvasElement {
-  const picture = shell.img_bench;
-  const bitmap = document.createElement('canvas');
-  const scale = window.innerWidth / 1000;
-  bitmap.width = Math.ceil((picture?.naturalWidth || 128) * scale);
-  bitmap.height = Math.ceil((picture?.naturalHeight || 128) * scale);
-  // In ordinary memory: WebKit has crashed over bitmaps on the graphics card
-  const pen = bitmap.getContext('2d', { willReadFrequently: true })!;
-  pen.globalAlpha = 0.0001; // the player sees nothing of it
-  if (picture?.naturalWidth) pen.drawImage(picture, 0, 0, bitmap.width, bitmap.height);
-  return bitmap;
+function race_picture(): Picture {
+  const { img_bench } = shell;
+  if (img_bench?.complete && img_bench.naturalWidth) return img_bench;
+  return Object.assign(document.createElement('canvas'), { width: 128, height: 128 });
 }
 
 /** One frame: the sprites at new places. */
