@@ -9,6 +9,7 @@ import { reach_of_shot } from '../../src/forecast/reach/reach_of_shot.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { living_objects } from '../../src/turn_order/occupancy.ts';
 import { roll_luck, roll_morale } from './fortune.ts';
+import { spring_traps } from './traps.ts';
 import { record, take } from './turn_records.ts';
 
 /** Makes the acting stack do something. */
@@ -31,7 +32,12 @@ const end_action = (actor: BattleObject) =>
 export const freeze: Action = (actor) =>
   take(record.event(actor.obj_index, 'badmorale')) + end_turn(actor, half_turn);
 
-const go = ({ obj_index }: BattleObject, { x, y }: Cell) => take(record.move(obj_index, x, y));
+/** A trap may lie where it stops: that is over before it strikes. */
+function go(stack: BattleObject, { x, y }: Cell): string {
+  const way = take(record.move(stack.obj_index, x, y));
+  const trap = take(spring_traps(stack));
+  return trap ? way + trap + end_turn(stack, 0) : way;
+}
 
 export const move_to =
   (cell: Cell): Action =>
@@ -59,7 +65,9 @@ export const attack =
     const { doubleshoot, doublestrike } = actor.traits;
     const first_blow = blow(actor, target, from, is_shot); // a charge counts the way that lies before it
     const walks = from.x !== actor.x || from.y !== actor.y;
-    let records = (walks ? go(actor, from) : '') + take(first_blow);
+    let records = walks ? go(actor, from) : '';
+    if (actor.nownumber <= 0) return records + end_turn(actor);
+    records += take(first_blow);
     if (!is_shot) records += strike_back(defender, actor);
     const strikes_again = is_shot ? doubleshoot : doublestrike;
     if (strikes_again && actor.nownumber > 0 && defender.nownumber > 0) {

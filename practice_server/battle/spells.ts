@@ -14,6 +14,7 @@ import { is_castable, mana_factor, spell_cost } from '../../src/spellbook/book/s
 import { duration } from '../../src/spellbook/book/spell_figures.ts';
 import { living_objects } from '../../src/turn_order/occupancy.ts';
 import { type Action, end_turn } from './actions.ts';
+import { lay_trap } from './traps.ts';
 import { record, take } from './turn_records.ts';
 
 interface Casting {
@@ -148,7 +149,11 @@ export interface Wish {
 /** Undefined for what this object cannot cast there. */
 export function cast(wish: Wish, caster: BattleObject): Action | undefined {
   const records = records_of(wish, caster);
-  return records ? (actor) => take(records) + end_turn(actor) : undefined;
+  if (!records) return undefined;
+  return (actor) => {
+    if (wish.spell === 'setsnares') lay_trap(actor, wish.cell);
+    return take(records) + end_turn(actor);
+  };
 }
 
 /** '' when nothing would come of it. */
@@ -195,8 +200,10 @@ export function choose_spell(caster: BattleObject): Wish | undefined {
   );
   if (!possible.length) return undefined;
   const { spell, powered } = pick(possible);
+  const needs_somebody = spell !== 'setsnares';
   const cells = field_cells().filter(
-    (cell) => may_aim(spell, cell, caster) && (object_at(cell.x, cell.y) ?? body_at(cell)),
+    (cell) =>
+      may_aim(spell, cell, caster) && Boolean(object_at(cell.x, cell.y) ?? body_at(cell)) === needs_somebody,
   );
   if (!cells.length) return undefined;
   const wish = { spell, cell: pick(cells), extra: powered };
