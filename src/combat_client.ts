@@ -5,7 +5,7 @@ import { watch_window } from './field/window_events.ts';
 export { host_page } from './battle/host_page.ts';
 export { fastloadmy2 } from './battle/server/side_requests.ts';
 export { reset_combat_data } from './battle/start/reset_combat_data.ts';
-export { prepare_battle, request_army_files } from './combat_client/files_ahead.ts';
+export { prepare_battle, prepare_renderer, request_army_files } from './combat_client/files_ahead.ts';
 export { show_pole } from './combat_client/show_pole.ts';
 export { preload_music, stop_music } from './engine/sound/music.ts';
 export { resize_start } from './field/layout/layout.ts';

@@ -18,6 +18,8 @@ import { request_terrain } from '../field/ground/ground_files.ts';
 import { show_surround } from '../field/ground/surround.ts';
 import { scene } from '../field/scene.ts';
 
+const first_picture = 100; // ms in which the battle shows itself before it asks for dozens of sounds
+
 /** Keeps the answer in `initialized`. */
 export function check_initialized(): boolean {
   const is_ready = is_everything_in_place();
@@ -75,7 +77,7 @@ function report_start(): void {
 function preload_once(): void {
   if (battle.was_preload) return;
   battle.was_preload = true;
-  preload_sounds();
+  setTimeout(preload_sounds, first_picture);
   preload_music();
   if (!battle.android) operations.preload_cursors?.();
   if (battle.btype !== _REGWAR1) return;

@@ -12,6 +12,11 @@ import { nobody } from '../engine/resources/resource_owner.ts';
 import { request_ground_files } from '../field/ground/ground_files.ts';
 import { scene } from '../field/scene.ts';
 
+/** Pictures that come after this are decoded for WebGL as they load. */
+export async function prepare_renderer(): Promise<void> {
+  if (await prepare_webgl()) init_pixi_filters();
+}
+
 /** For a page without a battle: what the files depend on is read here as the battle itself will read it. */
 export function prepare_battle(start: string, text: string): void {
   set_params_lite(start);
@@ -20,7 +25,6 @@ export function prepare_battle(start: string, text: string): void {
   scene.subpath = 'i/';
   request_ground_files({ ...nobody, ground_name: battle.land_id });
   request_army_files(text);
-  void prepare_webgl().then((can_draw) => can_draw && init_pixi_filters());
 }
 
 /** The figures and portraits of all that a battle text places on the field. */

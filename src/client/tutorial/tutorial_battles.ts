@@ -24,7 +24,8 @@ let is_first_battle_loading = false;
 export async function prepare_first_battle() {
   const has_time = () => is_shown('client_main') && !shell.kdv_client_regwar_load_start;
   if (!has_time()) return;
-  const { prepare_battle } = await load_combat_client();
+  const { prepare_battle, prepare_renderer } = await load_combat_client();
+  await prepare_renderer();
   if (has_time()) prepare_battle(first_battle_start, first_battle_text);
 }
 
