@@ -35,8 +35,8 @@ export function loadImage(
   return entry;
 }
 
-/** Not before the race between the renderers is over: it would be disturbed, and canvas may win. */
-const draws_by_webgl = () => battle.was_benchmark && battle.currentTip === 1;
+/** Where no renderer is chosen yet, WebGL will mostly win. */
+const may_draw_by_webgl = () => !battle.was_benchmark || battle.currentTip === 1;
 
 /** The grounds are drawn on canvas only. */
 const is_ground = (link: string) => link.endsWith('.jpg');
@@ -49,7 +49,7 @@ function request_image(i: string, link: string, path: string): ImageEntry {
     loaded: (image) => {
       entry.image = image;
       entry.loaded = true;
-      if (draws_by_webgl() && !is_ground(link)) upload_picture(image);
+      if (may_draw_by_webgl() && !is_ground(link)) upload_picture(image);
       tell_loaded(entry.objs.splice(0));
     },
     try_failed: () => void entry.numTries++,
