@@ -16,8 +16,17 @@ const wishes = new URLSearchParams(location.search);
 const form = document.querySelector('form')!;
 const field = (name: string) => form.elements.namedItem(name) as HTMLSelectElement | HTMLTextAreaElement;
 
+/** One that the practice server fights; it has a page of its own. */
+const against_server = 'Against the practice server';
+
+function go_to_server(): void {
+  const faction = 1 + Math.floor(10 * Math.random());
+  const site = field('lang').value === '1' ? 'site_en' : 'site_ru';
+  location.href = `/practice/${site}/war.php?race=${faction}`;
+}
+
 function take_ready_battle(): void {
-  const { start, text } = ready_battles[field('battle').value]!;
+  const { start, text } = ready_battles[field('battle').value] ?? { start: '', text: '' };
   field('start').value = start;
   field('text').value = text;
 }
@@ -57,7 +66,7 @@ Object.defineProperty(screen, 'width', { value: 4000 });
 setInterval(follow_placement, 1000);
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';
-field('battle').innerHTML = Object.keys(ready_battles)
+field('battle').innerHTML = [...Object.keys(ready_battles), against_server]
   .map((name) => `<option>${name}</option>`)
   .join('');
 field('battle').value = wishes.get('battle') ?? Object.keys(ready_battles)[0]!;
@@ -66,6 +75,7 @@ take_ready_battle();
 field('battle').addEventListener('change', take_ready_battle);
 form.addEventListener('submit', (event) => {
   event.preventDefault();
+  if (field('battle').value === against_server) return go_to_server();
   document.getElementById('battle_choice')!.removeAttribute('open');
   void open_battle();
 });
