@@ -9,6 +9,8 @@ export interface PageRequest {
   query: URLSearchParams;
   form: URLSearchParams;
   posted: boolean;
+  /** The battle page loads the client's sources, which only the development server has. */
+  has_battle_page: boolean;
   /** Who is logged in on the site. */
   character?: Character;
 }

@@ -22,7 +22,7 @@ export function practice_server(): Plugin {
       middlewares.use('/practice', make_practice_server(accounts_file, config.logger.warn));
     },
     configurePreviewServer({ middlewares, config }) {
-      middlewares.use('/practice', make_practice_server(accounts_file, config.logger.warn));
+      middlewares.use('/practice', make_practice_server(accounts_file, config.logger.warn, false));
     },
   };
 }

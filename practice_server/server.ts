@@ -17,7 +17,11 @@ interface Behaviour {
 
 const slow = 3000; // ms
 
-export function make_practice_server(accounts_file: string | undefined, report: (line: string) => void) {
+export function make_practice_server(
+  accounts_file: string | undefined,
+  report: (line: string) => void,
+  has_battle_page = true,
+) {
   const accounts = open_accounts(accounts_file);
   const pages: Pages = {
     ...site_pages,
@@ -43,7 +47,8 @@ export function make_practice_server(accounts_file: string | undefined, report: 
     if (as === 'fail') return send(response, { status: 500 });
     if (as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
     const answer_page = Object.hasOwn(pages, page) ? pages[page] : undefined;
-    const find_answer = () => answer_page?.(page_request(accounts, request, folder, query, form));
+    const find_answer = () =>
+      answer_page?.({ ...page_request(accounts, request, folder, query, form), has_battle_page });
     if (as === 'twice') await find_answer();
     const answer = await find_answer();
     if (as === 'lose') return void request.socket.destroy();
@@ -65,7 +70,7 @@ function page_request(
   site: string,
   query: URLSearchParams,
   form: URLSearchParams,
-): PageRequest {
+): Omit<PageRequest, 'has_battle_page'> {
   const session = /(?:^|; )practice_session=(\w+)/.exec(headers.cookie ?? '')?.[1];
   const character = session ? accounts.of_session(session) : undefined;
   return { accounts, site, query, form, character, posted: method === 'POST', russian: site !== 'site_en' };

@@ -21,7 +21,7 @@ const sites: Record<string, string> = { RU: 'site_ru', EN: 'site_en', ARU: 'site
 
 const saved = { russian: 'Пароль сохранён.', english: 'The password is saved.' };
 
-async function home({ accounts, character, posted, form, russian }: PageRequest) {
+async function home({ accounts, character, posted, form, russian, has_battle_page }: PageRequest) {
   if (!character) return go_to('login.php');
   const language = russian ? 'russian' : 'english';
   const password = form.get('password');
@@ -29,7 +29,8 @@ async function home({ accounts, character, posted, form, russian }: PageRequest)
 
   const faction = factions[language].split(' ')[character.race - 1].replace('_', ' ');
   const picture = `/i/reg_html/heroes/${character.race}${character.sex ? 'w' : ''}.png`;
-  const list = links.map(([address, ...texts]) => {
+  const shown = links.filter(([address]) => has_battle_page || address !== 'war.php');
+  const list = shown.map(([address, ...texts]) => {
     return `<a href="${escape_html(address)}">${texts[russian ? 0 : 1]}</a>`;
   });
   return site_page(

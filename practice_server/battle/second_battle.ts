@@ -1,6 +1,6 @@
 // Draws the armies of the second battle up on the field.
 import { second_armies } from './second_armies.ts';
-import { make_creatures, make_hero, record_of, type Stack } from './stacks.ts';
+import { is_big, make_creatures, make_hero, record_of, type Stack } from './stacks.ts';
 
 const army = { player: 1, enemy: 2, ally: 3 };
 const columns = { [army.player]: [1, 2], [army.enemy]: [9, 8] }; // of shooters, and of those before them
@@ -24,8 +24,7 @@ const draw_up =
     const stack = make_creatures(model, count);
     const column = columns[owner][stack.shots ? 0 : 1];
     const row = 2 + 2 * place;
-    const is_big = stack.abilities.includes('big');
-    const cell = { x: Math.min(column, is_big ? 8 : 9), y: Math.min(row, is_big ? 7 : 8) };
+    const cell = { x: Math.min(column, is_big(stack) ? 8 : 9), y: Math.min(row, is_big(stack) ? 7 : 8) };
     return { ...stack, ...cell, owner, nowinit: first_counter[owner] + 3 * place };
   };
 

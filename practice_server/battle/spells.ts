@@ -187,7 +187,7 @@ const body_at = (cell: Cell): BattleObject | undefined =>
     .map((number) => battle.obj[number])
     .find((object) => object.nownumber === 0 && covers(object, cell));
 
-const pick = <Item>(items: Item[]): Item => items[Math.floor(Math.random() * items.length)];
+export const pick = <Item>(items: Item[]): Item => items[Math.floor(Math.random() * items.length)];
 
 /** Any spell that the object can cast now, at any of its targets. */
 export function choose_spell(caster: BattleObject): Wish | undefined {

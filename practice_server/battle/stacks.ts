@@ -5,6 +5,9 @@ import { creatures } from './creatures.ts';
 
 export type Stack = Partial<RecordHead> & Omit<RecordTail, 'version'> & { abilities: string[] };
 
+/** On two cells by two. */
+export const is_big = ({ abilities }: Stack): boolean => abilities.includes('big');
+
 export function make_creatures(model: string, count: number): Stack {
   const [id, name, level, health, mindam, maxdam, speed, maxinit, attack, defence, words, shots, range] =
     creatures[model];

@@ -9,6 +9,7 @@ import { reset_combat_data, show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
 import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
+import { claim_fast_device } from './claim_fast_device.ts';
 import { ready_battles } from './ready_battles.ts';
 
 const server = '/practice/site_en/';
@@ -46,10 +47,7 @@ async function open_battle(): Promise<void> {
   else make_battle_page(holder);
   const tip = wishes.get('tip');
   if (tip !== null) await prepare_webgl();
-  if (tip !== null) {
-    // A fast device: with the start parameter "android|1|" a slow one would ask for smaller pictures
-    Object.assign(battle, { was_benchmark: true, currentTip: Number(tip), android_hires: true });
-  }
+  if (tip !== null) Object.assign(battle, { was_benchmark: true, currentTip: Number(tip) });
   const start = `${field('start').value}lng|${lang}|`;
   show_pole(start, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, ...(in_app ? [server] : []));
 }
@@ -61,8 +59,7 @@ function follow_placement(): void {
 }
 
 use_phone(browser_phone);
-// Only the large pictures are painted: the page claims a screen that needs them
-Object.defineProperty(screen, 'width', { value: 4000 });
+claim_fast_device();
 setInterval(follow_placement, 1000);
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';

@@ -2,16 +2,15 @@
 import '../client/pages/pages.css';
 import '../battle_page/battle_page.css';
 import { shell } from '../battle/shell_border.ts';
-import { back_to_load_values, battle } from '../battle/state.ts';
+import { back_to_load_values } from '../battle/state.ts';
 import { make_battle_page } from '../battle_page/battle_page.ts';
 import { show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
+import { claim_fast_device } from './claim_fast_device.ts';
 
 use_phone(browser_phone);
-// Only the large pictures are painted: the page claims a screen that needs them, and a device that is fast enough
-Object.defineProperty(screen, 'width', { value: 4000 });
-Object.defineProperty(battle, 'android_hires', { get: () => true, set: () => {} });
+claim_fast_device();
 Object.assign(shell, { kdv_app_client: false, client_lang: document.documentElement.lang === 'en' ? 1 : 0 });
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';

@@ -1,7 +1,7 @@
 // Draws two armies of the site's battles up: six stacks and a hero with perks and a magic book on each side.
 
 import { creatures } from '../creatures.ts';
-import { make_creatures, make_hero, record_of, type Stack } from '../stacks.ts';
+import { is_big, make_creatures, make_hero, record_of, type Stack } from '../stacks.ts';
 
 export const columns = 12;
 export const rows = 10;
@@ -75,6 +75,7 @@ const spells = `
 
 const known_spells = 8;
 const mana = 60;
+const power = 4; // stands where stacks have their count
 
 const own_perks = [1 << 12, 0, 0, 0, 0, 0, 0, 0]; // tactics
 
@@ -85,7 +86,7 @@ function lead(faction: number, name: string): Stack {
   return {
     ...hero,
     ...{ abilities: [...hero.abilities, 'caster'], perks: own_perks, nowmanna: mana, maxmanna: mana },
-    ...{ speed: 5, attack: 5, defence: 5, level: 5, nowhealth: 5, maxnumber: 4, luck: 1 },
+    ...{ speed: 5, attack: 5, defence: 5, level: 5, nowhealth: 5, maxnumber: power, luck: 1 },
     spells: [...own, ...learnt]
       .slice(0, known_spells)
       .map((spell) => `${spell}-`)
@@ -108,8 +109,6 @@ export function make_army(faction: number, name: string): Army {
 }
 
 export const count_of_factions = factions.length;
-
-const is_big = ({ abilities: words }: Stack) => words.includes('big');
 
 /** One stack below the other, shooters behind. */
 export function form_up({ stacks }: Army, owner: number): Stack[] {

@@ -7,7 +7,7 @@ import { battle } from '../../../src/battle/state.ts';
 
 const fields = Object.keys(head_fields) as (keyof RecordHead)[];
 
-/** `names` and `perks` are those of the first records: the armies' state does not hold them. */
+/** `first_records` are those with which the battle began. */
 export function live_objects(first_records: string): string {
   return first_records
     .split(';')

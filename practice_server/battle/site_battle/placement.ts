@@ -3,7 +3,7 @@ import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
 import { type Cell, covered_cells } from '../../../src/battle/rules/cells.ts';
 import { off_field } from '../../../src/turn_order/placement/placement_slots.ts';
 import { start_zone } from '../../../src/turn_order/placement/start_zone.ts';
-import { record_of, type Stack } from '../stacks.ts';
+import { is_big, record_of, type Stack } from '../stacks.ts';
 import { type Army, columns, form_up, rows } from './armies.ts';
 
 const slots = 7;
@@ -29,8 +29,6 @@ const is_in_zone = start_zone({
   ...{ btype: _NEWGROUP, winter: '', columns, rows, army: player, armies: 1 },
   ...{ tactics: 1, camp_mirror: 0, fullinsert: 0, is_built_up: () => false },
 });
-
-const is_big = ({ abilities }: Stack) => abilities.includes('big');
 
 /** "id|count|x|y|" for each stack. Undefined unless every creature stands once, on free cells of the zone. */
 export function read_placement({ stacks }: Army, text: string): Stack[] | undefined {

@@ -5,9 +5,7 @@ import type { Order } from '../../../src/battle/server/battle_command.ts';
 import { battle } from '../../../src/battle/state.ts';
 import { living_objects } from '../../../src/turn_order/occupancy.ts';
 import { follow_arrows } from '../newcomer_fixture.ts';
-import { cast, choose_spell } from '../spells.ts';
-
-const pick = <Item>(items: Item[]): Item => items[Math.floor(Math.random() * items.length)];
+import { cast, choose_spell, pick } from '../spells.ts';
 
 export function random_order(): Order {
   const actor = battle.obj[battle.activeobj];

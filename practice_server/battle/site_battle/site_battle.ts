@@ -116,9 +116,9 @@ export function news_since(site_battle: SiteBattle, known_turn: number, known_li
     return `${timer}${lines}insertion/${known_turn === just_come ? placement_objects(armies.player) : ''}`;
   }
   if (is_late) {
-    const counters = in_battle(own, () => live_objects(objects));
+    const armies_now = in_battle(own, () => live_objects(objects));
     const end = is_over ? turns[last].slice(turns[last].search(/Smnk|f</)) : '';
-    return `${timer}${lines}insok~zturns=>${last}:${end};/${counters}`;
+    return `${timer}${lines}insok~zturns=>${last}:${end};/${armies_now}`;
   }
   const news = turns_since(site_battle, known_turn);
   return timer + lines + (known_turn < 0 ? `insok~z${news}/${objects}` : news);
