@@ -15,8 +15,6 @@ export interface Brought {
   // Battle objects
   /** Asks whether field and objects are ready; the first yes starts the battle. */
   check_initialized(): boolean;
-  /** Turns the ring under the acting stack. */
-  check_animation(): void;
   /** Stands a figure on a cell, which may be fractional. */
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
@@ -56,16 +54,12 @@ export interface Brought {
   showatb(wait?: number, plus?: number): void;
   /** Scrolls the initiative bar by pixels; it does nothing before placement ends. */
   scroll_atb(pixels: number): void;
-  /** Chooses size and count of the bar's cells and the room below the field. */
-  set_atb_size(): void;
   /** Places the bar and its cells. */
   atb_scale(): void;
   /** Makes the bar's cells. */
   set_portraits(): void;
   /** Marks where the viewer may place the army. */
   insert_show(): void;
-  /** Shows the buttons of the placement. */
-  show_ins_buttons(): void;
   /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
   createpole2(object: number): void;
   /** Places the ring under the acting stack. */
@@ -78,20 +72,12 @@ export interface Brought {
   // Forecast
   /** Gives a stack the strength of its rage, level 0 to 3. */
   setrage(object: number, level: number): void;
-  /** Has a bonus object of some kind appear or end. */
-  setBonus(object: number, kind: number, what: 'set' | 'die'): void;
-  /** Counts the goblins that a thrower has beside it. */
-  checkthrower(object: number): void;
-  /** Whether the acting shooter may as well strike. */
-  check_possible_attack(): boolean;
 
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs(leap?: boolean): void;
   /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
   commandsproc(): void;
-  /** Gives an object an effect, in place of one with the same code; a time of 0 only ends it. */
-  addself(object: number, code: string, time: number, effect: number, caster?: number): false | undefined;
   /** Points at what the acting stack can do. */
   show_path_to_enemy(): void;
   /** The viewer's hero is defeated. */
@@ -107,8 +93,6 @@ export interface Brought {
   showmitnv(): void;
   /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
   showmap(onlya: boolean | 3): void;
-  /** Whether a key is held, by its code. */
-  KeyisDown(key_code: number): boolean;
   /** Shows the cell under the pointer; column 0 hides it. */
   show_coords(x: number, y: number): void;
 
@@ -152,8 +136,6 @@ export interface Brought {
   updateChat(): void;
   /** Shows the chat of the turns that have been played. */
   showchat(turn: number): void;
-  /** Scrolls the chat to its end and counts what is unread. */
-  check_newmess(): void;
   btn_SendChatMessage_release(): void;
   /** Takes the server's list of those who may command the army. */
   wcontrol_razbor(answer: string): void;
@@ -188,9 +170,6 @@ export interface Brought {
   get_name_html(object: number): string;
   /** Opens the information window of an object, or the next one about it. */
   show_any_info(object: number): void;
-  /** Fills the screen when the player has asked for it; browsers allow that only while they handle a touch. */
-  check_fullscreen(): void;
-  combat_field_zoom(x: number, y: number, zoom: number): void;
 }
 
 /** What the pages around the combat client bring, where they can. */

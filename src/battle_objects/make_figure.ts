@@ -1,7 +1,6 @@
 // Has the figure of a new object built: its model, its files, its place in the lists.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { ground_ver } from '../battle/constants.ts';
-import { operations } from '../battle/operations.ts';
 import { _REGWAR2 } from '../battle/rules/battle_type_names.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { shell } from '../battle/shell_border.ts';
@@ -10,6 +9,7 @@ import { add_obj } from '../engine/figures/add_obj.ts';
 import { scene } from '../field/scene.ts';
 import { bonus_kind, is_bonus } from './effect_status.ts';
 import { obj_inited_show } from './obj_inited_show.ts';
+import { setBonus } from './set_bonus.ts';
 
 export function make_figure(object: BattleObject): void {
   const { obj_index, lname } = object;
@@ -42,7 +42,7 @@ const shadowless = new Set([
 
 function set_bonus(object: BattleObject): void {
   const kind = bonus_kind(object);
-  if (kind !== undefined) operations.setBonus?.(object.obj_index, kind, 'set');
+  if (kind !== undefined) setBonus(object.obj_index, kind, 'set');
 }
 
 /** A rock looks like one of the terrain's stones: which, and how it lies, follows from battle and cell. */

@@ -11,7 +11,6 @@ import { check_initialized } from './readiness.ts';
 const requests = start_fake_server();
 const calls = {
   calcinitiative: vi.fn(),
-  show_ins_buttons: vi.fn(),
   insert_show: vi.fn(),
   show_replay_buttons: vi.fn(),
 };
@@ -69,7 +68,7 @@ test('every return to readiness starts the battle, but the server hears of it on
 test('what the viewer gets: buttons of the placement, or those of a replay', () => {
   battle.inserted = false;
   check_initialized();
-  expect(calls.show_ins_buttons).toHaveBeenCalled();
+  expect(battle.buttons_visible.confirm_ins).toBe(1);
   expect(calls.insert_show).toHaveBeenCalled();
   expect(calls.show_replay_buttons).not.toHaveBeenCalled();
   Object.assign(battle, { initialized: false, playero: 0 });

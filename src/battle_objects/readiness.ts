@@ -1,15 +1,14 @@
 // Whether everything that the battle shows is in place. The first yes starts the battle, and so does every later one
 // after the battle was not ready for a moment.
-import { rotation_ring_speed } from '../battle/constants.ts';
 import { mathrandom } from '../battle/numbers.ts';
 import { operations } from '../battle/operations.ts';
 import { preload_home_cache } from '../battle/page/home_cache.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
+import { show_ins_buttons } from '../battle/page/placement_controls.ts';
 import { _REGWAR1 } from '../battle/rules/battle_type_names.ts';
 import { fastloadmy } from '../battle/server/side_requests.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
-import { get_visible, set_angle } from '../engine/draw/node_place.ts';
 import { nobody } from '../engine/resources/resource_owner.ts';
 import { preload_music } from '../engine/sound/music.ts';
 import { playsound, preload_sounds } from '../engine/sound/playsound.ts';
@@ -43,7 +42,7 @@ function is_everything_in_place(): boolean {
 function start_battle(): void {
   operations.set_cursor?.(0);
   if (!battle.inserted) {
-    if (!battle.inssubmit) operations.show_ins_buttons?.();
+    if (!battle.inssubmit) show_ins_buttons();
     operations.insert_show?.();
   }
   hide_button('win_Loader');
@@ -84,14 +83,4 @@ function preload_once(): void {
   // The next battle is fought on grass, whatever faction the player will choose
   if (shell.kdv_app_client) request_terrain({ ...nobody, ground_name: 'land_grass' }, '_demo');
   else preload_home_cache(0);
-}
-
-/** Turns the ring under the acting stack. */
-export function check_animation(): void {
-  if (!scene.sprites) return;
-  for (const ring of [scene.sprites.ring1, scene.sprites.ring2]) {
-    if (!get_visible(ring.layer)) continue;
-    ring.r += rotation_ring_speed;
-    set_angle(ring.picture, ring.r);
-  }
 }

@@ -45,7 +45,7 @@ beforeAll(async () => {
 });
 
 test('has every control that comes and goes', () => {
-  const made_by_nobody = ['btn_runesDesktop']; // the window of runes has a foot of its own
+  const made_by_nobody = ['info_button', 'btn_runesDesktop']; // the window of runes has a foot of its own
   const ids = Object.values(control_groups).flat();
   expect(ids.filter((id) => !element(id) && !made_by_nobody.includes(id))).toEqual([]);
 });

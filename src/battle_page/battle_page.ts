@@ -1,8 +1,8 @@
 // The battle page of the game's web site: the app's page with its windows, and beside the field and over it all that
 // an ordinary battle needs. Whoever opens a battle makes it anew before `show_pole`.
 import { numbered } from '../battle/page/controls.ts';
-import type { Words } from '../battle/texts/in_language.ts';
 import app_page from '../client/pages/war_simple.html?raw';
+import { type Switch, switches } from '../interface/settings/switches.ts';
 import { wrapping_descriptions } from '../spellbook/effects/effect_descriptions.ts';
 import * as place from './buttons.ts';
 import { listen_to_page } from './page_events.ts';
@@ -61,24 +61,22 @@ const beside_field = `
     <div>${runes('d')}</div>
   </div>`;
 
-/** Row, check box, and what it switches. */
-const preferences: [row: string, check_box: string, names: Words][] = [
-  ['fullscreen_setting', 'fullscreen', ['Полный экран', 'Full screen']],
-  ['classic_chat_setting', 'classic_chat', ['Чат рядом с полем', 'Chat beside the field']],
-  ['soundon_settings', 'sound_on', ['Звуки', 'Sound effects']],
-  ['show_log_settings', 'show_log', ['Журнал боя', 'Battle log']],
-  ['show_uron_settings', 'show_uron', ['Числа урона', 'Damage numbers']],
-  ['kvadrati_settings', 'kvadrati', ['Сетка поля', 'Field grid']],
-  ['submit_hod_settings', 'submit_hod', ['Подтверждать ход', 'Confirm each move']],
-  ['small_portraits_settings', 'small_portraits', ['Мелкие портреты', 'Small portraits']],
-  ['show_numbers_settings', 'show_numbers', ['Числа рядом с отрядом', 'Counts beside figures']],
-  ['like_flash_settings', 'like_flash', ['Плоское поле', 'Flat field']],
-  ['webgl_settings', 'webgl', ['Ускоренная графика', 'Fast graphics']],
+type Preference = Pick<Switch, 'row' | 'check_box' | 'names'>;
+
+const preferences: Preference[] = [
+  { row: 'fullscreen_setting', check_box: 'fullscreen_checkbox', names: ['Полный экран', 'Full screen'] },
+  {
+    row: 'classic_chat_setting',
+    check_box: 'classic_chat_checkbox',
+    names: ['Чат рядом с полем', 'Chat beside the field'],
+  },
+  ...switches,
+  { row: 'webgl_settings', check_box: 'webgl_checkbox', names: ['Ускоренная графика', 'Fast graphics'] },
 ];
 
-const preference_row = ([row, check_box, names]: (typeof preferences)[number]): string => `
+const preference_row = ({ row, check_box, names }: Preference): string => `
   <div id="${row}_whole">
-    <label id="${row}" class="check_row">${in_both_languages(names)}<input type="checkbox" id="${check_box}_checkbox" /></label>
+    <label id="${row}" class="check_row">${in_both_languages(names)}<input type="checkbox" id="${check_box}" /></label>
   </div>`;
 
 export function make_battle_page(holder: HTMLElement): void {

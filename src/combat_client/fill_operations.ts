@@ -3,32 +3,27 @@ import { type Brought, operations } from '../battle/operations.ts';
 import { set_number, set_number_outside } from '../battle_objects/count_label.ts';
 import { get_obj_z } from '../battle_objects/depth_key.ts';
 import { procceed_data } from '../battle_objects/object_block.ts';
-import { check_animation, check_initialized } from '../battle_objects/readiness.ts';
+import { check_initialized } from '../battle_objects/readiness.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { init_filters } from '../battle_objects/tints.ts';
 import { getxa } from '../field/geometry.ts';
 import { init_this_obj } from '../field/ground/build_ground.ts';
 import { remove_stages } from '../field/init_pole.ts';
-import { hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_mini_info, showmitnv } from '../field/mini_info.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
-import { setBonus } from '../forecast/set_bonus.ts';
 import { setrage } from '../forecast/setrage.ts';
 import { reset_temp_magic } from '../forecast/temp_magic.ts';
-import { check_possible_attack, checkthrower } from '../forecast/turn_options.ts';
 import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
-import { KeyisDown } from '../input/keys/key_state.ts';
 import { show_coords } from '../input/marks/coords.ts';
 import { preload_cursors, set_cursor } from '../input/marks/cursor.ts';
 import { showshadow } from '../input/marks/glow.ts';
-import { showmitnv } from '../input/marks/mini_info.ts';
 import { end_light } from '../input/marks/outlines.ts';
 import { prepare_field } from '../input/marks/prepare_field.ts';
 import { showmap } from '../input/marks/showmap.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { wcontrol_razbor } from '../interface/army_control/control_window.ts';
-import { check_newmess } from '../interface/chat/chat_panel.ts';
 import { updateChat } from '../interface/chat/chat_setup.ts';
 import { btn_SendChatMessage_release } from '../interface/chat/sending.ts';
 import { showchat } from '../interface/chat/showchat.ts';
@@ -42,11 +37,8 @@ import { finish_battle_close_onRelease, prep_finish } from '../interface/leaving
 import { check_short_log, showtext } from '../interface/log/battle_log.ts';
 import { getCookies } from '../interface/settings/stored_preferences.ts';
 import { check_timer } from '../interface/turn_timer.ts';
-import { combat_field_zoom } from '../interface/view/field_zoom.ts';
-import { check_fullscreen } from '../interface/view/full_screen.ts';
 import { hide_all_buttons, hide_windows } from '../interface/windows.ts';
 import { usemagic } from '../magic/usemagic.ts';
-import { addself } from '../playback/addself.ts';
 import { showlose } from '../playback/battle_end/result_window.ts';
 import { commandsproc } from '../playback/commandsproc.ts';
 import { doComs } from '../playback/do_coms.ts';
@@ -64,14 +56,12 @@ import { checkdemonic } from '../spellbook/visuals/demon_gate.ts';
 import { checksnares, showstorm } from '../spellbook/visuals/markers.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
 import { showdefwait } from '../spellbook/visuals/status_badge.ts';
-import { set_atb_size } from '../turn_order/atb_size.ts';
 import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits } from '../turn_order/bar/bar_nodes.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
 import { clearsteki } from '../turn_order/placement/clearsteki.ts';
 import { insert_show } from '../turn_order/placement/insert_show.ts';
-import { show_ins_buttons } from '../turn_order/placement/show_ins_buttons.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
 import { scale_ring } from '../turn_order/turn_ring.ts';
 import { hide_war_buttons, show_war_buttons } from '../turn_order/war_buttons.ts';
@@ -94,7 +84,6 @@ const brought: Brought = {
 
   // Battle objects
   check_initialized,
-  check_animation,
   set_pole_pos,
   get_obj_z,
   init_filters,
@@ -103,7 +92,6 @@ const brought: Brought = {
   procceed_data,
 
   // Initiative, placement and movement
-  set_atb_size,
   set_portraits,
   atb_scale,
   showatb,
@@ -115,13 +103,11 @@ const brought: Brought = {
   show_war_buttons,
   hide_war_buttons,
   insert_show,
-  show_ins_buttons,
   clearsteki,
 
   // Turn playback
   doComs,
   commandsproc,
-  addself,
   showlose,
   show_path_to_enemy,
 
@@ -133,15 +119,11 @@ const brought: Brought = {
   end_light,
   showshadow,
   showmitnv,
-  KeyisDown,
   showmap,
   show_coords,
 
   // Forecast
   setrage,
-  setBonus,
-  checkthrower,
-  check_possible_attack,
   reset_temp_magic,
 
   // Spell book
@@ -163,7 +145,6 @@ const brought: Brought = {
   // Interface
   updateChat,
   showchat,
-  check_newmess,
   btn_SendChatMessage_release,
   wcontrol_razbor,
   make_perks_html,
@@ -176,8 +157,6 @@ const brought: Brought = {
   hide_all_buttons,
   hidehintarrows,
   scale_arrow,
-  combat_field_zoom,
-  check_fullscreen,
   get_name_html,
   show_any_info,
   show_replay_buttons,

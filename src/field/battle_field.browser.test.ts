@@ -136,7 +136,7 @@ test('three resizes in a row lay the battle out once', async () => {
   await open_battle(0);
   await arrive_all();
   const passes = vi.fn();
-  operations.set_atb_size = passes;
+  operations.hide_windows = passes;
   battle.stage_width = 0;
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   for (let i = 0; i < 3; i++) {

@@ -76,9 +76,6 @@ export async function open_battle(tip: 0 | 1): Promise<void> {
     check_initialized() {},
     procceed_data() {},
     set_pole_pos() {},
-    set_atb_size() {
-      battle.pole_bottom = 136;
-    },
   });
   const identity = { war_scr: 'pole', cont2: 'pole2', btype: 86, warid: -1, player: -1, a1: -1 };
   const field = { land_id: 'land_snow', defxn: 11, defyn: 8, was_benchmark: true, android: true };

@@ -1,18 +1,26 @@
 // The sprites that the pointer, the hover and the hints show over the field: cursors, the sign of a blow and of its
 // damage, the panel of a stack, rings and arrows. All are made once a battle, hidden, from one atlas.
-import { mini_info_font_size, uron_font_size } from '../battle/constants.ts';
-import { operations } from '../battle/operations.ts';
+import { mini_info_font_size, rotation_ring_speed, uron_font_size } from '../battle/constants.ts';
 import { battle } from '../battle/state.ts';
 import { uron_data } from '../battle/texts/uron_style.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { type ImageOptions, My_Image } from '../engine/draw/images.ts';
 import { Make_Sprite } from '../engine/draw/make_nodes.ts';
-import { set_scaleX, set_scaleY, set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
+import {
+  get_visible,
+  set_angle,
+  set_scaleX,
+  set_scaleY,
+  set_visible,
+  set_X,
+  set_Y,
+} from '../engine/draw/node_place.ts';
 import { Make_addChild } from '../engine/draw/node_tree.ts';
 import { Make_Text, type TextOptions } from '../engine/draw/texts.ts';
 import { type AtlasMarkup, razmetka, type Skeleton, statix } from '../engine/resources/animation_data.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
 import { add_to_depth_order, type DepthEntry } from './depth_order.ts';
+import { showmitnv } from './mini_info.ts';
 import { scene } from './scene.ts';
 
 /** A picture in a node of its own. */
@@ -80,7 +88,7 @@ export function init_war_images(): void {
     ring2: picture_sprite('ring2', 1),
     mini_info_panel: info_panel(),
   };
-  if (battle.tnvscore > 0) operations.showmitnv?.();
+  if (battle.tnvscore > 0) showmitnv();
 }
 
 /** Entry 0 stays empty. */
@@ -188,10 +196,18 @@ export function hide_rings(): void {
   set_visible(scene.sprites?.ring2.layer, false);
 }
 
-export const hide_mini_info = (): void => set_visible(scene.sprites?.mini_info_panel.layer, false);
-
 /** Hides what the hover shows of a coming blow. */
 export function hide_forecast(): void {
   set_visible(scene.sprites?.myuron.layer, false);
   set_visible(scene.sprites?.csword.layer, false);
+}
+
+/** Turns the ring under the acting stack. */
+export function check_animation(): void {
+  if (!scene.sprites) return;
+  for (const ring of [scene.sprites.ring1, scene.sprites.ring2]) {
+    if (!get_visible(ring.layer)) continue;
+    ring.r += rotation_ring_speed;
+    set_angle(ring.picture, ring.r);
+  }
 }

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { operations } from '../battle/operations.ts';
-import { cell_index } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import type { Changes } from '../battle_objects/object_fixture.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
@@ -8,7 +6,6 @@ import { show_atb_raisedead } from './show_atb_raisedead.ts';
 import { preview_delay } from './spell_delays.ts';
 import { empty_field, stack } from './stack_fixture.ts';
 import { reset_temp_magic, setn_temp_magic } from './temp_magic.ts';
-import { check_possible_attack, checkthrower } from './turn_options.ts';
 
 vi.mock('../turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
 
@@ -19,11 +16,6 @@ beforeEach(() => {
   empty_field();
   battle.activeobj = 1;
   drawn = [];
-  Object.assign(operations, {
-    addself: (i: number, code: string, nowinit: number, effect: number) => {
-      battle.magic[i][code] = { nowinit, effect };
-    },
-  });
   vi.mocked(showatb).mockImplementation((waits?: number) => {
     const { nowinit, nownumber } = battle.obj[2];
     drawn.push({ nowinit, nownumber, waits });
@@ -107,30 +99,4 @@ test('of two dead on a cell the stronger is raised', () => {
   battle.mapobj.fill(0);
   show_atb_raisedead(6, 5);
   expect([battle.obj[2].was_atb, stronger.was_atb]).toEqual([undefined, 1]);
-});
-
-test('a thrower throws the cowards beside it', () => {
-  const thrower = stack(1, 5, 5, { traits: 'goblinthrower' });
-  stack(2, 6, 5, { traits: 'cowardice', nownumber: 12 });
-  stack(3, 4, 4, { traits: 'cowardice', nownumber: 7 });
-  stack(4, 4, 5, { traits: 'cowardice', id: 777 });
-  checkthrower(1);
-  expect([thrower.shots, thrower.traits.shooter]).toEqual([19, 3]);
-  battle.mapobj.fill(0);
-  checkthrower(1);
-  expect([thrower.shots, thrower.traits.shooter]).toEqual([0, 0]);
-});
-
-test('a shooter may strike whom it can reach, unless an enemy holds it', () => {
-  stack(1, 5, 5);
-  stack(2, 6, 5, { owner: 2, traits: 'warmachine' });
-  stack(3, 9, 5, { owner: 2 });
-  battle.wmap_a[cell_index(8, 4)] = 0;
-  expect(check_possible_attack()).toBe(true);
-  const held_by = stack(4, 5, 6, { owner: 2 });
-  expect(check_possible_attack()).toBe(false);
-  held_by.traits.building = 1;
-  expect(check_possible_attack()).toBe(true);
-  battle.wmap_a = [];
-  expect(check_possible_attack()).toBe(false);
 });

@@ -2,11 +2,11 @@
 // them for the time of the preview, and their own effects are kept in `magic_temp` until it is taken back.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { newArr } from '../battle/new_arr.ts';
-import { operations } from '../battle/operations.ts';
 import { pu_isperk } from '../battle/rules/isperk.ts';
 import { _PERK_FALLEN_KNIGHT, _PERK_TWILIGHT } from '../battle/rules/perks.ts';
 import { getspellpower, spell_knowledge } from '../battle/rules/spell_power.ts';
 import { battle } from '../battle/state.ts';
+import { addself } from '../turn_order/addself.ts';
 import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
 import { total_health } from './losses.ts';
 import { getimmune, getimmune2 } from './resistance.ts';
@@ -24,7 +24,7 @@ export function setn_temp_magic(uo: number, muse: string, init_set = 0): void {
   const { time = 0, effmain = 0 } = spell_knowledge(battle.activeobj, battle.magicuse) ?? {};
   const lasts = muse === 'bld' ? blind_time(caster, target) : init_set || Math.max(time, 0.5) * whole_turn;
   battle.magic_temp[uo] = newArr(battle.magic[uo]);
-  operations.addself?.(uo, muse, lasts, effmain);
+  addself(uo, muse, lasts, effmain);
 }
 
 /** The more health a stack has, the sooner it sees again. */

@@ -1,12 +1,12 @@
 // Two modes that buttons of the page switch, as do the Shift and Ctrl keys: to strike in another way, and to be told
 // about whatever is clicked.
 import { control_groups, hide_groups } from '../battle/page/control_groups.ts';
+import { KeyisDown, key } from '../battle/page/key_state.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { waitbutton_onRollOut } from '../turn_order/bar/wait_preview.ts';
 import { check_i_pressed_level } from '../turn_order/war_buttons.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
-import { KeyisDown, key } from './keys/key_state.ts';
 import { set_cursor } from './marks/cursor.ts';
 
 export function shift_onRelease(): void {

@@ -1,10 +1,9 @@
 // When the field has moved, all that lies over it and beside it has to follow.
 import { is_visible_element, show_button } from '../battle/page/page_elements.ts';
-import { is_survival, is_tutorial } from '../battle/rules/battle_types.ts';
+import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
-import { hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_mini_info } from '../field/mini_info.ts';
 import { show_coords } from '../input/marks/coords.ts';
-import { showmitnv } from '../input/marks/mini_info.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { show_replay_buttons } from '../playback/replay_controls.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
@@ -26,7 +25,6 @@ export function follow_layout(): void {
   window.scrollTo(0, 0);
   if (battle.android) cancel_todo_onRelease();
   hide_mini_info();
-  if (is_survival(battle.btype)) showmitnv();
   set_chat_font();
   point_at_open_chat();
   if (initialized && inserted && battle.setted_atb) show_atb_next_button();

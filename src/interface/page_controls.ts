@@ -1,6 +1,11 @@
 // Binds the controls of the battle page at the start of every battle. The page may lack any of them. What they do stands
 // in the `controls.ts` of the part that they serve.
 import type { Controls } from '../battle/page/controls.ts';
+import {
+  check_off_fullscreen,
+  full_screen_controls,
+  offers_full_screen,
+} from '../battle/page/full_screen.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { shell } from '../battle/shell_border.ts';
@@ -17,7 +22,6 @@ import { dialog_controls } from './dialog/yes_no_dialog.ts';
 import { info_controls } from './info/controls.ts';
 import { leaving_controls } from './leaving/controls.ts';
 import { settings_controls } from './settings/settings_window.ts';
-import { check_off_fullscreen, full_screen_controls, offers_full_screen } from './view/full_screen.ts';
 import { hide_all_buttons } from './windows.ts';
 
 const parts: Controls[] = [

@@ -2,19 +2,16 @@
 import { type ControlGroup, control_groups, hide_groups } from '../battle/page/control_groups.ts';
 import { hide_button, is_visible_element, show_button } from '../battle/page/page_elements.ts';
 import { hide_atb_buttons } from '../battle/page/placement_controls.ts';
-import { is_survival } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
-import { hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_mini_info } from '../field/mini_info.ts';
 import { show_coords } from '../input/marks/coords.ts';
-import { showmitnv } from '../input/marks/mini_info.ts';
 import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { hide_magic_book } from '../spellbook/book/book_window.ts';
 
 /** A result window that is closed waits behind its button. */
 export function hide_windows(keep_log = false): void {
   if (is_visible_element('magic_book')) hide_magic_book();
-  hide_groups('information_windows');
-  for (const id of ['win_BattleControl', 'win_Settings', 'win_SeparateArmy']) hide_button(id);
+  hide_groups('windows');
   if (!keep_log) close_full_log();
   if (is_visible_element('win_BattleResult')) {
     show_button('finish_return');
@@ -32,13 +29,12 @@ const groups = Object.keys(control_groups) as ControlGroup[];
 
 /** With 'info_on' the two buttons of the information mode stay as they are. */
 export function hide_all_buttons(except?: 'info_on'): void {
+  const task = battle.buttons_visible.win_Mission;
   hide_groups(...groups.filter((group) => group !== 'information' || !except));
-  for (const id of ['win_dialog', 'magic_book', 'win_SeparateArmy', 'btn_defeat', 'info_button'])
-    hide_button(id);
+  if (task) show_button('win_Mission'); // only its own button leads on from it
   hide_atb_buttons();
   if (!except) battle.info_button = false;
   battle.shift_button = false;
   if (battle.android) show_coords(0, 0);
-  if (is_survival(battle.btype)) showmitnv();
-  else hide_mini_info();
+  hide_mini_info();
 }

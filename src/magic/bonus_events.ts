@@ -1,6 +1,7 @@
 // What a stack finds on the field in battles of holidays and events.
 import type { BattleObject } from '../battle/battle_object.ts';
-import { _2SURVIVAL, _SUN_EVENT2, _SURVIVAL, _SURVIVAL_GNOM } from '../battle/rules/battle_type_names.ts';
+import { _SUN_EVENT2 } from '../battle/rules/battle_type_names.ts';
+import { is_survival } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import type { Words } from '../battle/texts/in_language.ts';
 import { minus } from '../playback/floating_number/minus.ts';
@@ -9,10 +10,8 @@ import { bold, ending, note, s, show_lines } from './lines.ts';
 import { field, type MagicHandler, type MagicHandlers, type MagicRecord, object_in } from './magic_record.ts';
 import { show_spell } from './steps.ts';
 
-const is_survival = (): boolean => [_SURVIVAL, _SURVIVAL_GNOM, _2SURVIVAL].includes(battle.btype);
-
 function finding(a: string): Words {
-  if (is_survival()) {
+  if (is_survival(battle.btype)) {
     return [`${a} вошли в <b>Сферу Воздаяния</b>:`, `${a} activate the <b>Orb of Illusions</b>:`];
   }
   return battle.btype === _SUN_EVENT2
@@ -24,7 +23,7 @@ function finding(a: string): Words {
 const gifts: Record<number, MagicHandler> = {
   1: (record) =>
     note([object_in(record, 7)], (guest) =>
-      is_survival()
+      is_survival(battle.btype)
         ? [`${guest} приходят на помощь.`, `${guest} come to assistance.`]
         : [`${guest} приходят на праздник.`, `${guest} show up uninvited to spoil the festivity!`],
     ),
@@ -110,7 +109,7 @@ function get_shots(record: MagicRecord): void {
 
 function find_bonus(record: MagicRecord): void {
   const { caster: stack } = record;
-  if (!stack && is_survival()) return;
+  if (!stack && is_survival(battle.btype)) return;
   const kind = field(record, 16, 2) || field(record, 6, 1);
   note([stack], finding);
   gifts[kind]?.(record);

@@ -3,10 +3,10 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Cell, covered_cells, nearest } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
-import { addself } from '../playback/addself.ts';
 import { is_damage_of, take_damage } from '../playback/records/damage_records.ts';
 import type { Casting } from '../spellbook/visuals/casting.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
+import { addself } from '../turn_order/addself.ts';
 import type { MagicRecord, Someone } from './magic_record.ts';
 
 /** An effect with so much time left never runs out. */

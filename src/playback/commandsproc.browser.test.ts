@@ -13,7 +13,6 @@ vi.mock('./calc_coms.ts', () => ({ calcComs: vi.fn() }));
 
 const calls = {
   show_sound_dialog: vi.fn(),
-  KeyisDown: vi.fn((key: number) => key === 17),
   onMouseMoveFlash: vi.fn(),
 };
 const requests = start_fake_server();
@@ -28,7 +27,7 @@ beforeEach(() => {
   Object.assign(operations, calls);
   document.body.innerHTML = war_simple_page;
   const state = { android: true, initialized: true, inserted: true, firstbattle: 2, btype: 86, lang: 1 };
-  Object.assign(battle, state, { player: -1, warid: -1, obj: { 1: acting() } });
+  Object.assign(battle, state, { player: -1, warid: -1, obj: { 1: acting() }, keys: { 17: true } });
 });
 
 test('the first battle greets the player when the first own turn comes, once', () => {
@@ -77,7 +76,7 @@ test.each([
 
 test('the keys are read in every fourth call, never on touch screens', () => {
   for (let call = 0; call < 8; call++) commandsproc();
-  expect(calls.KeyisDown).not.toHaveBeenCalled();
+  expect(calls.onMouseMoveFlash).not.toHaveBeenCalled();
   battle.android = false;
   for (let call = 0; call < 8; call++) commandsproc();
   expect(calls.onMouseMoveFlash).toHaveBeenCalledTimes(2);

@@ -1,6 +1,7 @@
 // Feeds the playback. In every full tick it looks at the keys, opens the windows of a beginner's battle at their moments
 // and lets the interpreter take the next turn records.
 import { operations } from '../battle/operations.ts';
+import { KeyisDown, key } from '../battle/page/key_state.ts';
 import { hide_button, is_visible_element } from '../battle/page/page_elements.ts';
 import { _QUESTWAR } from '../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
@@ -9,8 +10,6 @@ import { battle } from '../battle/state.ts';
 import { calcComs } from './calc_coms.ts';
 import { open_due_windows } from './tutorial/beginner_steps.ts';
 
-const shift_key = 16;
-const ctrl_key = 17;
 const calls_between_looks = 4;
 
 let ccounter = 0; // calls since the last look at the keys
@@ -28,8 +27,8 @@ export function commandsproc(): void {
 
 /** Ctrl shows what can be learnt about the stack under the pointer. */
 function look_at_keys(): void {
-  battle.shiftdown = operations.KeyisDown?.(shift_key) ?? false;
-  battle.ctrldown = operations.KeyisDown?.(ctrl_key) ?? false;
+  battle.shiftdown = KeyisDown(key.shift);
+  battle.ctrldown = KeyisDown(key.ctrl);
   const { x, y } = battle.mousePos;
   if (battle.ctrldown) operations.onMouseMoveFlash?.(false, x, y);
 }

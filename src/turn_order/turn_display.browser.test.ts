@@ -3,7 +3,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
 import { cell_index } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
-import { get_Alpha, get_scaleX, get_visible, get_X } from '../engine/draw/node_place.ts';
+import type { CanvasNode, DrawNode, WebglNode } from '../engine/draw/draw_node.ts';
+import { get_scaleX, get_visible, get_X } from '../engine/draw/node_place.ts';
 import { get_text } from '../engine/draw/texts.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
 import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
@@ -18,6 +19,9 @@ import { showposway } from './hovered_zone.ts';
 import { show_current } from './move_zone.ts';
 import { show_ring } from './turn_ring.ts';
 import { createpole2 } from './zone_shades.ts';
+
+const alpha_of = (node: DrawNode): number =>
+  node.konva_obj ? (node as CanvasNode).opacity() : (node as WebglNode).alpha;
 
 describe.each([0, 1] as const)('renderer %i', (tip) => {
   beforeEach(async () => {
@@ -95,7 +99,7 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
     const shades = () =>
       [1, 2, 3, 4, 5, 6, 7].map((x) => {
         const shade = scene.cell_marks!.shades[cell_index(x, 1)];
-        return get_visible(shade) ? get_Alpha(shade) : 0;
+        return get_visible(shade) ? alpha_of(shade) : 0;
       });
     show_current();
     const acting = shades();

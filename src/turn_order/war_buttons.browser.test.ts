@@ -1,5 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
-import { operations } from '../battle/operations.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
+
+const check_possible_attack = vi.hoisted(() => vi.fn());
+vi.mock('./turn_options.ts', () => ({ check_possible_attack, checkthrower() {} }));
+
 import { battle } from '../battle/state.ts';
 import { add_stack, open_field } from './army_fixture.ts';
 import { checkrune } from './runes.ts';
@@ -41,7 +44,7 @@ test.each([
   ['strikeandreturn', {}, false, true],
   ['', { shots: 3 }, true, false],
 ])('Shift for "%s" %j, enemies in reach: %s', (traits, changes, can_strike, expected) => {
-  operations.check_possible_attack = () => can_strike;
+  check_possible_attack.mockReturnValue(can_strike);
   battle.activeobj = add_stack({ traits, ...changes }).obj_index;
   add_stack({ side: -1 });
   show_war_buttons();

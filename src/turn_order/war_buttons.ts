@@ -10,12 +10,12 @@ import {
 } from '../battle/page/page_elements.ts';
 import { getside } from '../battle/rules/army_control.ts';
 import { _CAMPAIGN_WAR, _QUESTWAR, _UNIGUILD } from '../battle/rules/battle_type_names.ts';
-import { is_survival } from '../battle/rules/battle_types.ts';
 import { get_unit_speed } from '../battle/rules/unit_speed.ts';
 import { battle } from '../battle/state.ts';
-import { hide_mini_info } from '../field/interface_sprites.ts';
+import { hide_mini_info } from '../field/mini_info.ts';
 import { check_expand } from './button_folding.ts';
 import { checkrune } from './runes.ts';
+import { check_possible_attack, checkthrower } from './turn_options.ts';
 
 /** Shows what the viewer may do with the acting stack. */
 export function show_war_buttons(): void {
@@ -29,7 +29,7 @@ export function show_war_buttons(): void {
   check_fast_but();
   const { activeobj, command, battle_ended } = battle;
   if (command || !activeobj) return;
-  operations.checkthrower?.(activeobj);
+  checkthrower(activeobj);
   show_shift_button(battle.obj[activeobj]);
   operations.calcpossiblemagic?.();
   if (!battle_ended) show_order_buttons();
@@ -63,7 +63,7 @@ function has_two_attacks(stack: BattleObject): boolean {
   const can_strike = !hero && !shootonly && !battle.finished && get_unit_speed(stack.obj_index) > 0;
   if (!has_choice || !can_strike) return false;
   const is_hypnotised = getside(stack) !== stack.side;
-  return Boolean(strikeandreturn) || is_hypnotised || operations.check_possible_attack?.() === true;
+  return Boolean(strikeandreturn) || is_hypnotised || check_possible_attack();
 }
 
 function show_order_buttons(): void {
@@ -93,5 +93,4 @@ export function hide_war_buttons(hide_all = false): void {
   else control_groups.orders.forEach(disable_button);
   if (battle.android) operations.show_coords?.(0, 0);
   hide_mini_info();
-  if (is_survival(battle.btype)) operations.showmitnv?.();
 }

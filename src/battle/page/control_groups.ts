@@ -4,6 +4,8 @@ import { hide_button } from './page_elements.ts';
 
 const both = (id: string) => [id, `${id}2`];
 
+const information_windows = ['win_InfoCreatureEffect', 'win_InfoHero', 'win_InfoHero2', 'win_InfoCreature'];
+
 export const control_groups = {
   // The viewer's turn
   orders: [...both('wait_button'), ...both('defend_button')],
@@ -16,11 +18,17 @@ export const control_groups = {
   ],
   runes: ['rune_button', 'win_RunesDesktop', 'btn_runesDesktop'],
   rune_scroll: ['scroll_runes', 'rune_off_button'],
+  foldable: ['wait_button', 'defend_button', 'shift_on', 'magicbook_button', 'oneskill_button'], // on phones
 
   // The whole battle
   fast_battle: ['fastbattle_on', 'fastbattle_off'],
   information: ['info_on', 'info_off'],
-  information_windows: ['win_InfoCreatureEffect', 'win_InfoHero', 'win_InfoHero2', 'win_InfoCreature'],
+  information_windows,
+  windows: [...information_windows, 'win_BattleControl', 'win_Settings', 'win_SeparateArmy'], // the next one closes them
+  blocking_windows: [
+    ...['win_dialog', 'win_Mission', 'win_Settings', 'win_SeparateArmy', 'magic_book', 'scroll_runes'],
+  ], // the field rests below them
+  only_with_all: ['btn_defeat', 'info_button'],
 
   // Placement
   placement: [...both('make_ins'), ...both('confirm_ins'), ...both('confirm_def_ins')],

@@ -26,6 +26,9 @@ export function hide_button(id: string) {
   control.style.display = 'none';
 }
 
+/** Goes by what is recorded as shown: the page may lack any of them. */
+export const is_any_shown = (ids: string[]): boolean => ids.some((id) => battle.buttons_visible[id] === 1);
+
 /** A control that only its style sheet hides counts as visible. */
 export function is_visible_element(id: string) {
   const control = element(id);

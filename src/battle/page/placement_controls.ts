@@ -2,7 +2,11 @@
 import { _2TU_FAST } from '../rules/battle_type_names.ts';
 import { battle } from '../state.ts';
 import { hide_groups } from './control_groups.ts';
+import { show_div_arrow } from './page_arrow.ts';
 import { hide_button, show_button } from './page_elements.ts';
+import { note_placement_shown } from './placement_record.ts';
+
+const beginner_level = 3; // from here on nobody needs to be told
 
 /** Hides everything that places, splits, merges or confirms. */
 export function hide_placement_controls() {
@@ -33,6 +37,14 @@ export function show_placement_buttons() {
 
 const swap_class = (id: string, from: string, to: string) =>
   document.getElementById(id)?.classList.replace(from, to);
+
+export function show_ins_buttons(): void {
+  if (!battle.playero) return;
+  note_placement_shown();
+  show_placement_buttons();
+  show_button('info_on');
+  if (battle.pl_level < beginner_level) show_div_arrow('confirm_ins');
+}
 
 /** Control of the army has passed to someone else during the placement. */
 export function hide_ins_buttons() {

@@ -1,6 +1,6 @@
 // The perks that a hero may hold: number, key (which also names the icon), and names in both languages. They
 // stand by group, in the order in which a hero's card shows the groups.
-import { in_language, type Words } from '../texts/in_language.ts';
+import type { Words } from '../texts/in_language.ts';
 
 const perks_by_group: Record<string, [number: number, key: string, ...names: Words][]> = {
   main: [
@@ -178,11 +178,6 @@ export const perk_table: (Perk | undefined)[] = [];
 for (const [group, perks] of Object.entries(perks_by_group)) {
   for (const [number, key, ...names] of perks) perk_table[number] = { key, group, names };
 }
-
-export const perkname = (perk: number): string => {
-  const found = perk_table[perk];
-  return found ? in_language(found.names) : '';
-};
 
 // Perks that rules ask for by number.
 export const _PERK_ATTACK1 = 8;

@@ -9,7 +9,7 @@ import { getowner, getside } from './army_control.ts';
 import { isperk, pu_isperk } from './isperk.ts';
 import { magic_book, spell_name } from './magic_book.ts';
 import { monster_race } from './monster_race.ts';
-import { perk_groups, perk_table, perkname } from './perks.ts';
+import { perk_groups, perk_table } from './perks.ts';
 
 beforeEach(back_to_load_values);
 
@@ -23,10 +23,10 @@ test('the magic book keeps its rows', () => {
 });
 
 test('names follow the language of the battle, back and forth', () => {
-  const names = () => [spell_name('summoncreature6'), perkname(138), spell_name('none'), perkname(71)];
-  expect(names()).toEqual(['Призыв Глаз тьмы', 'Пиромант', '', '']);
+  const names = () => [spell_name('summoncreature6'), spell_name('none')];
+  expect(names()).toEqual(['Призыв Глаз тьмы', '']);
   battle.lang = 1;
-  expect(names()).toEqual(['Summon Dark Eyes', 'Pyromancer', '', '']);
+  expect(names()).toEqual(['Summon Dark Eyes', '']);
   expect(hint_text(1)).toContain('click "Begin combat"');
   battle.android = true;
   expect(hint_text(4)).toContain('tap one');

@@ -3,7 +3,6 @@
 import { operations } from '../operations.ts';
 import { show_placement_buttons } from '../page/placement_controls.ts';
 import { _REGWAR1 } from '../rules/battle_type_names.ts';
-import { is_survival } from '../rules/battle_types.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { _CONST_BATTLE_ERROR } from '../texts/battle_texts.ts';
@@ -61,7 +60,6 @@ export function loadmy(query: string) {
   if (battle.android) {
     operations.show_coords?.(0, 0);
     operations.hide_mini_info?.();
-    if (is_survival(battle.btype)) operations.showmitnv?.();
   }
   loader.get(`${shell.server_name}${query}${hero_war_query()}${first_step_query()}${guest_query()}`);
   operations.hidehintarrows?.();

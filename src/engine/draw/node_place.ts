@@ -49,9 +49,6 @@ export function set_Alpha(node: DrawNode, alpha: number, tip?: Tip): void {
   else node.alpha = alpha;
 }
 
-export const get_Alpha = (node: DrawNode, tip?: Tip): number =>
-  on_canvas(node, tip) ? node.opacity() : node.alpha;
-
 export const get_visible = (node: DrawNode, tip?: Tip): boolean =>
   on_canvas(node, tip) ? node.visible() : node.visible;
 

@@ -1,5 +1,5 @@
 // The loaded sound effects and their playing: one sound may be heard several times at once.
-import { sounding_output } from './audio_context.ts';
+import { audio_output, sounding_output } from './audio_context.ts';
 import { fetch_sound } from './sound_file.ts';
 import { end_voice, start_voice, type Voice } from './voice.ts';
 
@@ -9,7 +9,7 @@ export interface SoundObject {
   in_tune: boolean; // it has notes; all others sound a little different each time
   packed: Promise<ArrayBuffer>;
   loaded: boolean;
-  decoded?: Promise<AudioBuffer>;
+  decoded: Promise<AudioBuffer | undefined>; // at once: a first sounding that waits for it comes late
   load_start: number; // when the latest of the waiting plays was asked for
   waiting: number[]; // volumes of the plays that wait for the load
   playing: Voice[]; // oldest first
@@ -22,12 +22,14 @@ const LATEST = 300; // ms after which a sound no longer fits what is seen
 export const snds: Record<string, SoundObject | undefined> = Object.create(null);
 
 export function load_sound(id: string, address: string, volumedef: number): SoundObject {
+  const packed = fetch_sound(address);
   const sound: SoundObject = {
     id,
     volumedef,
     in_tune: /snd\/(other|magic|cast)\//.test(address),
-    packed: fetch_sound(address),
+    packed,
     loaded: false,
+    decoded: audio_output.then(async (output) => output.decodeAudioData(await packed)).catch(() => undefined),
     load_start: 0,
     waiting: [],
     playing: [],
@@ -58,8 +60,7 @@ export function play_effect(sound: SoundObject, volume: number) {
 async function start(sound: SoundObject, volume: number) {
   const output = sounding_output();
   if (!output) return;
-  sound.decoded ??= sound.packed.then((packed) => output.decodeAudioData(packed));
-  const buffer = await sound.decoded.catch(() => undefined);
+  const buffer = await sound.decoded;
   if (!buffer) return;
   while (sound.playing.length >= MOST_AT_ONCE) end_voice(sound.playing.shift()!);
   const rate = sound.in_tune ? 1 : 0.94 + 0.12 * Math.random();

@@ -21,6 +21,7 @@ import { show_surround } from '../ground/surround.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
 import { scale_interface } from '../status_texts.ts';
+import { set_atb_size } from './atb_size.ts';
 import { fit_mission_text, make_room_for_notch, place_canvases, window_size } from './page_layout.ts';
 import { lay_out_short_log, wanted_log_height } from './short_log.ts';
 
@@ -67,7 +68,7 @@ function lay_out(anyway: boolean): void {
   operations.hide_windows?.(true);
   set_scaling();
   scene.ground.scaling = field.scaling;
-  operations.set_atb_size?.();
+  set_atb_size();
   const { scr_right, scr_bottom } = battle;
   battle.stage_height =
     Math.ceil(Math.max((width - scr_right) / battle.min_height, height - scr_bottom)) + scr_bottom;

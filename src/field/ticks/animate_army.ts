@@ -3,6 +3,7 @@ import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { Zsort } from '../depth_order.ts';
 import { draw_ground, draw_units, draw_units_between } from '../draw_stages.ts';
+import { check_animation } from '../interface_sprites.ts';
 import { resized_war_scr } from '../layout/layout.ts';
 import { scene } from '../scene.ts';
 import { animate_objects } from './animate_objects.ts';
@@ -30,7 +31,7 @@ export function animate_army(nframe: number, skip_frame: 0 | 1): void {
   test_frame_rate();
   if (battle.initialized) {
     if (battle.webgl_redraw) resized_war_scr(1);
-    if (!is_half_tick) operations.check_animation?.();
+    if (!is_half_tick) check_animation();
   } else if (!battle.bt_restricted) operations.set_cursor?.(-1);
 
   animate_objects(is_half_tick);

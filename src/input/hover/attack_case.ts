@@ -20,7 +20,7 @@ import { preview_push } from './push_preview.ts';
 
 export function attack_case(pass: Pass): Result | undefined {
   const attacker = battle.obj[battle.activeobj];
-  if (!attacker) return 0;
+  if (!attacker) return 'nothing';
   if (is_pacified(attacker)) return refuse();
   return can_shoot(attacker, pass.cell) ? shoot(attacker, pass.cell) : strike(attacker, pass);
 }
@@ -50,14 +50,14 @@ function shoot(attacker: BattleObject, target: Cell): Result {
   if (battle.magicuse === 'harpoonstrike') {
     set_cursor(cursor.ability);
     aim_ability(attacker);
-    return 210.5;
+    return 'shoot';
   }
   const defender = object_at(target.x, target.y)!;
   preview_push(attacker, defender);
   check_shoot_abilities(obj_index, x, y, target.x, target.y);
   attackmonster(obj_index, target.x, target.y, x, y, defender.obj_index, 1);
   showuron();
-  return 210.5;
+  return 'shoot';
 }
 
 /** The order of an ability carries its target apart from that of an attack. */
@@ -86,11 +86,11 @@ function strike(attacker: BattleObject, { cell, place }: Pass): Result | undefin
   show_struck(found?.target);
   if (!found) {
     set_cursor(cursor.impossible);
-    return 200;
+    return 'impossible';
   }
   take_strike(attacker, found);
   forecast_strike(attacker, defender, found);
-  return 210;
+  return 'strike';
 }
 
 function is_immune_to_ability(attacker: BattleObject, defender: BattleObject): boolean {

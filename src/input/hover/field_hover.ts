@@ -33,21 +33,21 @@ function find_action(pass: Pass): Result | undefined {
   if (is_spell || code !== attacked) show_struck();
   clear_forecast();
   const acting = battle.obj[battle.activeobj];
-  if (!acting) return 0;
-  const target = is_spell ? spell_case(acting, pass.cell) : 0;
+  if (!acting) return 'nothing';
+  const target = is_spell ? spell_case(acting, pass.cell) : 'nothing';
   if (target !== undefined && preview_casting_time(acting)) showatb(acting.obj_index);
   if (is_spell) return target;
   if (code === attacked) return attack_case(pass);
-  return code === cell_code.zone || code === cell_code.own ? move_case(pass.cell) : 0;
+  return code === cell_code.zone || code === cell_code.own ? move_case(pass.cell) : 'nothing';
 }
 
 function show_result(result: Result, cell: Cell): void {
-  if (result === 0) {
+  if (result === 'nothing') {
     battle.xr_go = battle.yr_go = -1;
     set_cursor(cursor.none);
   }
-  if (result !== 210) set_visible(scene.sprites.csword.layer, false);
-  if ((result === 0 || result === 200) && battle.lastshad) end_light();
-  if (result === 200 && battle.cancelway) offer_nearest_cell(cell);
+  if (result !== 'strike') set_visible(scene.sprites.csword.layer, false);
+  if ((result === 'nothing' || result === 'impossible') && battle.lastshad) end_light();
+  if (result === 'impossible' && battle.cancelway) offer_nearest_cell(cell);
   if (result === 'spell') check_uron_abil(battle.magicuse, cell.x, cell.y);
 }

@@ -1,13 +1,13 @@
 // A finger that rests on the field enlarges it, unless taps are confirmed: then there is time to look.
-import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
+import { combat_field_zoom } from '../orders/field_zoom.ts';
 
 /** The wait begins anew. */
 export function start_long_press(wait: number): void {
   end_long_press();
   if (!battle.android || battle.android_submit) return;
   const { x, y } = battle.mousePos;
-  battle.combat_zoom_timeout = Number(setTimeout(() => operations.combat_field_zoom?.(x, y, 2), wait));
+  battle.combat_zoom_timeout = Number(setTimeout(() => combat_field_zoom(x, y, 2), wait));
 }
 
 export function end_long_press(): void {

@@ -1,6 +1,7 @@
 // How the player points: to strike in another way, or to ask for information.
+
+import { KeyisDown, key } from '../../battle/page/key_state.ts';
 import { battle } from '../../battle/state.ts';
-import { KeyisDown, key } from '../keys/key_state.ts';
 
 /** The middle and the right button ask for information. */
 const has_other_button = (event: Event | false | 0): boolean =>

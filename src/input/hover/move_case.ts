@@ -12,7 +12,7 @@ const memory = 1000; // ms for which a touch's move target is kept
 export function move_case(cell: Cell): Result {
   const active = battle.obj[battle.activeobj];
   const target = active && find_move_target(active, cell);
-  if (!target) return 0;
+  if (!target) return 'nothing';
   go_to(target, cursor.move);
   const now = Date.now();
   if (battle.xr_go === -1 || now - battle.xr_go_last_time > memory) {
@@ -22,7 +22,7 @@ export function move_case(cell: Cell): Result {
   }
   battle.xr_last = target.x;
   battle.yr_last = target.y;
-  return 250;
+  return 'go';
 }
 
 /** An enemy out of reach: the acting stack could at least come near. */

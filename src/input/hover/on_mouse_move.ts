@@ -1,6 +1,7 @@
 // The hover: looks what lies under the pointer and what a click there would do. It only shows and remembers; the
 // release sends. One look goes through this file from top to bottom.
 import { control_groups } from '../../battle/page/control_groups.ts';
+import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { is_playable } from '../../battle/rules/cells.ts';
 import { loader } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
@@ -14,7 +15,6 @@ import { hover_field } from './field_hover.ts';
 import { read_modifiers } from './modifiers.ts';
 import { hover_placement } from './placement_hover.ts';
 import { end_previews } from './previews.ts';
-import { blocking_windows, is_any_shown } from './shown_windows.ts';
 import { hover_stack } from './stack_hover.ts';
 
 export const most_drag = 20; // px by which the initiative bar may move under a tap
@@ -34,7 +34,8 @@ export function onMouseMoveFlash(
   lastcoords?: boolean,
 ): void {
   battle.attack_xr = battle.attack_yr = 0;
-  if (is_any_shown(blocking_windows) || battle.total_delta > most_drag || !scene.sprites) return;
+  if (is_any_shown(control_groups.blocking_windows) || battle.total_delta > most_drag || !scene.sprites)
+    return;
   read_modifiers(from_event);
   end_previews();
   forget_targets();

@@ -8,7 +8,7 @@ export interface Pass {
 }
 
 /**
- * What a click would do: 0 nothing, 250 go, 210 strike, 210.5 shoot, 200 an attack that is impossible,
- * 'spell' cast or use what is in aim. A case that answers undefined ends the look at once.
+ * What a click would do; 'impossible' is an attack that cannot be, 'spell' casts or uses what is in aim. A case that
+ * answers undefined ends the look at once.
  */
-export type Result = 0 | 200 | 210 | 210.5 | 250 | 'spell';
+export type Result = 'nothing' | 'impossible' | 'strike' | 'shoot' | 'go' | 'spell';

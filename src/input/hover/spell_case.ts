@@ -19,7 +19,7 @@ export function spell_case(caster: BattleObject, cell: Cell): Result | undefined
   const { magicuse } = battle;
   if (carries(magicuse)) return battle.carryo > 0 ? put_down(caster, cell) : pick_up(caster, cell);
   const rule = find_rule(magicuse);
-  if (!rule) return 0;
+  if (!rule) return 'nothing';
   set_cursor(rule.cursor ?? cursor.cast);
   const is_target = rule.accepts(cell, caster);
   const cells = is_target ? (rule.covers?.(cell, caster) ?? [cell]) : [];
@@ -27,7 +27,7 @@ export function spell_case(caster: BattleObject, cell: Cell): Result | undefined
   show_cells(cells);
   battle.lastshad = is_target ? cell_index(cell.x, cell.y) : 0;
   if (preview_order(caster, cells)) showatb();
-  if (!is_target) return rule.only_on_field && !is_playable(cell) ? undefined : 0;
+  if (!is_target) return rule.only_on_field && !is_playable(cell) ? undefined : 'nothing';
   aim_at(cell);
   if (raises_dead(magicuse)) show_atb_raisedead(cell.x, cell.y);
   if (rule.has_forecast) calcmagic(caster.obj_index, cell.x, cell.y, magicuse);
@@ -40,7 +40,7 @@ function aim_at({ x, y }: Cell): void {
 }
 
 function pick_up(caster: BattleObject, cell: Cell): Result {
-  if (!find_carried(cell, caster)) return 0;
+  if (!find_carried(cell, caster)) return 'nothing';
   set_cursor(cursor.cast);
   return 'spell';
 }
@@ -50,7 +50,7 @@ function put_down(caster: BattleObject, cell: Cell): Result {
   const lands = can_land(stack, cell, caster);
   show_cells([...covered_cells(stack), ...(lands ? covered_cells(stack, cell) : [])], 'place');
   battle.lastshad = 0;
-  if (!lands) return 0;
+  if (!lands) return 'nothing';
   set_cursor(cursor.cast);
   aim_at(cell);
   return 'spell';

@@ -1,20 +1,18 @@
 // The stack under the pointer: it glows above the others, and the player sees its figures and where it can go.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { combat_zoom_timer } from '../../battle/constants.ts';
-import { is_survival } from '../../battle/rules/battle_types.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
 import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { get_obj_z } from '../../battle_objects/depth_key.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
-import { hide_mini_info } from '../../field/interface_sprites.ts';
+import { hide_mini_info, showmi } from '../../field/mini_info.ts';
 import { scene } from '../../field/scene.ts';
-import { checkthrower } from '../../forecast/turn_options.ts';
 import { showposway } from '../../turn_order/hovered_zone.ts';
 import { fill_mapobj } from '../../turn_order/occupancy.ts';
+import { checkthrower } from '../../turn_order/turn_options.ts';
 import { showshadow } from '../marks/glow.ts';
-import { showmi, showmitnv } from '../marks/mini_info.ts';
 import { light_portraits } from '../marks/portraits.ts';
 import { clearpole2 } from '../marks/zone.ts';
 import { start_long_press } from './long_press.ts';
@@ -35,7 +33,6 @@ export function hover_stack(cell: Cell): void {
 export function leave(object: BattleObject | undefined): void {
   if (!object?.shadowed) return;
   hide_mini_info();
-  if (is_survival(battle.btype)) showmitnv();
   clearpole2();
   lift(object, false);
   showshadow(object, false);

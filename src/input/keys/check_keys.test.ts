@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { operations } from '../../battle/operations.ts';
+import { KeyisDown, key } from '../../battle/page/key_state.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import { check_keys } from './check_keys.ts';
-import { KeyisDown, key } from './key_state.ts';
 
 const { pressed, press } = vi.hoisted(() => {
   const pressed: string[] = [];

@@ -2,15 +2,15 @@
 // things: Space defends and pauses.
 import { operations } from '../../battle/operations.ts';
 import { hide_groups } from '../../battle/page/control_groups.ts';
+import { key } from '../../battle/page/key_state.ts';
+import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { pause_button_onRelease, play_button_onRelease } from '../../playback/replay_controls.ts';
 import { oneskillbutton_onRelease } from '../../spellbook/abilities/ability_buttons.ts';
 import { hide_magic_book, magicbook_button_release } from '../../spellbook/book/book_window.ts';
 import { rune_button_off_onRelease } from '../../spellbook/runes/rune_buttons.ts';
-import { is_any_shown } from '../hover/shown_windows.ts';
 import { info_off_onRelease } from '../modes.ts';
 import { defend_button_release, wait_button_release } from '../orders/turn_buttons.ts';
-import { key } from './key_state.ts';
 
 /** Controls, one of which must be shown, and what they do. */
 type Button = [controls: string[], press: () => void];

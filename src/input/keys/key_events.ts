@@ -1,11 +1,11 @@
 // Key events of the page. The app has no keyboard: only the game's site listens.
 import { control_groups } from '../../battle/page/control_groups.ts';
+import { key } from '../../battle/page/key_state.ts';
+import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
-import { is_any_shown } from '../hover/shown_windows.ts';
 import { info_off_onRelease, info_onRelease, shift_off_onRelease, shift_onRelease } from '../modes.ts';
 import { check_keys } from './check_keys.ts';
-import { key } from './key_state.ts';
 
 export function key_down_event({ keyCode: code }: KeyboardEvent): void {
   const state = battle.keys[code];

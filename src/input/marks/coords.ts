@@ -7,11 +7,13 @@ import { field } from '../../field/state.ts';
 export function show_coords(x: number, y: number): void {
   const label = document.getElementById('kletka_coords');
   if (!label) return;
+  const text = `${x}:${y}`;
+  const is_unchanged = label.style.display === '' && label.textContent === text; // to measure it lays the page out
   label.style.display = x ? '' : 'none';
-  if (!x) return;
+  if (!x || is_unchanged) return;
   const { atbx, atby, atb_height, atb_scaling, MainPixelRatio, combat_top, scr_left } = battle;
   const { stage_width, stage_height } = battle;
-  label.textContent = `${x}:${y}`;
+  label.textContent = text;
   label.style.fontSize = `${Math.max(7, Math.round((24 * field.scaling) / MainPixelRatio))}px`;
 
   // In the middle of the room left of the initiative bar, level with its foot

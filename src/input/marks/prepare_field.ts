@@ -1,16 +1,15 @@
 // When new turns have arrived, all that the field shows for the player to aim by goes.
 import type { BattleObject } from '../../battle/battle_object.ts';
-import { is_survival } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { get_obj_z } from '../../battle_objects/depth_key.ts';
 import { def_pos } from '../../engine/figures/def_pos.ts';
 import { show_cell_shades } from '../../field/cell_marks.ts';
 import { hide_forecast } from '../../field/interface_sprites.ts';
+import { hide_mini_info } from '../../field/mini_info.ts';
 import { clearpole } from '../../turn_order/zone_shades.ts';
 import { set_cursor } from './cursor.ts';
 import { showshadow } from './glow.ts';
-import { showmitnv } from './mini_info.ts';
 import { end_light } from './outlines.ts';
 import { clearpole2 } from './zone.ts';
 
@@ -22,7 +21,7 @@ export function prepare_field(): void {
     object.need_cache = 0;
   }
   clearpole();
-  if (is_survival(battle.btype)) showmitnv();
+  hide_mini_info();
   for (const object of objects) if (object.shadowed) lower_highlighted(object);
   battle.need_sort = true;
   if (!battle.initialized) return;

@@ -1,10 +1,11 @@
 // The mouse over the field. Browsers send mouse events after touches too: those that follow one are dropped.
-import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { check_fullscreen } from '../../battle/page/full_screen.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer, get_pointer_position_battle } from '../../engine/draw/pointer.ts';
 import { check_drawings } from '../../field/ticks/pointer_pump.ts';
 import { preventDefault } from '../../field/window_events.ts';
+import { combat_field_zoom } from './field_zoom.ts';
 import { end_press, onMouseDownFlash } from './press.ts';
 import { onMouseUpFlash } from './release.ts';
 
@@ -25,7 +26,7 @@ export function mouse_down_event(event: MouseEvent): void {
 
 export function mouse_up_event(event: MouseEvent): void {
   get_pointer_position_battle(event);
-  operations.check_fullscreen?.();
+  check_fullscreen();
   const now = Date.now();
   if (now - battle.lasttimerup < shortest_pause || follows_touch()) return;
   battle.lasttimerup = now;
@@ -50,7 +51,7 @@ export const click_event = (event: MouseEvent): void => get_pointer_position_bat
 export function mouse_out_event(): void {
   battle.battle_mouse_x = battle.battle_mouse_y = -1;
   if (battle.android) {
-    if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
+    if (battle.combat_zoom > 1) combat_field_zoom(0, 0, 1);
     battle.total_delta = 0;
     return; // a finger's press goes on
   }

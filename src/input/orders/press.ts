@@ -2,26 +2,26 @@
 // or, before the battle, a drag of a stack. What a tap does follows with the release.
 import { combat_zoom_timer } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
+import { control_groups } from '../../battle/page/control_groups.ts';
+import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { end_long_press, start_long_press } from '../hover/long_press.ts';
+import { combat_field_zoom } from './field_zoom.ts';
 import { cancel_todo_lite } from './touch_confirmation.ts';
 
 /** A finger also hits the initiative bar when it lands so far beside it, design px. */
 const finger_margin = [10, 40] as const;
 
 export function onMouseDownFlash(): void {
-  const { win_SeparateArmy, win_Mission, win_Settings } = battle.buttons_visible;
-  battle.press_is_used = false;
-  if (win_SeparateArmy) return;
-  if (win_Mission) {
-    battle.press_is_used = true;
+  battle.press_is_used = battle.buttons_visible.win_Mission === 1;
+  if (battle.press_is_used) {
     operations.mission_ok_onRelease?.();
     return;
   }
-  if (win_Settings) return;
+  if (is_any_shown(control_groups.blocking_windows)) return;
   battle.mousedown = true;
   get_pointer();
   const { x, y } = battle.mousePos;
@@ -35,7 +35,7 @@ export function end_press(): void {
   battle.mousedown = battle.is_touch = battle.drag_atb = false;
   battle.was_drag_atb = battle.total_delta = battle.total_scroll = 0;
   end_long_press();
-  if (battle.combat_zoom > 1) operations.combat_field_zoom?.(0, 0, 1);
+  if (battle.combat_zoom > 1) combat_field_zoom(0, 0, 1);
 }
 
 function begin_bar_drag(x: number): void {

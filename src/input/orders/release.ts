@@ -2,7 +2,7 @@
 // Its target is what the hover finds at this very point: no earlier look counts.
 import { operations } from '../../battle/operations.ts';
 import { control_groups } from '../../battle/page/control_groups.ts';
-import { hide_button } from '../../battle/page/page_elements.ts';
+import { hide_button, is_any_shown } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
@@ -12,7 +12,6 @@ import { hide_reghint } from '../../playback/tutorial/help_overlay.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
 import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
-import { blocking_windows, is_any_shown } from '../hover/shown_windows.ts';
 import { give_order } from './give_order.ts';
 import { pick_up } from './pick_up.ts';
 import { click_placement, end_stack_drag } from './placement.ts';
@@ -30,7 +29,11 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
     return;
   }
   close_result_window();
-  if (Date.now() - battle.book_closed_timer < pause_after_book || is_any_shown(blocking_windows)) return;
+  if (
+    Date.now() - battle.book_closed_timer < pause_after_book ||
+    is_any_shown(control_groups.blocking_windows)
+  )
+    return;
   if (was_drag) return;
   if (battle.reg_hint_visible) hide_reghint();
 

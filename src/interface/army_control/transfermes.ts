@@ -1,6 +1,6 @@
 // The server tells who commands an army now: its owner has handed it over, or taken it back.
 import { hide_button } from '../../battle/page/page_elements.ts';
-import { hide_ins_buttons } from '../../battle/page/placement_controls.ts';
+import { hide_ins_buttons, show_ins_buttons } from '../../battle/page/placement_controls.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
@@ -10,7 +10,6 @@ import { showmap } from '../../input/marks/showmap.ts';
 import { doComs } from '../../playback/do_coms.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { insert_show } from '../../turn_order/placement/insert_show.ts';
-import { show_ins_buttons } from '../../turn_order/placement/show_ins_buttons.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 
 interface Transfer {

@@ -3,7 +3,7 @@ import { hide_button, show_button, write_markup } from '../../battle/page/page_e
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
-import { add_newtext, save_line } from '../log/battle_log.ts';
+import { add_newtext, save_line } from '../log/lines.ts';
 import { type LineType, log, type StoredLine } from '../log/state.ts';
 import { type ChatLine, read_chat_line } from './chat_line.ts';
 import { type ChatFilter, chat } from './state.ts';

@@ -1,12 +1,12 @@
 // The battle log. Playback writes finished lines into `htmllog`; the flush stores them and shows them in the short log
 // over the field, in the full log's window, or in the classic chat panel. The tutorial battles have none of the three.
-import { operations } from '../../battle/operations.ts';
 import { is_visible_element, show_button } from '../../battle/page/page_elements.ts';
-import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
-import { type LineType, log } from './state.ts';
+import { check_newmess } from '../chat/chat_panel.ts';
+import { add_newtext, save_line, write } from './lines.ts';
+import { log } from './state.ts';
 
 /** The flush, called after every line or group of lines. Text behind the last line end is dropped. */
 export function showtext(): void {
@@ -21,11 +21,9 @@ export function showtext(): void {
   if (!battle.classic_chat) show_lines(lines);
   else if (lines.length && !battle.android && !is_tutorial(battle.btype)) {
     add_newtext('chat_classic_inside', lines.join(''));
-    operations.check_newmess?.();
+    check_newmess();
   }
 }
-
-export const save_line = (text: string, type: LineType): void => void log.full_chat.push({ text, type });
 
 /** The full log is long: its open window only gets what is new. */
 function show_lines(new_lines: string[]): void {
@@ -50,22 +48,9 @@ export function show_full_log(): void {
   scroll_to_end('win_FullLog_area');
 }
 
-/** Adds a block of lines to a panel. */
-export function add_newtext(id: string, text: string): void {
-  const block = document.createElement('div');
-  write(block, text);
-  document.getElementById(id)?.append(block);
-}
-
 function write_lines(id: string, lines: string[]): void {
   const panel = document.getElementById(id);
   if (panel) write(panel, lines.join(''));
-}
-
-function write(element: HTMLElement, text: string): void {
-  if (battle.ishtml) element.replaceChildren(toSafeMarkup(text));
-  // biome-ignore lint/performance/useDomNodeTextContent: it breaks the lines at their ends
-  else element.innerText = text;
 }
 
 function scroll_to_end(id: string): void {

@@ -1,10 +1,10 @@
 // The settings window: volumes, and a row with a check box for each preference.
 import type { Controls } from '../../battle/page/controls.ts';
+import { check_fullscreen, has_full_screen } from '../../battle/page/full_screen.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 import { keep_engine } from '../../engine/renderer_race/check_benchmark.ts';
-import { check_fullscreen, has_full_screen } from '../view/full_screen.ts';
 import { hide_windows } from '../windows.ts';
 import { choose, type Switch, switches } from './switches.ts';
 

@@ -4,7 +4,7 @@ import { getCookie } from '../../battle/page/cookies.ts';
 import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
-import { set_atb_size } from '../../turn_order/atb_size.ts';
+import { set_atb_size } from '../../field/layout/atb_size.ts';
 import { chat } from '../chat/state.ts';
 import { switches } from './switches.ts';
 import { music_volume_update, sound_volume_update } from './volumes.ts';

@@ -2,11 +2,12 @@
 import { setCookies } from '../../battle/page/cookies.ts';
 import { hide_button } from '../../battle/page/page_elements.ts';
 import { type BattleState, battle } from '../../battle/state.ts';
+import type { Words } from '../../battle/texts/in_language.ts';
 import { switch_numbers } from '../../battle_objects/count_label.ts';
 import { preload_music, stop_music } from '../../engine/sound/music.ts';
 import { preload_sounds } from '../../engine/sound/playsound.ts';
+import { set_atb_size } from '../../field/layout/atb_size.ts';
 import { resize_start, resized_war_scr } from '../../field/layout/layout.ts';
-import { set_atb_size } from '../../turn_order/atb_size.ts';
 import { atb_scale } from '../../turn_order/bar/atb_scale.ts';
 import { set_portraits } from '../../turn_order/bar/bar_nodes.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
@@ -16,6 +17,7 @@ export interface Switch {
   cookie: string;
   row: string;
   check_box: string;
+  names: Words;
   is_on(): boolean;
   set(on: boolean): void;
   /** What the running battle has to do when the player has changed it. */
@@ -26,10 +28,11 @@ type Flag = {
   [Field in keyof BattleState]: boolean extends BattleState[Field] ? Field : never;
 }[keyof BattleState];
 
-const of_flag = (name: string, flag: Flag, follow?: Switch['follow']): Switch => ({
+const of_flag = (name: string, flag: Flag, names: Words, follow?: Switch['follow']): Switch => ({
   cookie: `combat_${name}`,
   row: `${name}_settings`,
   check_box: `${name}_checkbox`,
+  names,
   is_on: () => Boolean(battle[flag]),
   set(on) {
     battle[flag] = on;
@@ -41,6 +44,7 @@ const sounds: Switch = {
   cookie: 'combat_sound_on',
   row: 'soundon_settings',
   check_box: 'sound_on_checkbox',
+  names: ['Звуки', 'Sound effects'],
   is_on: () => Boolean(battle.soundeff),
   set(on) {
     battle.soundeff = on ? 1 : 0;
@@ -56,13 +60,15 @@ const sounds: Switch = {
 
 export const switches: Switch[] = [
   sounds,
-  of_flag('show_log', 'show_log', (on) => (on ? check_short_log() : hide_button('log_panel'))),
-  of_flag('show_uron', 'show_uron'),
-  of_flag('kvadrati', 'kvadrati', () => resized_war_scr(1)),
-  of_flag('submit_hod', 'android_submit'),
-  of_flag('small_portraits', 'small_portraits', switch_atb_size),
-  of_flag('show_numbers', 'show_numbers', switch_numbers),
-  of_flag('like_flash', 'like_flash', () => {
+  of_flag('show_log', 'show_log', ['Журнал боя', 'Battle log'], (on) =>
+    on ? check_short_log() : hide_button('log_panel'),
+  ),
+  of_flag('show_uron', 'show_uron', ['Числа урона', 'Damage numbers']),
+  of_flag('kvadrati', 'kvadrati', ['Квадратные клетки', 'Square cells'], () => resized_war_scr(1)),
+  of_flag('submit_hod', 'android_submit', ['Подтверждать ход', 'Confirm each move']),
+  of_flag('small_portraits', 'small_portraits', ['Мелкие портреты', 'Small portraits'], switch_atb_size),
+  of_flag('show_numbers', 'show_numbers', ['Числа рядом с отрядом', 'Counts beside figures'], switch_numbers),
+  of_flag('like_flash', 'like_flash', ['Плоское поле', 'Flat field'], () => {
     resize_start();
     switch_atb_size();
   }),

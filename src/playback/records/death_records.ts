@@ -3,7 +3,7 @@ import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { bonus_kind, is_bonus } from '../../battle_objects/effect_status.ts';
-import { setBonus } from '../../forecast/set_bonus.ts';
+import { setBonus } from '../../battle_objects/set_bonus.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { herodie } from '../damage/herodie.ts';
 import type { TurnRecord } from '../stream/turn_record.ts';

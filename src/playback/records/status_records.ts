@@ -5,7 +5,8 @@ import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import type { Words } from '../../battle/texts/in_language.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
-import { addself } from '../addself.ts';
+import { showmitnv } from '../../field/mini_info.ts';
+import { addself } from '../../turn_order/addself.ts';
 import { add_line, log_line } from '../log_line.ts';
 import { amount_at, type TurnRecord } from '../stream/turn_record.ts';
 
@@ -14,7 +15,7 @@ const never_ends = 100000;
 export function tell_score({ text, magicdam, calcComs }: TurnRecord): void {
   battle.tnvscore = amount_at(text, 1, 11);
   battle.tnvwave = amount_at(text, 11, 14);
-  operations.showmitnv?.();
+  showmitnv();
   calcComs(magicdam);
 }
 

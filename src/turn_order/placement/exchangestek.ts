@@ -1,12 +1,10 @@
 // Moves stacks between the slots of the initiative bar, and back to it from the field.
-import { operations } from '../../battle/operations.ts';
+import { KeyisDown, key } from '../../battle/page/key_state.ts';
 import { hide_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { empty_slot, is_filled, off_field, read_slot, write_slot } from './placement_slots.ts';
 import { setactivestek, unlight_chosen_stack } from './setactivestek.ts';
 import { showinsatb } from './showinsatb.ts';
-
-const shift_key = 16;
 
 /** Drops the stack of a slot on another: like joins like, others change places and have to be placed anew. */
 export function exchangestek(slot: number, other: number): void {
@@ -14,7 +12,7 @@ export function exchangestek(slot: number, other: number): void {
   const to = read_slot(other);
   const is_same = from.id === to.id;
   if (slot === other || !is_filled(from)) return;
-  if (operations.KeyisDown?.(shift_key) && (is_same || !to.id)) return;
+  if (KeyisDown(key.shift) && (is_same || !to.id)) return;
   if (is_same) {
     write_slot(other, { count: to.count + from.count });
     write_slot(slot, empty_slot);

@@ -5,9 +5,9 @@ const post_load = vi.hoisted(() => vi.fn());
 vi.mock('./showinsatb.ts', () => ({ showinsatb() {} }));
 vi.mock('../../battle/server/orders.ts', () => ({ loader: { loading: false }, post_load }));
 vi.mock('../../battle/page/page_elements.ts', () => ({ show_button() {}, hide_button() {} }));
-vi.mock('./show_ins_buttons.ts', () => ({ show_ins_buttons() {} }));
+vi.mock('../../battle/page/placement_controls.ts', () => ({ show_ins_buttons() {} }));
 
-import { operations } from '../../battle/operations.ts';
+import { key } from '../../battle/page/key_state.ts';
 import { confirm_ins_data } from '../../battle/page/placement_record.ts';
 import { battle } from '../../battle/state.ts';
 import { add_stack, open_field } from '../army_fixture.ts';
@@ -20,7 +20,7 @@ import { split } from './split_window.ts';
 beforeEach(() => {
   open_field(12, 10);
   Object.assign(battle, { inserted: false, stackcount: 4, warid: 12, player: 7, activestek: 1 });
-  operations.KeyisDown = () => false;
+  battle.keys = {};
   post_load.mockClear();
   put('21*12 at 2,3', '21*7 at 2,5', '5*3 waits', '0*0');
 });
@@ -56,7 +56,7 @@ test('who has no like goes back to the bar', () => {
 });
 
 test('Shift keeps stacks from joining and from empty slots, not from changing places', () => {
-  operations.KeyisDown = () => true;
+  battle.keys[key.shift] = true;
   const before = slots();
   exchangestek(1, 2);
   exchangestek(1, 4);

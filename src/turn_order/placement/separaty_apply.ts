@@ -1,9 +1,9 @@
 // Splits a stack as the player has chosen in the window.
 import { hide_button } from '../../battle/page/page_elements.ts';
+import { show_ins_buttons } from '../../battle/page/placement_controls.ts';
 import { battle } from '../../battle/state.ts';
 import { empty_slot, off_field, read_slot, write_slot } from './placement_slots.ts';
 import { setactivestek } from './setactivestek.ts';
-import { show_ins_buttons } from './show_ins_buttons.ts';
 import { split } from './split_window.ts';
 
 export function separaty_apply(): void {

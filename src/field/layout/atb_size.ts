@@ -1,7 +1,7 @@
 // Size and count of the initiative bar's cells, and the room that the field leaves for them.
-import { atb_height_def, atb_width_def } from '../battle/constants.ts';
-import { shell } from '../battle/shell_border.ts';
-import { battle } from '../battle/state.ts';
+import { atb_height_def, atb_width_def } from '../../battle/constants.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { battle } from '../../battle/state.ts';
 
 const bar_room = 136; // design px below the field
 const home_line = 26; // an iPhone held sideways has its home line there

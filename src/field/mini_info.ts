@@ -1,14 +1,15 @@
 // The panel beside the initiative bar: figures of the stack under the pointer, or the score of a survival battle.
-import type { BattleObject } from '../../battle/battle_object.ts';
-import { mini_info_font_size } from '../../battle/constants.ts';
-import { effect_value } from '../../battle/rules/effect_value.ts';
-import { battle } from '../../battle/state.ts';
-import { set_scaleX, set_scaleY, set_visible, set_X, set_Y } from '../../engine/draw/node_place.ts';
-import { get_height, get_width } from '../../engine/draw/node_size.ts';
-import { set_fontSize, set_strokeThickness, set_text } from '../../engine/draw/texts.ts';
-import type { PanelRow } from '../../field/interface_sprites.ts';
-import { scene } from '../../field/scene.ts';
-import { field } from '../../field/state.ts';
+import type { BattleObject } from '../battle/battle_object.ts';
+import { mini_info_font_size } from '../battle/constants.ts';
+import { is_survival } from '../battle/rules/battle_types.ts';
+import { effect_value } from '../battle/rules/effect_value.ts';
+import { battle } from '../battle/state.ts';
+import { set_scaleX, set_scaleY, set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
+import { get_height, get_width } from '../engine/draw/node_size.ts';
+import { set_fontSize, set_strokeThickness, set_text } from '../engine/draw/texts.ts';
+import type { PanelRow } from './interface_sprites.ts';
+import { scene } from './scene.ts';
+import { field } from './state.ts';
 
 type Row = keyof typeof scene.sprites.mini_info_panel.rows;
 type Line = [row: Row, text: string];
@@ -44,6 +45,12 @@ export function showmi(number: number): void {
     set_Y(row.layer, 40 * i - 5);
     fit_text(row, 180);
   });
+}
+
+/** No stack is pointed at: in a survival battle the panel shows the score again. */
+export function hide_mini_info(): void {
+  set_visible(scene.sprites?.mini_info_panel.layer, false);
+  if (is_survival(battle.btype)) showmitnv();
 }
 
 /** The score and the wave of a survival battle. */

@@ -1,7 +1,7 @@
 // Gives objects effects and ends them.
 import { battle } from '../battle/state.ts';
-import { dispelmagic } from '../turn_order/dispelmagic.ts';
-import { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
+import { dispelmagic } from './dispelmagic.ts';
+import { convertfromselfmagic } from './effect_statistics.ts';
 
 /**
  * Puts an effect on object `i`, in place of one with the same code; a time of 0 or less only ends it. False when the

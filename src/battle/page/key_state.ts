@@ -1,5 +1,5 @@
 // Which keys are down.
-import { battle } from '../../battle/state.ts';
+import { battle } from '../state.ts';
 
 export const key = { enter: 13, shift: 16, ctrl: 17, escape: 27, space: 32, c: 67, d: 68, w: 87 };
 

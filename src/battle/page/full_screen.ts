@@ -1,10 +1,10 @@
 // The web site's battle page fills the screen if the player wants it, and remembers that. The app's shell has a setting
 // of its own.
 
-import type { Controls } from '../../battle/page/controls.ts';
-import { setCookies } from '../../battle/page/cookies.ts';
-import { hide_button, show_button } from '../../battle/page/page_elements.ts';
-import { battle } from '../../battle/state.ts';
+import { battle } from '../state.ts';
+import type { Controls } from './controls.ts';
+import { setCookies } from './cookies.ts';
+import { hide_button, show_button } from './page_elements.ts';
 
 type Holder = Record<string, unknown>;
 

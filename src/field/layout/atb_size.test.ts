@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { shell } from '../battle/shell_border.ts';
-import { back_to_load_values, battle } from '../battle/state.ts';
+import { shell } from '../../battle/shell_border.ts';
+import { back_to_load_values, battle } from '../../battle/state.ts';
 import { set_atb_size } from './atb_size.ts';
 
 beforeEach(() => {

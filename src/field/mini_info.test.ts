@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 
-import { back_to_load_values } from '../../battle/state.ts';
-import { type Changes, test_object } from '../../battle_objects/object_fixture.ts';
+import { back_to_load_values } from '../battle/state.ts';
+import { type Changes, test_object } from '../battle_objects/object_fixture.ts';
 import { mini_info_lines } from './mini_info.ts';
 
 beforeEach(back_to_load_values);

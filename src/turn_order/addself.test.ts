@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 const dispelmagic = vi.hoisted(() => vi.fn());
-vi.mock('../turn_order/dispelmagic.ts', () => ({ dispelmagic }));
-vi.mock('../turn_order/effect_statistics.ts', () => ({ convertfromselfmagic: vi.fn() }));
+vi.mock('./dispelmagic.ts', () => ({ dispelmagic }));
+vi.mock('./effect_statistics.ts', () => ({ convertfromselfmagic: vi.fn() }));
 
 import { battle } from '../battle/state.ts';
 import { addself } from './addself.ts';
