@@ -33,7 +33,7 @@ export function serve_app(cache: string) {
 export async function take_phone({ locale = 'en-US', stored = {}, on = browser } = {}) {
   const viewport = { width: 800, height: 400 };
   const context = await on.newContext({ locale, hasTouch: true, isMobile: true, viewport });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(0); // the test has a limit of its own
   const page = await context.newPage();
   await page.addInitScript((entries) => {
     for (const [key, value] of Object.entries(entries)) localStorage[key] ??= value;

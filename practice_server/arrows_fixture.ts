@@ -23,7 +23,7 @@ function next_target(): [x: number, y: number] | undefined {
 export async function tap_next(page: Page): Promise<void> {
   const target = await page.evaluate(next_target);
   if (target) await page.touchscreen.tap(...target);
-  await page.waitForTimeout(200);
+  await page.waitForTimeout(100);
 }
 
 export const wait_for_battle = (page: Page, btype: number) =>
@@ -33,11 +33,11 @@ export const wait_for_battle = (page: Page, btype: number) =>
     { timeout: 40_000 },
   );
 
-const frames_a_tick = 6; // it plays three times as fast as for players
+export const hurried = 15; // frames a tick: it plays many times as fast as for players
 
 /** Fights the battle of that type until it is over and an element can be seen. */
 export async function follow_arrows(page: Page, btype: number, until: string): Promise<void> {
   await wait_for_battle(page, btype);
-  await page.evaluate(`battle_client.animspeed_def = ${frames_a_tick}`);
+  await page.evaluate(`battle_client.animspeed_def = ${hurried}`);
   while (!(await page.locator(until).isVisible())) await tap_next(page);
 }

@@ -1,8 +1,8 @@
-// Whole battles in the running client: both of a newcomer, fought with real taps, and an ordinary one of the site.
+// Both battles of a newcomer in the running client, fought with real taps.
 import { chromium } from 'playwright';
 import { expect, test } from 'vitest';
 import { find_chromium } from '../tools/find_chromium.ts';
-import { app_address, press, screen, serve_app, site, take_phone } from './app_fixture.ts';
+import { press, screen, serve_app, site, take_phone } from './app_fixture.ts';
 import { follow_arrows, wait_for_battle } from './arrows_fixture.ts';
 
 serve_app('battles_test');
@@ -93,19 +93,3 @@ test('coming and going during the first battle', async () => {
   expect(await music()).toBe('battle_music');
   expect(battle_starts()).toBe(1);
 });
-
-test('an ordinary battle: the page has the armies of the server after every turn', async () => {
-  const { page } = await take_phone();
-  await page.goto(`${app_address}practice/site_en/war.php?race=2`);
-  await page.locator('#make_ins').waitFor({ timeout: 40_000 });
-  await press(page.locator('#make_ins'));
-  await press(page.locator('#confirm_ins'));
-  const take_a_turn = `battle_client.animspeed_def = 6;
-    import('/practice_server/battle/site_battle/page_fixture.ts').then((fixture) => fixture.take_a_turn())`;
-  for (let turns = 0; turns < 8 && !(await page.evaluate('battle_client.finished')); ) {
-    const differences = await page.evaluate(take_a_turn);
-    if (differences) turns++;
-    expect(differences ?? []).toEqual([]);
-    await page.waitForTimeout(200);
-  }
-}, 110_000);

@@ -25,9 +25,10 @@ test('a newcomer registers, leaves, comes back and is logged in', async () => {
 
   await press(site(page).getByText('Main menu'));
   await screen(page, 'client_main');
+  const before = requests.length;
   await press(page.locator('#client_continue_game'));
   await site(page).getByRole('heading', { name: 'Anna Gale' }).waitFor();
-  expect(requests.some((request) => request.includes('go_main_menu'))).toBe(false);
+  expect(requests.slice(before).some((request) => request.includes('go_main_menu'))).toBe(false);
 
   await page.reload();
   await site(page).getByRole('heading', { name: 'Anna Gale' }).waitFor();

@@ -2,17 +2,17 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { serve_app, site, take_phone } from './app_fixture.ts';
-import { tap_next } from './arrows_fixture.ts';
+import { hurried, tap_next } from './arrows_fixture.ts';
 
 serve_app('silence_test');
 
 /** Battles, and the waits that a silent network costs, pass quickly. */
-function hurry() {
+function hurry(frames_a_tick: number) {
   const { setTimeout: wait } = window;
-  const shorter = (ms = 0) => (ms < 10_000 ? ms : ms / 10);
+  const shorter = (ms = 0) => (ms < 10_000 ? ms : ms / 50);
   Object.assign(window, { setTimeout: (then: () => void, ms?: number) => wait(then, shorter(ms)) });
   const battle = () => (globalThis as { battle_client?: object }).battle_client ?? {};
-  setInterval(() => Object.assign(battle(), { animspeed_def: 6 }), 500);
+  setInterval(() => Object.assign(battle(), { animspeed_def: frames_a_tick }), 500);
 }
 
 /** Leaves the first request to each page with each set of keys without an answer. The list holds them. */
@@ -46,12 +46,12 @@ async function press_on(page: Page): Promise<void> {
 
 test('no request without an answer ends the road of a newcomer', async () => {
   const { page } = await take_phone();
-  await page.addInitScript(hurry);
+  await page.addInitScript(hurry, hurried);
   const unanswered = await fall_silent(page);
   await page.reload();
   while (!(await site(page).getByRole('heading', { name }).isVisible())) {
     await press_on(page);
-    await page.waitForTimeout(200);
+    await page.waitForTimeout(100);
   }
   const pages = new Set(unanswered.map((kind) => kind.split(' ')[0]));
   expect([...pages].sort()).toEqual([

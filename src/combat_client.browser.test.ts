@@ -24,7 +24,7 @@ import { init_pixi_filters } from './engine/draw/highlight.ts';
 import { get_visible } from './engine/draw/node_place.ts';
 import { stage } from './engine/draw/stages.ts';
 import { get_text } from './engine/draw/texts.ts';
-import type { PoseTable } from './engine/figures/figure.ts';
+import type { PoseTable, SpellSprite } from './engine/figures/figure.ts';
 import { make_puppet, PUPPET, paint_puppet } from './engine/figures/synthetic_model.ts';
 import { anim, razmetka, statix } from './engine/resources/animation_data.ts';
 import { image_obj } from './engine/resources/load_images.ts';
@@ -86,6 +86,12 @@ it.each([
   expect(rows.map(({ y }) => y)).toEqual([2, 2, 4, 4, 5, 6, 7]);
 
   expect(stage.pole).toMatchObject({ resized_war_scr, check_initialized });
+
+  // When the window changes, spell pictures go with the cells, too
+  battle.spells.slow = { ...battle.obj[1], scr_x: 0 } as unknown as SpellSprite;
+  resized_war_scr(1);
+  expect(battle.spells.slow.scr_x).toBe(battle.obj[1].scr_x);
+  Reflect.deleteProperty(battle.spells, 'slow');
 
   // A later answer: stack 3 moves, loses creatures and becomes a boss, 4 dies; 5 is as it was
   const before = battle.obj[3].scr_x;

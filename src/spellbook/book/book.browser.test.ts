@@ -10,6 +10,7 @@ import { reset_temp_magic } from '../../forecast/temp_magic.ts';
 import { give_order } from '../../input/orders/give_order.ts';
 import { add_stack, open_field } from '../../turn_order/army_fixture.ts';
 import { show_current } from '../../turn_order/move_zone.ts';
+import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { oneskillbutton_onRelease } from '../abilities/ability_buttons.ts';
 import { calcpossiblemagic } from '../abilities/choice_button.ts';
 import * as book from './book_window.ts';
@@ -22,7 +23,7 @@ beforeEach(() => {
   open_field(9, 8);
   // No initiative bar is drawn
   Object.assign(battle, { lang: 1, android: true, completed: true, initialized: false, setted_atb: 1 });
-  Object.assign(operations, { reset_temp_magic });
+  Object.assign(operations, { reset_temp_magic, hide_magic_book: book.hide_magic_book });
   scene.subpath = 'i/';
   requests.length = 0;
   loader.drop();
@@ -91,7 +92,7 @@ test('six entries fill two pages; each stack remembers its own', () => {
   expect([blocks().length, battle.bookpage]).toEqual([4, 0]);
 });
 
-test('the touch that opens the book does not close it', () => {
+test('the touch that opens the book does not close it; later a touch does, and the end of the turn', () => {
   open_book(['slow']);
   vi.advanceTimersByTime(299);
   book.hide_magic_book();
@@ -99,6 +100,10 @@ test('the touch that opens the book does not close it', () => {
   vi.advanceTimersByTime(1);
   book.hide_magic_book();
   expect([is_shown('magic_book'), is_shown('magicbook_button')]).toEqual([false, true]);
+  book.magicbook_button_release();
+  vi.advanceTimersByTime(1000);
+  calcinitiative(-1);
+  expect(is_shown('magic_book')).toBe(false);
 });
 
 test('an enchanted arrow asks for the spell that it carries', () => {
