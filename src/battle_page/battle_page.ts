@@ -1,7 +1,9 @@
 // The battle page of the game's web site: the app's page with its windows, and beside the field and over it all that
 // an ordinary battle needs. Whoever opens a battle makes it anew before `show_pole`.
 import { numbered } from '../battle/page/controls.ts';
+import { start_placement_record } from '../battle/page/placement_record.ts';
 import app_page from '../client/pages/war_simple.html?raw';
+import { client_loc_translate } from '../client/translate.ts';
 import { type Switch, switches } from '../interface/settings/switches.ts';
 import { wrapping_descriptions } from '../spellbook/effects/effect_descriptions.ts';
 import * as place from './buttons.ts';
@@ -65,11 +67,6 @@ type Preference = Pick<Switch, 'row' | 'check_box' | 'names'>;
 
 const preferences: Preference[] = [
   { row: 'fullscreen_setting', check_box: 'fullscreen_checkbox', names: ['Полный экран', 'Full screen'] },
-  {
-    row: 'classic_chat_setting',
-    check_box: 'classic_chat_checkbox',
-    names: ['Чат рядом с полем', 'Chat beside the field'],
-  },
   ...switches,
   { row: 'webgl_settings', check_box: 'webgl_checkbox', names: ['Ускоренная графика', 'Fast graphics'] },
 ];
@@ -80,8 +77,10 @@ const preference_row = ({ row, check_box, names }: Preference): string => `
   </div>`;
 
 export function make_battle_page(holder: HTMLElement): void {
+  start_placement_record();
   holder.classList.add('site_battle');
   holder.innerHTML = app_page;
+  client_loc_translate('war');
   const find = (selector: string) => holder.querySelector(selector)!;
   find('#layout_container').innerHTML = beside_field;
   find('.right_corner').append(find('#area_chat_header_area'));

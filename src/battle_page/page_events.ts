@@ -11,6 +11,7 @@ import { show_full_log } from '../interface/log/battle_log.ts';
 import { music_volume_update, sound_volume_update } from '../interface/settings/volumes.ts';
 import { hide_windows } from '../interface/windows.ts';
 import { slider_update } from '../turn_order/placement/split_window.ts';
+import { in_both_languages } from './buttons.ts';
 import { hide_hint, listen_for_hints } from './hints.ts';
 
 const element = (id: string) => document.getElementById(id)!;
@@ -98,5 +99,10 @@ export function listen_to_page(holder: HTMLElement): void {
   element('full_container').addEventListener('change', gild, true);
   new MutationObserver(warn_of_time).observe(element('timer'), { childList: true });
   listen_for_hints(element('full_container'));
-  Object.assign(host_page, { updateOrientation: arrange, open_chat, hide_kdv_hint: hide_hint });
+  Object.assign(host_page, {
+    ...{ updateOrientation: arrange, open_chat, hide_kdv_hint: hide_hint },
+    abil_desc: {}, // the client itself tells the spells of a caster
+    loc_effects_button: in_both_languages(['Эффекты', 'Effects']),
+    loc_more_info_button: in_both_languages(['Подробнее', 'More']),
+  });
 }

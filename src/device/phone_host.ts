@@ -16,6 +16,7 @@ interface HostEvents {
   window: HostWindowEvent;
 }
 
+/** It must be there when the phone's script has loaded: one that comes later has the main menu wait for 4 s. */
 export interface PhoneHost {
   platform: string; // "android" or "ios"
   device?: DeviceInfo;

@@ -35,7 +35,7 @@ export function set_font_size() {
     touch,
   });
   document.body.style.fontSize = `${battle.font_size}px`;
-  if (!battle.initialized) show_button('win_Loader');
+  if (!battle.initialized && !battle.bt_restricted) show_button('win_Loader');
 
   // The frame of a window is eight border pictures over one plain ground.
   const border = touch && pixel_ratio > 1 ? 16 : 32;

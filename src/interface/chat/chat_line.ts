@@ -9,6 +9,7 @@ import type { LineType } from '../log/state.ts';
 export interface ChatLine {
   type: LineType;
   markup: string;
+  is_to_allies?: boolean;
 }
 
 const named = /^[^[]*\[([^\]]*)\](.*)$/s;
@@ -26,6 +27,7 @@ export function read_chat_line(text: string, channel: 0 | 1): ChatLine | undefin
   const sender = battle.ishtml ? `<b><font color="${colour}">[${safe_name(name)}]</font></b>` : `[${name}]`;
   return {
     type: type_of(name, owner),
+    is_to_allies,
     markup: `${is_to_allies ? html('bold', ' ! ') : ''}${sender}${message.replace(/(<br>|\r)$/, '')}${html('end')}`,
   };
 }

@@ -21,31 +21,29 @@ const shown_types: Record<ChatFilter, LineType[]> = {
   4: [0, 4],
 };
 
-const is_shown = (type: LineType): boolean => shown_types[chat.filter].includes(type);
+/** Lines of the log stand in the chat's panel in the classic layout only. */
+const is_shown = (type: LineType): boolean =>
+  type === -1 ? Boolean(battle.classic_chat) : shown_types[chat.filter].includes(type);
 
 /** Stores what was said, and adds it to the panel unless the filter hides it. */
-export function add_chat_line(text: string, { type, markup }: ChatLine): void {
-  save_line(text, type);
-  if (!is_shown(type)) return;
-  chat.unread++;
-  add_newtext(panel().inside, markup);
+export function add_chat_line(line: StoredLine): void {
+  save_line(line);
+  if (is_shown(line.type)) chat.unread++;
+  show_line(line);
 }
 
-/** Writes the whole panel anew, after another filter was chosen. */
+/** Writes the whole panel anew, after another filter or layout was chosen. */
 export function prepare_log_and_chat(): void {
-  const { inside } = panel();
-  document.getElementById(inside)?.replaceChildren();
-  add_newtext(inside, log.full_chat.map(stored_markup).join(''));
+  document.getElementById(panel().inside)?.replaceChildren();
+  log.full_chat.forEach(show_line);
   chat.unread = 0;
   check_newmess();
 }
 
-/** Lines of the log stand in the chat's panel in the classic layout only. */
-function stored_markup({ text, type }: StoredLine): string {
-  if (type === -1) return battle.classic_chat ? text : '';
-  if (type === 0) return text;
-  const line = read_chat_line(text, 0);
-  return line && is_shown(line.type) ? line.markup : '';
+function show_line({ text, type, channel = 0 }: StoredLine): void {
+  const line: ChatLine | undefined = type > 0 ? read_chat_line(text, channel) : { type, markup: text };
+  if (!line || !is_shown(line.type)) return;
+  add_newtext(panel().inside, line.markup, type === -1 ? 'of_log' : line.is_to_allies ? 'of_allies' : '');
 }
 
 /** Scrolls to the newest line, and counts what nobody has seen. */

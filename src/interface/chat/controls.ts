@@ -2,7 +2,6 @@ import { alike, type Controls, numbered } from '../../battle/page/controls.ts';
 import { hide_button, set_tooltip, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { prepare_log_and_chat } from './chat_panel.ts';
-import { btn_classic_chat_setting_release } from './classic_layout.ts';
 import { btn_SendChatMessage_release } from './sending.ts';
 import { type ChatFilter, chat } from './state.ts';
 import { btn_btn_ToggleChatTarget_release } from './targets.ts';
@@ -36,7 +35,6 @@ const focus = (has_focus: boolean) => () => {
 };
 
 export const chat_controls: Controls = {
-  classic_chat_setting: btn_classic_chat_setting_release,
   ...alike(
     filter_buttons.flatMap((id) => numbered(id, chat_tip.length)),
     choose_next_filter,

@@ -33,10 +33,9 @@ function show_due(channel: 0 | 1, nowturn: number): void {
 /** The server itself tells on the first channel who commands an army now. */
 function show_message(text: string, channel: 0 | 1): void {
   if (channel === 0 && text.startsWith('transfer')) {
-    const markup = transfermes(text);
-    add_chat_line(markup, { type: 0, markup });
+    add_chat_line({ text: transfermes(text), type: 0 });
     return;
   }
   const line = read_chat_line(text, channel);
-  if (line) add_chat_line(text, line);
+  if (line) add_chat_line({ text, type: line.type, channel });
 }

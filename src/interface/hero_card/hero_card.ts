@@ -41,7 +41,7 @@ function show_figure({ filename }: BattleObject, card?: HeroCard): void {
   const doll = element('hero_info_kukla');
   if (!doll) return;
   doll.style.height = card ? '' : '210px';
-  const picture = `${scene.subpath}statics/${filename}_stat100.png?v=2`;
+  const picture = safe_name(`${scene.subpath}statics/${filename}_stat100.png?v=2`);
   doll.innerHTML =
     card?.hero_kukla ??
     `<div class="art_doll_inside"><img src="${picture}" alt="" style="max-width: 100%; max-height: 100%; transform: scaleX(-1)"></div>`;

@@ -1,6 +1,12 @@
 // The list of a creature's abilities in its window.
 import type { BattleObject } from '../../battle/battle_object.ts';
+import { host_page } from '../../battle/host_page.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
+import { magic_book } from '../../battle/rules/magic_book.ts';
+import { battle } from '../../battle/state.ts';
+import { in_language } from '../../battle/texts/in_language.ts';
+import { safe_name } from '../../battle/texts/safe_name.ts';
 import { abil_names } from './abil_names.ts';
 
 const in_percent = 'fireproof waterproof ignoredefence rebirth armordamage ignoreattack magicproof'.split(
@@ -20,9 +26,22 @@ const included_in: Record<string, string> = {
 };
 
 /** By the ability's value: one that does not work at present, one that rage has brought. */
-const looks: Record<number, string> = { [-1]: ' class="ability_off"', 2: ' class="ability_gained"' };
+const looks: Record<number, string> = { [-1]: 'ability_off', 2: 'ability_gained' };
 
 const line_length = 65; // characters
+
+/** What the page can tell of an ability. */
+function hint_of(stack: BattleObject, ability: string): string {
+  const texts = is_tutorial(battle.btype) ? undefined : host_page.abil_desc;
+  if (!texts) return '';
+  return ability === 'caster' ? spells_of(stack) : (texts[ability] ?? '');
+}
+
+const spells_of = ({ traits }: BattleObject): string =>
+  [
+    in_language(['Заклинания: ', 'Spells: ']),
+    ...magic_book.filter(({ spell }) => traits[spell] === 1).map(({ names }) => in_language(names)),
+  ].join('<br>');
 
 export function ability_list(stack: BattleObject): string {
   let markup = '';
@@ -36,7 +55,10 @@ export function ability_list(stack: BattleObject): string {
       markup += '<br>';
       length = text.length;
     }
-    markup += `<span class="for_tooltip"><span${looks[value] ?? ''}>${text}</span>&nbsp;</span>`;
+    const hint = hint_of(stack, ability);
+    const classes = [looks[value], hint && 'show_hint'].filter(Boolean).join(' ');
+    const told = hint && ` hint_delay="0" hint_click="1" hint="${safe_name(hint)}"`;
+    markup += `<span class="for_tooltip"><span class="${classes}"${told}>${text}</span>&nbsp;</span>`;
   }
   return markup;
 }

@@ -1,6 +1,8 @@
 // The window with a creature's figures and abilities.
 import type { BattleObject } from '../../battle/battle_object.ts';
+import { host_page } from '../../battle/host_page.ts';
 import { hide_button, show_button, write_markup } from '../../battle/page/page_elements.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { has_raging_blood } from '../../battle/rules/raging_blood.ts';
 import { battle } from '../../battle/state.ts';
@@ -30,6 +32,7 @@ export function prepare_info(i: number): void {
   for (const [name, value] of Object.entries(creature_values(stack))) write_markup(`cre_info_${name}`, value);
   write_markup('cre_info_head', get_name_html(i));
   write_markup('cre_skills', ability_list(stack));
+  if (!is_tutorial(battle.btype)) host_page.kdv_hints_init?.();
   show_rows(stack, rage);
 }
 

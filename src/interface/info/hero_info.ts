@@ -2,9 +2,11 @@
 // knowledge as speed.
 
 import type { BattleObject } from '../../battle/battle_object.ts';
+import { host_page } from '../../battle/host_page.ts';
 import { show_button, write_markup } from '../../battle/page/page_elements.ts';
 import { getspellpower } from '../../battle/rules/spell_power.ts';
 import { battle } from '../../battle/state.ts';
+import { has_hero_card } from '../hero_card/hero_card.ts';
 import { hide_windows } from '../windows.ts';
 import { get_name_html } from './get_name_html.ts';
 import { to_tenth } from './value_notes.ts';
@@ -32,6 +34,10 @@ export function prepare_hero_info(i: number): void {
     head2: get_name_html(i), // of the full card
   };
   for (const [name, value] of Object.entries(values)) write_markup(`hero_info_${name}`, value);
+  const { loc_effects_button, loc_more_info_button = '' } = host_page;
+  if (!loc_effects_button) return;
+  const next = has_hero_card(hero.owner) ? loc_more_info_button : loc_effects_button;
+  write_markup('btn_effects_info_hero', `<span>${next}</span>`);
 }
 
 // Figures that stand in a hero's place

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { host_page } from '../../battle/host_page.ts';
 import { _CRE_TOUR } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import type { Changes } from '../../battle_objects/object_fixture.ts';
@@ -39,6 +40,18 @@ test('each request for the same object opens its next window, another object beg
 });
 
 type Case = [what: string, changes: Changes, shown: Record<string, string>];
+
+test('where the page has hints, a caster tells its spells', () => {
+  const caster = stack(2, 6, 6, { traits: 'caster magicarrow slow' });
+  expect(ability_list(caster)).not.toContain('hint');
+  host_page.abil_desc = {};
+  expect(ability_list(caster)).toContain(
+    'hint="Заклинания: &lt;br&gt;Магическая стрела&lt;br&gt;Замедление"',
+  );
+  battle.btype = 86;
+  expect(ability_list(caster)).not.toContain('hint');
+  host_page.abil_desc = undefined;
+});
 
 test.each<Case>([
   ['plain values have no notes', {}, { attack: '5', defence: '5', maxdam: '10 - 20', shots: '-', luck: '0' }],

@@ -47,7 +47,9 @@ test('without markup lines end with a carriage return', () => {
 test('the classic layout has the log in its chat panel, a tutorial battle has none', () => {
   Object.assign(battle, { classic_chat: 1, android: false, htmllog: 'a<br>b<br>' });
   showtext();
-  expect(text_of('chat_classic_inside')).toBe('<div>a<br>b<br></div>');
+  expect(text_of('chat_classic_inside')).toBe(
+    '<div class="of_log">a<br></div><div class="of_log">b<br></div>',
+  );
   Object.assign(battle, { classic_chat: 0, btype: 86, htmllog: 'c<br>' });
   showtext();
   expect(text_of('win_ShortLog')).toBe('');

@@ -17,10 +17,10 @@ export function showtext(): void {
     .map((line) => line + line_end);
   battle.htmllog = '';
   log.log_lines.push(...lines);
-  for (const line of lines) save_line(line, -1);
+  for (const line of lines) save_line({ text: line, type: -1 });
   if (!battle.classic_chat) show_lines(lines);
   else if (lines.length && !battle.android && !is_tutorial(battle.btype)) {
-    add_newtext('chat_classic_inside', lines.join(''));
+    for (const line of lines) add_newtext('chat_classic_inside', line, 'of_log');
     check_newmess();
   }
 }
@@ -40,7 +40,9 @@ function show_lines(new_lines: string[]): void {
 }
 
 export function check_short_log(): void {
-  if (log.log_lines.length && !battle.classic_chat) show_button('log_panel');
+  if (!log.log_lines.length || battle.classic_chat) return;
+  show_button('log_panel');
+  show_lines([]); // of the lines that came while another layout had the log
 }
 
 export function show_full_log(): void {

@@ -1,13 +1,14 @@
 // Keeps the lines of log and chat, and writes them into the page's panels.
 import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
 import { battle } from '../../battle/state.ts';
-import { type LineType, log } from './state.ts';
+import { log, type StoredLine } from './state.ts';
 
-export const save_line = (text: string, type: LineType): void => void log.full_chat.push({ text, type });
+export const save_line = (line: StoredLine): void => void log.full_chat.push(line);
 
-/** Adds a block of lines to a panel. */
-export function add_newtext(id: string, text: string): void {
+/** Adds a line, or a block of lines, to a panel. */
+export function add_newtext(id: string, text: string, look = ''): void {
   const block = document.createElement('div');
+  if (look) block.className = look;
   write(block, text);
   document.getElementById(id)?.append(block);
 }

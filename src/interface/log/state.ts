@@ -6,6 +6,7 @@ export type LineType = -1 | 0 | 1 | 2 | 3 | 4;
 export interface StoredLine {
   text: string;
   type: LineType;
+  channel?: 0 | 1; // of the chat
 }
 
 /** What was said and reported, battle after battle. */

@@ -21,7 +21,6 @@ export function btn_settings_release(): void {
   show_button(window_id);
   choose_rows();
   tick('fullscreen_checkbox', has_full_screen());
-  tick('classic_chat_checkbox', battle.classic_chat);
   for (const { check_box, is_on } of switches) tick(check_box, is_on());
   set_slider('soundvol_slider', battle.sound_volume);
   set_slider('musicvol_slider', battle.music_volume);
@@ -58,6 +57,7 @@ function choose_rows(): void {
 const release_row = (preference: Switch) => (): void => {
   choose(preference, !check_box_of(preference.check_box)?.checked);
   show_button(window_id); // where the field is laid out anew, that has closed all windows
+  choose_rows();
 };
 
 /** The next start of the page draws with the other renderer. */

@@ -6,11 +6,9 @@ import type { Words } from '../../battle/texts/in_language.ts';
 import { switch_numbers } from '../../battle_objects/count_label.ts';
 import { preload_music, stop_music } from '../../engine/sound/music.ts';
 import { preload_sounds } from '../../engine/sound/playsound.ts';
-import { set_atb_size } from '../../field/layout/atb_size.ts';
 import { resize_start, resized_war_scr } from '../../field/layout/layout.ts';
-import { atb_scale } from '../../turn_order/bar/atb_scale.ts';
-import { set_portraits } from '../../turn_order/bar/bar_nodes.ts';
-import { showatb } from '../../turn_order/bar/showatb.ts';
+import { switch_atb_size } from '../../turn_order/bar/switch_atb_size.ts';
+import { switch_classic_chat } from '../chat/classic_layout.ts';
 import { check_short_log } from '../log/battle_log.ts';
 
 export interface Switch {
@@ -59,6 +57,15 @@ const sounds: Switch = {
 };
 
 export const switches: Switch[] = [
+  {
+    ...of_flag(
+      'classic_chat',
+      'classic_chat',
+      ['Чат рядом с полем', 'Chat beside the field'],
+      switch_classic_chat,
+    ),
+    row: 'classic_chat_setting',
+  },
   sounds,
   of_flag('show_log', 'show_log', ['Журнал боя', 'Battle log'], (on) =>
     on ? check_short_log() : hide_button('log_panel'),
@@ -82,12 +89,3 @@ export function choose({ cookie, set, follow }: Switch, on: boolean): void {
 }
 
 export const switch_sounds = (on: boolean): void => choose(sounds, on);
-
-/** Builds the initiative bar anew, with portraits of another size. */
-export function switch_atb_size(): void {
-  set_atb_size();
-  set_portraits();
-  showatb(0);
-  atb_scale();
-  resized_war_scr(1);
-}
