@@ -44,6 +44,7 @@ export const make_client_state = () => ({
   browser_view: 'hidden' as BrowserView,
   browser_page: 'none' as BrowserPage,
   browser_offered: false, // Android: the app has been asked about the next page, which has not begun to load
+  browser_has_stranger: false, // a page of another host may still be in the window
   browser_login: 'none' as BrowserLogin,
   InAppBrowser_last_url: '', // the last page that loaded; may hold a password, never log it
   restart_timeout: 0, // a new window opens when this timer ends

@@ -12,8 +12,10 @@ export function login_form_page() {
     .join('');
   const action = escape_attribute(`${shell.kdv_client_domain}login.php`);
   return (
-    '<!doctype html><html><head><meta charset="utf-8"></head><body style="background: #000">' +
-    `<form id="loginForm" method="post" action="${action}">${fields}</form>` +
+    '<!doctype html><html><head><meta charset="utf-8">' +
+    '<meta name="viewport" content="width=device-width"></head>' +
+    '<body style="background: #000; color: #f4ecd8; font: 20px sans-serif; text-align: center; padding-top: 42vh">' +
+    `${['Загрузка', 'Loading'][shell.client_lang]}<form id="loginForm" method="post" action="${action}">${fields}</form>` +
     '<script>document.getElementById("loginForm").submit()</script></body></html>'
   );
 }

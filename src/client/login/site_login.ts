@@ -47,11 +47,12 @@ export function login_start() {
     client.kdv_current_player_id = client.client_my_selected_player;
   }
   const page = login_form_page();
-  const { refInAppBrowser: open } = client;
+  // The form holds the character's token: only a page of the game may carry it.
+  const open = client.browser_has_stranger ? undefined : client.refInAppBrowser;
   if (open) {
     client.browser_view = 'awaited';
     void post_in_open_window(open, page);
-  } else InAppBrowser_start(`data:text/html;base64,${utf8_base64(page)}`, 'awaited');
+  } else InAppBrowser_start(`data:text/html;base64,${utf8_base64(page)}`, 'awaited', true);
   expect_page(open ? longest_login : longest_opening);
 }
 

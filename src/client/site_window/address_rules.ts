@@ -30,6 +30,9 @@ const on_any_site = (url: string, page: string) =>
 /** A home page, perhaps of another edition's site. */
 export const is_any_home_page = (url: string) => on_any_site(url, 'home.php');
 
+/** A page of any edition's site, or one that the app made: all others are strangers to the player's login. */
+export const is_of_game = (url: string) => inline_page.test(url) || on_any_site(url, '');
+
 /** True for an address that opens outside the app. */
 export function check_if_open_external(url: string) {
   if (url.indexOf('&app_open_in_browser=1') > 0) return true;

@@ -55,6 +55,7 @@ function open_window(url: string) {
   client.restart_timeout = 0;
   client.browser_page = 'loading';
   client.browser_offered = false;
+  client.browser_has_stranger = false;
   /** A window that has been replaced still sends events. */
   const if_current =
     <Arguments extends unknown[]>(handle: (...values: Arguments) => void) =>

@@ -131,6 +131,23 @@ test("another edition's home page logs the current character in again", () => {
   expect(window.scripts[0]).toContain('value=\\"secret\\"');
 });
 
+test('a page of another host never shows in the window, nor does it get the login', async () => {
+  const { window, windows, opened_outside } = open_site();
+  client.kdv_current_player_id = 7;
+  client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
+  window.before_load('https://friend.example/', vi.fn());
+  window.load_start('https://evil.example/pay'); // a posted form
+  window.load_stop('https://evil.example/pay');
+  expect([window.shown, opened_outside]).toEqual([
+    false,
+    ['https://friend.example/', 'https://evil.example/pay'],
+  ]);
+  window.load_start(`${other_site}home.php`);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(window.scripts.join()).not.toContain('secret');
+  expect(atob(windows[1].address.split(',')[1])).toContain('secret');
+});
+
 test('a changed full-screen setting opens a new window after a pause', () => {
   const { window, windows } = open_site();
   client.kdv_client_fullscreen = true;

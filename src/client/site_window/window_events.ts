@@ -24,6 +24,7 @@ import {
   is_command,
   is_inline_page,
   is_login_page,
+  is_of_game,
 } from './address_rules.ts';
 import { forget_site_window } from './closing.ts';
 import { expect_page, InAppBrowser_start } from './opening.ts';
@@ -49,9 +50,10 @@ function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
 }
 
 function InAppBrowser_loadStart(url: string) {
-  // On iOS nothing is offered before it loads; on Android the first page and redirects are not.
+  // On iOS nothing is offered before it loads; on Android the first page, redirects and posted forms are not.
   const was_offered = client.browser_offered;
-  if (!was_offered && check_if_open_external(url)) return leave_for(url);
+  if (!is_of_game(url)) client.browser_has_stranger = true;
+  if (check_if_open_external(url)) return leave_for(url);
   const after_failure = client.browser_page === 'failed';
   client.browser_offered = false;
   client.browser_page = 'loading';
@@ -75,8 +77,9 @@ function InAppBrowser_loadStop(url: string) {
   client.browser_login = client.browser_login === 'form' ? 'posted' : 'none';
   if (client.browser_login === 'posted' && is_app_page(url)) expect_page(longest_login);
   client.browser_offered = false;
-  if (client.browser_page === 'failed') return;
+  if (client.browser_page === 'failed' || !is_of_game(url)) return;
 
+  client.browser_has_stranger = false;
   client.browser_page = 'loaded';
   client.InAppBrowser_last_url = url;
   // The app's own pages say nothing about the registration: the next other page does.
