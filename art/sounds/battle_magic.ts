@@ -5,11 +5,10 @@ import { high_pass, swept_filter } from '../sound_tools/filters.ts';
 import { on_frame } from '../sound_tools/frames.ts';
 import { dragged } from '../sound_tools/friction.ts';
 import { crowd } from '../sound_tools/grains.ts';
-import { crack, rustle, thud } from '../sound_tools/impacts.ts';
-import { MATERIALS, sized } from '../sound_tools/materials.ts';
+import { crack, rustle, snap, thud } from '../sound_tools/impacts.ts';
 import { pink_noise, white_noise } from '../sound_tools/noise.ts';
 import type { Random } from '../sound_tools/random.ts';
-import { modes_of, strike_modes, struck } from '../sound_tools/ringing.ts';
+import { modes_of, strike_modes } from '../sound_tools/ringing.ts';
 import { in_room, ROOMS } from '../sound_tools/room.ts';
 import { curve, decay, layers, type Sound, saturate, shape, silence } from '../sound_tools/signal.ts';
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
@@ -24,39 +23,17 @@ const stroke = (random: Random, pitch: number) =>
     [shape(high_pass(white_noise(random, 0.1), 700), decay(0.0003, 0.008)), 0, 0.8],
   );
 
-/** It rolls: each hill and each cloud sends it back at another time. */
-function thunder(random: Random, seconds: number): Sound {
-  const rolls = curve(
-    0,
-    0,
-    0.1,
-    0.9,
-    0.22,
-    0.45,
-    0.38,
-    1,
-    0.56,
-    0.4,
-    0.75,
-    0.65,
-    0.95,
-    0.22,
-    1.15,
-    0.3,
-    seconds,
-    0,
-  );
-  const rumble = swept_filter(
-    pink_noise(random, seconds),
-    'low',
-    curve(0, 1800, 0.4, 900, seconds, 300),
-    0.7,
-  );
-  return shape(high_pass(rumble, 220), rolls);
+/** Thunder rolls: each hill and each cloud sends it back at another time. Times and levels by turns. */
+const ROLLS = [0, 0, 0.1, 0.9, 0.22, 0.45, 0.38, 1, 0.56, 0.4, 0.75, 0.65, 0.95, 0.22, 1.15, 0.3, 1.7, 0];
+
+function thunder(random: Random): Sound {
+  const rumble = swept_filter(pink_noise(random, 1.7), 'low', curve(0, 1800, 0.4, 900, 1.7, 300), 0.7);
+  return shape(high_pass(rumble, 220), curve(...ROLLS));
 }
 
 const lightning: Recipe = (random) => {
   const strikes = on_frame(7);
+  const strikes_again = on_frame(10);
   const static_air = crowd(random, strikes, {
     density: curve(0, 900, strikes, 2500),
     pitch: [1800, 7000],
@@ -66,11 +43,11 @@ const lightning: Recipe = (random) => {
   });
   return in_room(
     layers(
-      2,
+      strikes_again + 1.7,
       [shape(static_air, curve(0, 0.4, strikes, 1)), 0, 0.16],
       [stroke(random, 3400), strikes, 1],
-      [stroke(random, 2300), on_frame(10), 0.8],
-      [thunder(random, 1.7), on_frame(10), 0.34],
+      [stroke(random, 2300), strikes_again, 0.8],
+      [thunder(random), strikes_again, 0.34],
     ),
     ROOMS.field,
     0.15,
@@ -81,7 +58,7 @@ const fireball: Recipe = (random) => {
   const bursts = on_frame(21);
   const flight = whoosh(random, {
     seconds: bursts + 0.05,
-    speed: curve(0, 0.45, bursts, 1, bursts + 0.05, 0),
+    speed: curve(0, 0.5, bursts, 1, bursts + 0.05, 0),
     pitch: 1500,
     q: 1.2,
   });
@@ -94,11 +71,12 @@ const fireball: Recipe = (random) => {
   const flames = fire(random, 1.1, curve(0, 0.5, 0.15, 1, 0.5, 0.7, 1.1, 0));
   return in_room(
     layers(
-      1.6,
-      [flight, 0, 0.45],
+      bursts + 1.1,
+      [flight, 0, 0.5],
       [thud(random, 115, 0.07), bursts, 0.8],
+      [crack(random, 1400, 0.005), bursts, 0.8],
       [saturate(shape(burst, decay(0.002, 0.1)), 2), bursts, 1],
-      [layers(1.1, ...flames), bursts, 0.5],
+      [layers(1.1, ...flames), bursts, 0.8],
     ),
     ROOMS.field,
     0.2,
@@ -150,7 +128,7 @@ const blind: Recipe = (random) => {
   ]);
   return in_room(
     layers(
-      0.9,
+      on_frame(23) + 0.2,
       [shape(chime, curve(0, 1, shut, 1, shut + 0.008, 0)), 0, 1],
       [thud(random, 260, 0.012), shut, 0.6],
       [pull(random, 0.13), on_frame(16), 0.75],
@@ -165,23 +143,10 @@ const frenzy: Recipe = (random) => {
   const roars = on_frame(10);
   const snaps = on_frame(19);
   const voice = utter(random, {
-    seconds: snaps + 0.01,
+    seconds: snaps,
     tract: 25,
     pitch: curve(0, 62, roars, 128, snaps, 105),
-    strength: curve(
-      0,
-      0.5,
-      roars * 0.6,
-      0.6,
-      roars - 0.01,
-      1.25,
-      roars + 0.06,
-      0.8,
-      snaps,
-      0.7,
-      snaps + 0.01,
-      0,
-    ),
+    strength: curve(0, 0.5, roars * 0.6, 0.6, roars - 0.02, 1, snaps - 0.01, 0.8, snaps, 0),
     mouths: ['uh', 'oh', 'ah', 'ae', 'ae'],
     strain: 0.9,
     roughness: 0.9,
@@ -189,14 +154,12 @@ const frenzy: Recipe = (random) => {
     breath: 0.5,
     tone: 1,
   });
-  const teeth = (size: number) => struck(random, sized(MATERIALS.bone, size), 0.12, 0.0002);
   return in_room(
     layers(
-      0.7,
-      [shape(voice, curve(0, 1, roars - 0.02, 1.1, roars, 1.4, roars + 0.04, 0.9, snaps, 0.9)), 0, 1],
-      [teeth(1.1), snaps, 0.42],
-      [teeth(0.7), snaps + 0.007, 0.4],
-      [crack(random, 2200, 0.004), snaps, 0.35],
+      snaps + 0.2,
+      // The mouth opens fully with the hit.
+      [shape(voice, curve(roars - 0.04, 1, roars - 0.01, 1.8, roars + 0.02, 1)), 0, 1],
+      [snap(random, 1.1), snaps, 0.5],
     ),
     ROOMS.cave,
     0.12,
@@ -213,12 +176,11 @@ const teleport: Recipe = (random) => {
     [on_frame(7), 2637],
     [on_frame(10), 3136],
   ]);
-  const inward = layers(
-    gone,
-    [shape(breath, curve(0, 0.1, on_frame(13), 1, gone, 0.4)), 0, 0.8],
-    [bells, 0, 0.7],
+  const inward = shape(
+    layers(gone, [shape(breath, curve(0, 0.1, on_frame(13), 1)), 0, 0.8], [bells, 0, 0.7]),
+    curve(on_frame(13), 1, gone, 0),
   );
-  return in_room(layers(gone * 2 + 0.1, [inward, 0, 1], [inward.toReversed(), gone, 0.85]), ROOMS.cave, 0.25);
+  return in_room(layers(gone * 2, [inward, 0, 1], [inward.toReversed(), gone, 0.85]), ROOMS.field, 0.2);
 };
 
 export const tasks = [

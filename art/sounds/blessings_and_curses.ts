@@ -3,7 +3,7 @@ import { whoosh, wing_beat } from '../sound_tools/air.ts';
 import { swept_filter } from '../sound_tools/filters.ts';
 import { on_frame } from '../sound_tools/frames.ts';
 import { dragged } from '../sound_tools/friction.ts';
-import { crack, rustle, thud } from '../sound_tools/impacts.ts';
+import { crack, rustle, snap, thud } from '../sound_tools/impacts.ts';
 import { MATERIALS, sized } from '../sound_tools/materials.ts';
 import { pink_noise } from '../sound_tools/noise.ts';
 import { between, type Random } from '../sound_tools/random.ts';
@@ -16,15 +16,15 @@ import { chord_of, phrase } from '../sound_tools/spells.ts';
 /** Wings burst open and beat once more, while the wind rises and is gone with them. */
 const fast: Recipe = (random) => {
   const opened = on_frame(9);
-  const speed = curve(0, 0.3, opened, 0.62, on_frame(20), 1, 0.62, 0.5);
-  const wind = whoosh(random, { seconds: 0.62, speed, pitch: 2300, q: 2.4 });
-  const level = curve(0, 1.6, opened, 1.3, on_frame(18), 0.8, 0.62, 0);
+  const gone = on_frame(20) + 0.24;
+  const speed = curve(0, 0.3, opened, 0.62, on_frame(20), 1, gone, 0.5);
+  const wind = whoosh(random, { seconds: gone, speed, pitch: 2300, q: 2.4 });
   return in_room(
     layers(
-      0.7,
-      [shape(wind, level), 0, 0.5],
+      gone,
+      [shape(wind, curve(0, 1.6, opened, 1.3, on_frame(18), 0.8, gone, 0)), 0, 0.5],
       [wing_beat(random, 620, 0.12), opened - 0.04, 1],
-      [wing_beat(random, 760, 0.12), opened + 0.075, 0.8],
+      [wing_beat(random, 760, 0.12), on_frame(15) - 0.04, 0.8],
     ),
     ROOMS.field,
     0.12,
@@ -37,7 +37,7 @@ const bless: Recipe = (random) => {
   const bell = struck(random, CLEAR_BELL, 1.4, 0.0003, 0.002);
   return in_room(
     layers(
-      1.6,
+      on_frame(10) + 1.4,
       [phrase(random, 'choir', chord_of([62, 66, 69], 0.8, 0, 0.6)), 0, 0.45],
       [shape(bell, curve(0, 1, 0.5, 0.8, 1.4, 0)), on_frame(10), 1],
     ),
@@ -49,7 +49,7 @@ const bless: Recipe = (random) => {
 /** Slabs grate out of the ground, knock into their places, and the last one falls shut. */
 const stoneskin: Recipe = (random) => {
   const shut = on_frame(10);
-  const knocks = silence(0.4);
+  const knocks = silence(shut + 0.1);
   for (let knock = 0; knock < 5; knock++) {
     const slab = modes_of(sized(MATERIALS.stone, 0.9 - knock * 0.1), random);
     strike_modes(knocks, slab, (shut * (knock + 0.2)) / 5.4, 0.7 + 0.08 * knock, 0.0004);
@@ -63,9 +63,9 @@ const stoneskin: Recipe = (random) => {
   });
   return in_room(
     layers(
-      0.9,
-      [grating, 0, 0.6],
-      [knocks, 0, 0.6],
+      shut + 0.6,
+      [grating, 0, 0.35],
+      [knocks, 0, 0.7],
       [thud(random, 105, 0.05), shut, 0.9],
       [struck(random, { ...sized(MATERIALS.stone, 1.7), ring: 0.2 }, 0.4, 0.0006), shut, 1],
       [shape(rustle(random, 0.5, 400, 3500), decay(0.02, 0.08)), shut + 0.02, 0.2],
@@ -98,11 +98,11 @@ const slow: Recipe = (random) => {
   const ball = { form: 'block', pitch: 235, modes: 18, ring: 0.22, damping: 0.7, tilt: -4 } as const;
   return in_room(
     layers(
-      0.8,
+      on_frame(18) + 0.3,
       [chain(random, on_frame(11), curve(0, 0.7, lands, 1, on_frame(11), 0.3)), 0, 0.5],
       [struck(random, ball, 0.4, 0.0015), lands, 1],
       [thud(random, 120, 0.04), lands, 0.9],
-      [struck(random, sized(LINK, 1.4), 0.3, 0.0002), on_frame(18), 0.4],
+      [struck(random, sized(LINK, 1.4), 0.3, 0.0002), on_frame(18), 0.5],
     ),
     ROOMS.field,
     0.15,
@@ -121,14 +121,11 @@ function hollow_whisper(random: Random, seconds: number, pitch: (time: number) =
 const curse: Recipe = (random) => {
   const bites = on_frame(8);
   const whisper = hollow_whisper(random, 0.9, curve(0, 1500, bites, 520, 0.9, 210));
-  const teeth = (size: number) => struck(random, sized(MATERIALS.bone, size), 0.15, 0.00015);
   return in_room(
     layers(
       1,
       [shape(whisper, curve(0, 0.5, bites * 0.75, 1, bites, 0.3, 0.9, 0)), 0, 0.6],
-      [teeth(0.8), bites, 1],
-      [teeth(0.55), bites + 0.006, 0.8],
-      [crack(random, 2600, 0.003), bites, 0.7],
+      [snap(random, 0.8), bites, 1],
     ),
     ROOMS.cave,
     0.3,
@@ -157,7 +154,7 @@ const suffering: Recipe = (random) => {
     );
   return in_room(
     layers(
-      0.9,
+      on_frame(17) + 0.35,
       [creak, 0, 0.5],
       [crack(random, 3800, 0.006), breaks, 1],
       [struck(random, { ...MATERIALS.small_blade, ring: 0.3 }, 0.4, 0.0001), breaks, 0.8],
