@@ -73,7 +73,7 @@ const fireball: Recipe = (random) => {
     layers(
       bursts + 1.1,
       [flight, 0, 0.5],
-      [thud(random, 115, 0.07), bursts, 0.8],
+      [thud(random, 135, 0.07), bursts, 0.6],
       [crack(random, 1400, 0.005), bursts, 0.8],
       [saturate(shape(burst, decay(0.002, 0.1)), 2), bursts, 1],
       [layers(1.1, ...flames), bursts, 0.8],
