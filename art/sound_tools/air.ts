@@ -1,8 +1,9 @@
 // Things that cut the air: blades, arrows, wings. The faster a thing moves, the higher and the louder it hisses.
 import { swept_filter } from './filters.ts';
+import { rustle } from './impacts.ts';
 import { pink_noise, white_noise } from './noise.ts';
 import type { Random } from './random.ts';
-import { type Sound, scale, shape } from './signal.ts';
+import { curve, layers, type Sound, scale, shape } from './signal.ts';
 
 export interface Swing {
   seconds: number;
@@ -32,4 +33,14 @@ export function whoosh(random: Random, { seconds, speed, pitch, q }: Swing): Sou
   const thin = shape(edge, (time) => loudness(time) * speed(time));
   for (let i = 0; i < sound.length; i++) sound[i] = sound[i] * 2 + thin[i] * 0.35;
   return scale(sound, Math.sqrt(q));
+}
+
+/** Feathers or skin that press the air down once. */
+export function wing_beat(random: () => number, pitch: number, seconds: number): Sound {
+  const speed = curve(0, 0.1, seconds * 0.35, 1, seconds * 0.6, 0.4, seconds, 0);
+  return layers(
+    seconds,
+    [whoosh(random, { seconds, speed, pitch, q: 0.9 }), 0, 1],
+    [shape(rustle(random, seconds, 700, 4000), (time) => speed(time) ** 2), 0, 0.25],
+  );
 }

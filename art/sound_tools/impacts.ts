@@ -1,6 +1,7 @@
 // Soft and heavy things that meet: flesh, cloth, earth; and things that fall, bounce and come to rest.
 import { band_pass, high_pass, low_pass } from './filters.ts';
 import { crowd } from './grains.ts';
+import { MATERIALS, sized } from './materials.ts';
 import { pink_noise, white_noise } from './noise.ts';
 import { between, type Random } from './random.ts';
 import { type Body, modes_of, strike_modes, struck } from './ringing.ts';
@@ -35,6 +36,17 @@ export function rustle(random: Random, seconds: number, low: number, high: numbe
 /** The dry edge of a blow: a few milliseconds in which everything is awake. */
 export function crack(random: Random, pitch: number, half = 0.004): Sound {
   return shape(band_pass(white_noise(random, half * 10), pitch, 0.6), decay(0.0003, half));
+}
+
+/** Jaws that fall shut: the back teeth meet first, the smaller ones a moment later. */
+export function snap(random: Random, size: number): Sound {
+  const teeth = (share: number) => struck(random, sized(MATERIALS.bone, size * share), 0.15, 0.00015);
+  return layers(
+    0.16,
+    [teeth(1), 0, 1],
+    [teeth(0.67), 0.007, 0.8],
+    [crack(random, 2100 / size, 0.0035), 0, 0.7],
+  );
 }
 
 /** Rings of mail that slide and knock over each other while the body under them moves. */

@@ -48,6 +48,25 @@ export interface Spell {
   echo: number;
 }
 
+/** Flames that roar and crackle, the more the higher `swell` is. */
+export function fire(random: Random, seconds: number, swell: (time: number) => number, level = 1): Layer[] {
+  const roar = shape(
+    swept_filter(pink_noise(random, seconds), 'low', () => 480, 0.7),
+    swell,
+  );
+  const flicker = crowd(random, seconds, {
+    density: (time) => 25 + 60 * swell(time), // a spark that stands alone is heard as a click
+    pitch: [500, 5200],
+    ring: 0.007,
+    rarity: 2.6,
+    roughness: 0.8,
+  });
+  return [
+    [roar, 0, level],
+    [shape(low_pass(low_pass(flicker, 5000), 5000), swell), 0, level * 1.2],
+  ];
+}
+
 export function cast_spell(random: Random, spell: Spell): Sound {
   const { seconds, height, fade } = spell;
   const swell = curve(0, 0.12, height, 1, seconds, 0);
@@ -75,21 +94,7 @@ export function cast_spell(random: Random, spell: Spell): Sound {
     parts.push([bells, 0, level]);
   }
   if (spell.fire) {
-    const roar = shape(
-      swept_filter(pink_noise(random, seconds), 'low', () => 480, 0.7),
-      swell,
-    );
-    const flicker = crowd(random, seconds, {
-      density: (time) => 25 + 60 * swell(time), // a spark that stands alone is heard as a click
-      pitch: [500, 5200],
-      ring: 0.007,
-      rarity: 2.6,
-      roughness: 0.8,
-    });
-    parts.push(
-      [roar, 0, spell.fire],
-      [shape(low_pass(low_pass(flicker, 5000), 5000), swell), 0, spell.fire * 1.2],
-    );
+    parts.push(...fire(random, seconds, swell, spell.fire));
   }
   if (spell.blow) {
     const [pitch, level] = spell.blow;

@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import type { Frame } from '../../src/engine/resources/animation_data.ts';
 import { read_data_file } from '../../src/engine/resources/read_data_file.ts';
 import { named_sounds, sound_sources } from '../../src/engine/sound/sound_ids.ts';
+import { FRAME } from '../sound_tools/frames.ts';
 import { played_at } from '../sound_tools/heard_in_battle.ts';
 import type { ModelFacts } from '../tools/model_facts.ts';
 
@@ -21,6 +22,8 @@ const LIMITS: [path: string, shortest: number, longest: number, latest_start: nu
 const BARS = 40;
 
 const models = import.meta.glob<ModelFacts>('../models/*/facts.json', { eager: true, import: 'default' });
+/** Only their names are wanted: the programs that paint them do not run in a browser. */
+const spells = import.meta.glob(['../spells/*.ts', '!../spells/*.test.ts'], { query: '?url' });
 const output = new OfflineAudioContext(2, 1, 48000);
 
 async function decode(file: string): Promise<AudioBuffer> {
@@ -55,8 +58,8 @@ async function faults_of(file: string): Promise<string[]> {
   return faults;
 }
 
-test('every sound that the engine and the models name is heard in time', async () => {
-  const files = [...needed_files()];
+test('every sound that the engine, the models and the spells name is heard in time', async () => {
+  const files = [...new Set([...needed_files(), ...cues.keys()])];
   expect(files.length).toBeGreaterThan(100);
   expect((await Promise.all(files.map(faults_of))).flat()).toEqual([]);
 });
@@ -68,12 +71,14 @@ interface Cue {
   time?: number;
 }
 
-const SPELLS = ['icebolt', 'stonespikes', 'magicfist', 'dispel', 'swarm', 'setsnares'];
 const is_attack = (sound: unknown) => /^(attack|cast|magic)\//.test(String(sound));
 
 /** By file: how the figures and the spells on the field play it. */
 async function cues_of_figures(): Promise<Map<string, Cue[]>> {
-  const names = [...Object.keys(models).map((path) => path.split('/').at(-2)), ...SPELLS];
+  const names = [
+    ...Object.keys(models).map((path) => path.split('/').at(-2)),
+    ...Object.keys(spells).map((path) => path.split('/').at(-1)!.replace('.ts', '')),
+  ];
   const texts = await Promise.all(
     names.map(async (name) => (await fetch(`/i/anim_data40/${name}.js`)).text()),
   );
@@ -104,8 +109,6 @@ test('files are levelled for the volume at which most figures play them', () => 
     .filter(({ file, played }) => Math.abs(20 * Math.log10(played / played_at(file))) > 3.1);
   expect(wrong).toEqual([]);
 });
-
-const FRAME = 0.02; // s
 
 /** When the loudest hundredth of a second is over. */
 async function loudest_moment(file: string): Promise<number> {

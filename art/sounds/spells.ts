@@ -1,5 +1,5 @@
 // Spells of creatures and heroes: what they cast, what they shoot, and how they move by magic.
-import { whoosh } from '../sound_tools/air.ts';
+import { whoosh, wing_beat } from '../sound_tools/air.ts';
 import { cry } from '../sound_tools/cries.ts';
 import { band_pass } from '../sound_tools/filters.ts';
 import { crowd } from '../sound_tools/grains.ts';
@@ -8,7 +8,7 @@ import { MATERIALS, sized } from '../sound_tools/materials.ts';
 import { type Group, play_group } from '../sound_tools/orchestra/bowed.ts';
 import { modes_of, strike_modes, struck } from '../sound_tools/ringing.ts';
 import { in_room, ROOMS } from '../sound_tools/room.ts';
-import { curve, decay, layers, type Sound, shape, silence } from '../sound_tools/signal.ts';
+import { curve, decay, layers, shape, silence } from '../sound_tools/signal.ts';
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 import { cast_spell, chord_of, run_of, type Spell } from '../sound_tools/spells.ts';
 
@@ -331,15 +331,6 @@ const trap_opened: Recipe = (random) => {
     0.12,
   );
 };
-
-function wing_beat(random: () => number, pitch: number, seconds: number): Sound {
-  const speed = curve(0, 0.1, seconds * 0.35, 1, seconds * 0.6, 0.4, seconds, 0);
-  return layers(
-    seconds,
-    [whoosh(random, { seconds, speed, pitch, q: 0.9 }), 0, 1],
-    [shape(rustle(random, seconds, 700, 4000), (time) => speed(time) ** 2), 0, 0.25],
-  );
-}
 
 const wings: Recipe = (random) =>
   in_room(layers(0.3, [wing_beat(random, 330, 0.22), 0, 1]), ROOMS.field, 0.1);
