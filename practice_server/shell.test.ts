@@ -198,6 +198,19 @@ test('a failing network: the player can go on when it is back', async () => {
   await site(page).getByRole('heading', { name: 'Mist Walker' }).waitFor();
 });
 
+test('code that a browser will not ask for again comes with a new page', async () => {
+  const { page } = await take_phone();
+  const code = '**/src/combat_client.ts*';
+  await page.route(code, (route) => route.fulfill({ status: 503 }));
+  await press(page.locator('#client_newplayer'));
+  await screen(page, 'client_error');
+  await page.unroute(code);
+  await press(page.locator('#client_error'));
+  await page.waitForEvent('load');
+  await press(page.locator('#client_newplayer'));
+  await page.waitForFunction('globalThis.battle_client?.initialized');
+});
+
 test('a request that breaks off does not end the server', async () => {
   const headers = { 'Content-Length': 9, Expect: '100-continue' };
   const broken = request(`${app_address}practice/site_en/login.php`, { method: 'POST', headers });

@@ -7,6 +7,7 @@ import { load_combat_client } from './tutorial/battle_door.ts';
 vi.mock('./tutorial/battle_door.ts', () => ({
   combat_client: () => undefined,
   only_new_page_helps: () => false,
+  page_can_be_had: async () => false,
   load_combat_client: vi.fn(() => Promise.reject(new Error('offline'))),
   resume_battle_music: () => {},
   stop_battle_music: () => {},

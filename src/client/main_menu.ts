@@ -7,7 +7,7 @@ import { is_app_page, is_command } from './site_window/address_rules.ts';
 import { InAppBrowser_start } from './site_window/opening.ts';
 import { kdv_client_show_browser } from './site_window/showing.ts';
 import { client } from './state.ts';
-import { combat_client, only_new_page_helps } from './tutorial/battle_door.ts';
+import { combat_client, only_new_page_helps, page_can_be_had } from './tutorial/battle_door.ts';
 import { client_load } from './tutorial/client_load.ts';
 import { reset_battle, show_reg_battle } from './tutorial/tutorial_battles.ts';
 
@@ -67,8 +67,6 @@ export function error_button_click() {
 }
 
 /** Where the page cannot be had either, the error stays: the browser's own would lead nowhere. */
-const load_page_again = () =>
-  fetch(location.href, { cache: 'no-store' }).then(
-    () => location.reload(),
-    () => {},
-  );
+async function load_page_again() {
+  if (await page_can_be_had()) location.reload();
+}

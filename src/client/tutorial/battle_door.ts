@@ -4,12 +4,14 @@ import { battle } from '../../battle/state.ts';
 type CombatClient = typeof import('../../combat_client.ts');
 
 const maxTries = 30;
+const most_refusals = 3;
 const retry_pause = 2000; // ms
 const longest_try = 60_000; // ms
 
 let loaded: CombatClient | undefined;
 let loading: Promise<CombatClient> | undefined;
 let loads_without_answer = 0;
+let refusals = 0; // of the code alone, by a server that answers
 
 /** Undefined until its code has arrived. */
 export const combat_client = () => loaded;
@@ -27,9 +29,15 @@ export function resume_battle_music() {
 
 /**
  * The browser lets every further try wait for the same answer. On a slow network that is right, and once more it may
- * come.
+ * come. Firefox also keeps a failure for as long as the page lives.
  */
-export const only_new_page_helps = () => loads_without_answer > 1 && !loaded;
+export const only_new_page_helps = () => !loaded && (loads_without_answer > 1 || refusals >= most_refusals);
+
+export const page_can_be_had = (): Promise<boolean> =>
+  fetch(location.href, { cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
 
 /** Tries until the code has arrived; fails after the last try, or when a try has no answer. */
 export function load_combat_client(): Promise<CombatClient> {
@@ -46,7 +54,8 @@ async function try_to_load(count: number): Promise<CombatClient> {
   } catch (failure) {
     const has_hung = Date.now() >= gives_up;
     if (has_hung) loads_without_answer++;
-    if (count === maxTries || has_hung) throw failure;
+    else if (await page_can_be_had()) refusals++;
+    if (count === maxTries || has_hung || only_new_page_helps()) throw failure;
   }
   await new Promise((resolve) => setTimeout(resolve, retry_pause));
   return try_to_load(count + 1);
