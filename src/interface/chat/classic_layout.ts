@@ -40,5 +40,7 @@ function exchange_buttons(classic: boolean): void {
     hide_button(from);
     show_button(to);
   }
+  const is_turn = battle.activeobj > 0 && !battle.command;
   if (classic) hide_groups('shift');
+  else if (is_turn && battle.shift_ok) show_button('shift_on');
 }
