@@ -47,7 +47,7 @@ const die: Motion = {
         3: { near_arm: 20, far_arm: -30, tail: 14, ...spread(30) },
         7: { near_arm: -50, near_forearm: -10, far_arm: -50, far_forearm: -30, tail: 62, ...spread(10) },
         10: {
-          head: { turn: -14, x: 10 },
+          head: { turn: -14, x: 10, y: 7 },
           near_arm: -40,
           near_forearm: 20,
           far_arm: -10,
@@ -58,9 +58,9 @@ const die: Motion = {
           far_wing: 10,
         },
         12: { tail: 88, barb: 20, near_wing: -80, far_wing: -6 },
-        13: { head: { turn: -28, x: 10 } },
+        13: { head: { turn: -28, x: 10, y: 8 } },
         17: {
-          head: { turn: -22, x: 9 },
+          head: { turn: -22, x: 9, y: 8 },
           near_arm: 8,
           near_forearm: 78,
           near_hand: 14,

@@ -22,7 +22,17 @@ const die: Motion = {
         near_forearm: 0,
         far_forearm: 0,
       },
-      9: { body: { x: 14, y: 14, turn: 22 }, head: 10, near_arm: -30, far_arm: -60, tail: 30 },
+      // The wings turn over between two frames: seen from the edge they would be a line.
+      8: { near_wing: { turn: 50, width: 0.4 }, far_wing: { turn: -52, width: 0.4 } },
+      9: {
+        body: { x: 14, y: 14, turn: 22 },
+        head: 10,
+        near_arm: -30,
+        far_arm: -60,
+        near_wing: { turn: 62, width: -0.34 },
+        far_wing: { turn: -66, width: -0.3 },
+        tail: 30,
+      },
       13: {
         body: { x: 24, y: 14, turn: 40 },
         head: 6,

@@ -3,19 +3,31 @@ import { raise_heel } from '../../motions/feet.ts';
 import { between } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import { below_its_hip } from '../../motions/wide_stance.ts';
+import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
 /** Pixels for each of the units in which the battle measures a fall. */
 const UNIT = 0.4;
 
+/** On his knees, the shins flat on the ground behind them. */
+const KNEELING: Pose = {
+  near_foot: { x: -17, y: 8, turn: 150 },
+  far_foot: { x: -32, y: 10, turn: 150 },
+};
+
 /** He sinks to his knees, stays there for a moment, and topples on his back. */
 const die: Motion = {
   poses: between(
     {
-      4: { hips: { y: 14 * UNIT }, head: 6, near_shin: 34, far_shin: 46, near_foot: 6, far_foot: 8 },
-      6: { near_shin: 58, far_shin: 76, near_foot: 60, far_foot: 60 },
-      8: { hips: { y: 100 * UNIT }, head: 24, near_shin: 66, far_shin: 88, near_foot: 76, far_foot: 76 },
+      4: {
+        hips: { y: 14 * UNIT },
+        head: 6,
+        near_foot: { x: 0, y: 0, turn: 0 },
+        far_foot: { x: 0, y: 0, turn: 0 },
+      },
+      6: { near_foot: { x: -9, y: -17, turn: 50 }, far_foot: { x: -16, y: -15, turn: 50 } },
+      8: { hips: { y: 100 * UNIT }, head: 24, ...KNEELING },
       10: {
         hips: { x: 0, y: 100 * UNIT, turn: 0, width: 1 },
         head: 30,
@@ -24,21 +36,11 @@ const die: Motion = {
         mace: 10,
         blade: 0,
         far_forearm: 0,
-        near_leg: 0,
-        far_leg: 0,
-        near_shin: 66,
-        far_shin: 88,
-        near_foot: 84,
-        far_foot: 84,
+        ...KNEELING,
       },
       13: { hips: { x: -16, y: 132 * UNIT, turn: -38 }, far_arm: -30, near_arm: -30 },
-      15: {
-        hips: { x: -26, y: 196 * UNIT, turn: -86, width: 0.66 },
-        near_leg: 4,
-        far_leg: -34,
-        far_arm: -20,
-      },
-      16: { hips: { x: -27, y: 186 * UNIT, turn: -84 }, mace: -20, near_shin: -30, far_shin: 4 },
+      15: { hips: { x: -26, y: 196 * UNIT, turn: -86, width: 0.66 }, far_arm: -20 },
+      16: { hips: { x: -27, y: 186 * UNIT, turn: -84 }, mace: -20 },
       18: {
         hips: { x: -28, y: 200 * UNIT, turn: -90, width: 0.62 },
         head: 50,
@@ -47,12 +49,8 @@ const die: Motion = {
         far_arm: 40,
         far_forearm: 24,
         blade: 34,
-        near_leg: -12,
-        far_leg: -10,
-        near_shin: -8,
-        far_shin: 6,
-        near_foot: 12,
-        far_foot: 4,
+        near_foot: { x: 0, y: 0, turn: 12 },
+        far_foot: { x: 0, y: 0, turn: 4 },
       },
     },
     18,
