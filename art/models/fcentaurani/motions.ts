@@ -225,6 +225,14 @@ const attack: Motion = {
         near_fore_cannon: { turn: 10 },
         far_fore_hoof: { x: 22, y: -52, turn: -20 },
       },
+      11: {
+        horse: { turn: -24, x: 22, y: 3 },
+        waist: 14,
+        near_fore_hoof: { x: 84, y: -80, turn: -44 },
+        near_fore_cannon: { turn: -14 },
+        far_fore_hoof: { x: 50, y: -68, turn: -66 },
+        far_fore_cannon: { turn: -10 },
+      },
       12: {
         horse: { turn: -8, x: 22, y: 2 },
         waist: 16,
@@ -262,7 +270,7 @@ const attack: Motion = {
     },
     25,
   ),
-  events: { 7: { sound: 'attack/hand_weapon' }, 12: { attacker: 1 } },
+  events: { 7: { sound: 'attack/hand_weapon' }, 11: { attacker: 1 } },
 };
 
 export const motions: Record<string, Motion> = {
