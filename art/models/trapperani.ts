@@ -70,8 +70,11 @@ export const figure: Figure = {
     'lleg/downleg/stup': standing(bare_foot(FAR_LEG), { joint: 'far_foot', ...FAR }),
     shmus: standing(fishes, { joint: 'fishes' }),
     rleg: { joint: 'near_thigh', turn: along('near_hip', 'near_knee') + 12.3 },
-    'rleg/upleg': standing(thigh(NEAR_LEG), { at: lower([J.near_hip[0] + 5.9, J.near_hip[1] + 1.35]) }),
-    'rleg/downleg': { joint: 'near_shin', turn: 0 },
+    'rleg/upleg': standing(thigh(NEAR_LEG), {
+      joint: 'near_breeches',
+      at: lower([J.near_hip[0] + 5.9, J.near_hip[1] + 1.35]),
+    }),
+    'rleg/downleg': { joint: 'near_calf', turn: 0 },
     'rleg/downleg/downleg': standing(shin(NEAR_LEG), {
       turn: along('near_knee', 'near_ankle'),
       shadow: 0.3,

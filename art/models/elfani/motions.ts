@@ -63,7 +63,6 @@ const die: Motion = {
     13,
     { stays: true },
   ),
-  shown: { 3: { 'downhand/arrow/arrow': 0 } },
 };
 
 /** Crouches and takes aim, is as still as a tree, and rises again: it was nothing. */

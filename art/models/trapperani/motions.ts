@@ -2,8 +2,15 @@
 import { between } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
 import { below_its_hip } from '../../motions/wide_stance.ts';
+import type { JointPose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
-import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
+import { FAR_FOOT, NEAR_FOOT, rig } from './rig.ts';
+
+/** The thigh comes towards us in the stance, and is seen longer as he falls: by this share. */
+function longer_thigh(share: number): JointPose {
+  const [hip, knee] = [rig.joints.near_thigh.at, rig.joints.near_knee.at];
+  return { x: (knee[0] - hip[0]) * share, y: (knee[1] - hip[1]) * share };
+}
 
 /** Tips over backwards and rolls on his neck. */
 const die: Motion = {
@@ -19,10 +26,11 @@ const die: Motion = {
         near_arm: 26,
         spear: 20,
         far_arm: -48,
+        near_knee: longer_thigh(0),
         near_foot: { x: 60, y: -37, turn: -60 },
         far_foot: { x: 11, y: -60, turn: -60 },
       },
-      6: { body: { x: -10.6, y: 5.3, turn: -89 } },
+      6: { body: { x: -10.6, y: 5.3, turn: -89 }, near_knee: longer_thigh(0.083) },
       9: {
         body: { x: -14, y: 41.6, turn: -124 },
         head: 26,
@@ -31,6 +39,7 @@ const die: Motion = {
         spear: 60,
         far_arm: -110,
         fishes: 30,
+        near_knee: longer_thigh(0.336),
         near_foot: { x: 71, y: -5, turn: -84 },
         far_foot: { x: 2, y: -26, turn: -96 },
       },

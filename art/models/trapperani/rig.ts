@@ -26,6 +26,9 @@ export const rig: Rig = {
     far_forearm: { at: upper(J.far_elbow), on: 'far_arm' },
     fishes: { at: lower([-3, -46]), on: 'body' },
     near_thigh: { at: lower(J.near_hip), on: 'body' },
+    near_knee: { at: lower(J.near_knee), on: 'near_thigh' },
+    near_breeches: { at: lower(J.near_hip) },
+    near_calf: { at: lower(J.near_knee) },
     near_shin: { at: lower(J.near_knee) },
     near_foot: { at: lower(J.near_ankle) },
     far_thigh: { at: lower(J.far_hip), on: 'body' },
@@ -36,6 +39,8 @@ export const rig: Rig = {
     { upper: 'near_thigh', lower: 'near_shin', end: 'near_foot', stretch: 1.2 },
     { upper: 'far_thigh', lower: 'far_shin', end: 'far_foot', stretch: 1.2 },
   ],
+  // The near knee can move out along its thigh, which then is seen longer; the shin reaches from there to the foot.
+  spans: { near_breeches: ['near_thigh', 'near_knee'], near_calf: ['near_knee', 'near_foot'] },
 };
 
 const bare = { height: 13, heel: 7, ball: 16 };
