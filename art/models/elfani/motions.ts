@@ -49,8 +49,12 @@ const die: Motion = {
           far_hand: { x: -6, y: -12, turn: -16 },
           cloak: { turn: -20, width: 1 },
         },
-        10: { near_upper_arm: -104, near_forearm: -128, cloak: { turn: 0, width: 0.6 } },
-        11: { far_hand: { x: -20, y: -12, turn: 4 } },
+        10: {
+          near_upper_arm: -104,
+          near_forearm: -128,
+          far_hand: { x: -8, y: -12, turn: -4 },
+          cloak: { turn: 0, width: 0.6 },
+        },
         13: {
           near_upper_arm: -112,
           near_forearm: -148,

@@ -1,6 +1,7 @@
 // How the dwarf moves: slowly to begin with, and then nothing stops him.
 import { hero_back, hero_death, hero_rest, hero_walk } from '../../motions/hero.ts';
 import { between } from '../../motions/key_poses.ts';
+import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { as_facts } from '../../tools/model_facts.ts';
 import facts from './facts.json' with { type: 'json' };
@@ -20,7 +21,13 @@ const free1 = hero_rest(50, {
 });
 
 /** Up with the hammer! He shakes it at the enemy and bellows. */
-const ALOFT = { x: 36, y: -46, turn: 30 };
+const BELLOWING: Pose = {
+  near_hand: { x: 36, y: -46, turn: 30 },
+  far_hand: { x: 0, y: -6, turn: -16 },
+  chest: -3,
+  head: -13,
+  hips: { y: 0 },
+};
 const free2: Motion = {
   poses: between(
     {
@@ -38,26 +45,11 @@ const free2: Motion = {
         head: -7,
         hips: { y: 0 },
       },
-      16: { near_hand: ALOFT, far_hand: { x: 0, y: -6, turn: -16 }, chest: -3, head: -13 },
-      20: {
-        near_hand: { x: 38, y: -38, turn: 40 },
-        far_hand: { x: 2, y: 0, turn: 4 },
-        head: -10,
-        hips: { y: 2 },
-      },
-      24: {
-        near_hand: { x: 35, y: -48, turn: 26 },
-        far_hand: { x: 1, y: -8, turn: -14 },
-        head: -14,
-        hips: { y: 0 },
-      },
-      28: {
-        near_hand: { x: 38, y: -38, turn: 40 },
-        far_hand: { x: 2, y: 0, turn: 4 },
-        head: -10,
-        hips: { y: 2 },
-      },
-      31: { near_hand: ALOFT, far_hand: { x: 0, y: -6, turn: -14 }, chest: -3, head: -13, hips: { y: 0 } },
+      16: BELLOWING,
+      20: { near_hand: { x: 38, y: -38, turn: 40 } },
+      24: { near_hand: { x: 35, y: -48, turn: 26 } },
+      28: { near_hand: { x: 38, y: -38, turn: 40 } },
+      31: BELLOWING,
       39: {
         near_hand: { x: 0, y: 6, turn: -5 },
         far_hand: { x: 0, y: 3, turn: 4 },

@@ -59,7 +59,7 @@ const back: Motion = {
   poses: between(
     {
       3: {
-        body: { x: 7.4, y: 0.4, turn: 10 },
+        body: { x: 7.37, y: -1.8, turn: 10 },
         head: 19,
         far_arm: -46,
         far_forearm: -20,
@@ -69,7 +69,7 @@ const back: Motion = {
         far_boot: { x: 4, turn: 0 },
       },
       6: {
-        body: { x: 7.4, y: 0.4, turn: 10 },
+        body: { x: 7.37, y: -1.8, turn: 10 },
         head: 9,
         far_arm: -28,
         far_forearm: -20,

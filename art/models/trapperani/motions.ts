@@ -104,9 +104,9 @@ const free1: Motion = {
   poses: between(
     {
       12: { near_arm: 30, near_forearm: -10, spear: 20, far_arm: -26, far_forearm: -30, head: -12 },
-      16: { near_arm: 4, near_forearm: 24, spear: 34, head: 6, far_arm: -10 },
+      16: { near_arm: 4, near_forearm: 24, head: 6, far_arm: -10 },
       24: { near_arm: 30, near_forearm: -10, spear: 20, far_arm: -26, head: -12 },
-      28: { near_arm: 4, near_forearm: 24, spear: 34, head: 6, far_arm: -10 },
+      28: { near_arm: 4, near_forearm: 24, head: 6, far_arm: -10 },
       36: { near_arm: 28, near_forearm: -10, spear: 20, far_arm: -24, far_forearm: -30, head: -12 },
     },
     48,

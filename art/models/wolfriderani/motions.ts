@@ -37,6 +37,7 @@ const die: Motion = {
       10: {
         wolf: { x: 8, y: 10, turn: -20 },
         rider: { x: -38, y: 22, turn: -100 },
+        cleaver: 60,
         near_thigh: 30,
         near_shin: 0,
         far_thigh: 30,
@@ -100,7 +101,7 @@ const back: Motion = {
 
 /** The wolf sits down and howls; the goblin first slides, then joins in with his cleaver. */
 const SITTING = {
-  mount: { x: -22.4, y: -1.6, turn: -36 },
+  mount: { x: -22.4, y: -1.62, turn: -36 },
   wolf: { x: -16.6, y: 21 },
   tail: 100,
   near_fore_paw: { x: -38, y: 0, turn: 0 },
