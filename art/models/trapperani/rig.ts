@@ -40,6 +40,7 @@ export const rig: Rig = {
     { upper: 'far_thigh', lower: 'far_shin', end: 'far_foot', stretch: 1.2 },
   ],
   // The near knee can move out along its thigh, which then is seen longer; the shin reaches from there to the foot.
+  // Whoever moves the body has to put the near foot somewhere too, or its shin goes with the thigh.
   spans: { near_breeches: ['near_thigh', 'near_knee'], near_calf: ['near_knee', 'near_foot'] },
 };
 
