@@ -4,6 +4,7 @@ import type { Matrix, Point } from '../tools/shapes.ts';
 import { shaft, snow_cloud, splash } from './painting/ice.ts';
 import { at, each, frame, HOLD, hidden, shown, turned } from './shared/keys.ts';
 import { between, smooth } from './shared/light.ts';
+import { from_to } from './shared/pace.ts';
 import { ROOT, type SpellSprite, type SpritePicture, spell_tasks } from './shared/sprite.ts';
 
 const BOOM = 1;
@@ -93,11 +94,10 @@ function falling_apart({ falling, point, turn, tip }: Shaft, landed: number, fan
   const [x, y] = [tip[0] / wide, tip[1] / high];
   const ground: Point = [(point[0] - 16.6 * 0.4) / wide, (point[1] + 433.7 * 0.4) / high];
   const [a, b, c, d] = turned(turn * fanned, 0, 0);
-  const tip_x = between_points(falling[0] + x, ground[0], landed);
-  const tip_y = between_points(falling[1] + y, ground[1], landed);
+  const tip_x = from_to(falling[0] + x, ground[0], landed);
+  const tip_y = from_to(falling[1] + y, ground[1], landed);
   return [a, b, c, d, tip_x - a * x - c * y, tip_y - b * x - d * y];
 }
-const between_points = (from: number, to: number, share: number) => from + (to - from) * share;
 
 const shafts = (number: number) =>
   SHAFTS.map((own, index) =>

@@ -46,13 +46,13 @@ export interface SpellSprite {
   parts: readonly SpritePart[];
   /** Part numbers from the front to the back. */
   order: readonly number[];
-  /** By number; the first ones are the parts' own. */
+  /** By number; the first ones are the parts' own. The same one may have several numbers and is stored once. */
   pictures: ReadonlyMap<number, SpritePicture>;
   /** How many pictures the atlas counts, and how many entries it lists, where these are fewer. */
   count: number;
   listed?: number;
-  /** Width and height of the atlas. */
-  atlas: readonly [width: number, height: number];
+  /** Width and height of the atlas, where they are fixed. */
+  atlas?: readonly [width: number, height: number];
   sequences: Record<string, Sequence>;
 }
 
@@ -89,21 +89,23 @@ function paint_picture({ offset: [left, top], size: [width, height], draw, fills
 
 const to_hundredths = (value: number) => Math.round(value * 100) / 100;
 
-function make_atlas({ name, pictures, count, listed = count, atlas: [width, height] }: SpellSprite) {
-  const wanted = [...pictures.values()];
+function make_atlas({ name, pictures, count, listed = count, atlas }: SpellSprite) {
+  const wanted = [...new Set(pictures.values())];
   const packed = pack(
     wanted.map(({ at, size }) => ({ x: at?.[0], y: at?.[1], width: size[0], height: size[1] })),
-    width,
-    height,
+    ...(atlas ?? []),
   );
+  const [width, height] = atlas ?? [packed.width, packed.height];
   if (packed.height > height)
     throw new Error(`the pictures of ${name} need ${packed.height} of ${height} rows`);
   const canvas = createCanvas(width, height);
   const pen = canvas.getContext('2d');
+  wanted.forEach((picture, position) => {
+    pen.drawImage(paint_picture(picture), packed.places[position].x, packed.places[position].y);
+  });
   const markup: AtlasMarkup = [count];
-  [...pictures].forEach(([index, picture], position) => {
-    const { x, y } = packed.places[position];
-    pen.drawImage(paint_picture(picture), x, y);
+  pictures.forEach((picture, index) => {
+    const { x, y } = packed.places[wanted.indexOf(picture)];
     const offset = picture.offset.map(to_hundredths);
     markup[index] = [x, y, ...offset, ...picture.painted_at, EXPORT_SCALE, ...picture.size];
   });
