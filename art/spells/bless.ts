@@ -5,7 +5,7 @@ import { from_to, landing, swell, way } from './shared/pace.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const FRAMES = 22;
-const TOP = -112;
+const TOP = -102;
 const fading = (frame: number) => 100 - 100 * way(frame, 17, FRAMES);
 
 const SPARK: Drawing = { room: [-14, -14, 14, 14], draw: spark };

@@ -5,7 +5,7 @@ import { smooth } from './shared/light.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const SHUT = 15;
-const HEIGHT = -112;
+const HEIGHT = -72;
 
 const drawn = (draw: Drawing['draw']): Drawing => ({ room: [-106, -92, 108, 54], detail: 0.6, draw });
 const opened = (open: number, look = 0) => drawn((layer) => eye(layer, open, look));
@@ -42,7 +42,7 @@ const SEAM = [
   [-16, -36],
 ];
 
-const DARKNESS: Drawing = { room: [-74, -70, 74, 10], detail: 0.5, draw: darkness };
+const DARKNESS: Drawing = { room: [-74, -70, 74, 16], detail: 0.5, draw: darkness };
 const closing = (name: string, side: 1 | -1, y: number, size: number): FilmPart => ({
   name,
   drawing: DARKNESS,
@@ -76,7 +76,7 @@ const sprite = film_sprite({
         const jolt = [0.86, 1.06, 0.98][frame - SHUT] ?? 1;
         return {
           drawing: LIDS.findLast(([from]) => frame >= from)![1],
-          y: HEIGHT + 68 * sinks,
+          y: HEIGHT + 34 * sinks,
           width: opens * (1 - 0.45 * sinks),
           height: opens * jolt * (1 - 0.5 * sinks),
           alpha: 100 * smooth(-1, 3, frame) * (1 - smooth(27, 31, frame)),

@@ -15,7 +15,7 @@ function head(frame: number) {
   const sinks = way(frame, 14, FRAMES - 1);
   return {
     x: shakes,
-    y: from_to(-220, -108, falling(way(frame, 0, BITE - 1))) + 56 * sinks,
+    y: from_to(-206, -94, falling(way(frame, 0, BITE - 1))) + 42 * sinks,
     size: from_to(0.45, 1, landing(way(frame, -1, 4))) * from_to(1, 0.16, falling(sinks)),
     turn: shakes * 0.9,
   };

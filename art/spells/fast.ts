@@ -17,7 +17,7 @@ const wing = (name: string, side: 1 | -1): FilmPart => ({
     const opened = landing(way(frame, -1, 3));
     return {
       x: side * 27,
-      y: -8 - 5 * (1 - beat) - 40 * falling(way(frame, 14, FRAMES)),
+      y: -20 - 5 * (1 - beat) - 40 * falling(way(frame, 14, FRAMES)),
       turn: side * from_to(46, -10, beat),
       width: opened,
       height: opened * from_to(0.8, 1.04, beat),
@@ -53,8 +53,8 @@ const sprite = film_sprite({
   frames: FRAMES,
   hit: 9,
   parts: [
-    gust_around('gust1', 1, -24, 1),
-    gust_around('gust2', 5, -58, 0.85),
+    gust_around('gust1', 1, -34, 1),
+    gust_around('gust2', 5, -66, 0.85),
     wing('wing_right', 1),
     wing('wing_left', -1),
   ],

@@ -14,7 +14,7 @@ import { spell_tasks } from './shared/sprite.ts';
 
 const HIT = 21;
 /** From the middle of a cell to that of the next one, beside it and nearer to us. */
-const CELL = [163, 80] as const;
+const CELL = [163, 70] as const;
 
 const BALL = [0, 1].map((beat): Drawing => {
   return { room: [-200, -52, 52, 52], detail: 0.6, draw: (layer) => flying_fire(layer, beat) };

@@ -13,7 +13,7 @@ function head(frame: number) {
   const roars = smooth(7, ROAR, frame) * (1 - smooth(18, 20, frame));
   const shake = roars > 0.5 ? (frame % 2 ? 1 : -1) : 0;
   return {
-    ...{ x: shake * 7, y: -104 - 92 * rises + 100 * sinks, turn: shake * 5 },
+    ...{ x: shake * 7, y: -96 - 66 * rises + 74 * sinks, turn: shake * 5 },
     ...{ size: (0.34 + 0.5 * rises) * (1 - 0.5 * sinks), roars, shake },
     alpha: 100 * smooth(-1, 2, frame) * (1 - smooth(21, 24.5, frame)),
   };

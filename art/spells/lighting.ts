@@ -14,20 +14,22 @@ import { smooth } from './shared/light.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const HIT = 7;
-const CLOUD = -300;
+const CLOUD = -264;
 
 const LEADER: Drawing = { room: [-92, -380, 48, -112], detail: 0.5, draw: leader };
 const BOLT: Drawing = { room: [-96, -384, 98, 16], detail: 0.62, draw: thunderbolt };
 
 /** It feels its way down, strikes, strikes again the other way round, and thins out. */
 const STROKES: Record<number, Pose> = {
-  5: { drawing: LEADER, width: 0.9, height: 1, alpha: 85 },
-  6: { drawing: LEADER, y: 30, width: 1.2, height: 1.06 },
-  7: { drawing: BOLT, width: 1.25, height: 1 },
-  8: { drawing: BOLT },
+  5: { drawing: LEADER, width: 0.9, alpha: 85 },
+  6: { drawing: LEADER, y: 26, width: 1.2 },
+  7: { drawing: BOLT, width: 1.25 },
+  8: { drawing: BOLT, width: 1 },
   10: { drawing: BOLT, width: -1 },
-  11: { drawing: BOLT, width: -0.6, height: 1, alpha: 85 },
+  11: { drawing: BOLT, width: -0.6, alpha: 85 },
 };
+/** From the ground to the cloud, as a share of what is painted. */
+const LENGTH = 0.88;
 
 /** How bright the belly of the cloud flares with them, from the third frame on. */
 const FLARES = [60, 20, 80, 100, 100, 90, 20, 100, 70, 35, 15];
@@ -82,7 +84,7 @@ const sprite = film_sprite({
     },
     {
       name: 'cloud',
-      drawing: { room: [-150, -128, 150, 12], detail: 0.5, draw: thunderhead },
+      drawing: { room: [-150, -128, 150, 22], detail: 0.5, draw: thunderhead },
       pose(frame) {
         const gathered = smooth(0, 5, frame);
         const gone = smooth(12, 19, frame);
@@ -113,7 +115,7 @@ const sprite = film_sprite({
       [50, 2, 0, 0.9],
       [-44, 4, 8, 0.8],
     ]),
-    { name: 'bolt', pose: (frame) => STROKES[frame] },
+    { name: 'bolt', pose: (frame) => STROKES[frame] && { ...STROKES[frame], height: LENGTH } },
     {
       name: 'star',
       drawing: { room: [-136, -76, 136, 52], detail: 0.6, draw: ground_star },

@@ -24,8 +24,8 @@ const puff = (name: string, side: 1 | -1, x: number): FilmPart => ({
     if (!share) return undefined;
     const grown = landing(share);
     return {
-      x: x + side * 24 * grown,
-      y: 34 - 14 * share,
+      x: x + side * 16 * grown,
+      y: 28 - 18 * share,
       width: from_to(0.5, 1.2, grown),
       alpha: 100 - 100 * falling(share),
     };
@@ -37,8 +37,8 @@ const sprite = film_sprite({
   frames: FRAMES,
   hit: THUD,
   parts: [
-    puff('dust_right', 1, 82),
-    puff('dust_left', -1, 36),
+    puff('dust_right', 1, 90),
+    puff('dust_left', -1, 56),
     {
       name: 'weight',
       drawing: { room: [-48, -50, 46, 46], draw: iron_shell },
@@ -46,7 +46,7 @@ const sprite = film_sprite({
         const flat = 0.18 * swell(frame, THUD, 0.8);
         const hop = frame > THUD && frame < THUD + 4 ? -8 * Math.sin(((frame - THUD) / 4) * Math.PI) : 0;
         return {
-          x: 58 + tug(frame),
+          x: 64 + tug(frame),
           y: from_to(-262, 14, falling(way(frame, 0, THUD))) + hop + flat * 30,
           turn: from_to(-80, 0, way(frame, 0, THUD + 2)) + tug(frame) * 2,
           width: 1 + flat,
@@ -75,7 +75,7 @@ const sprite = film_sprite({
       drawing: { room: [-62, -26, 62, 28], detail: 0.75, draw: cracked_ground },
       pose(frame) {
         if (frame < THUD) return undefined;
-        return { x: 58, y: 37, width: [0.7, 1, 1.12][frame - THUD] ?? 1.15, alpha: fading(frame) };
+        return { x: 64, y: 37, width: [0.7, 1, 1.12][frame - THUD] ?? 1.15, alpha: fading(frame) };
       },
     },
   ],

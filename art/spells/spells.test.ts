@@ -9,7 +9,7 @@ interface Known {
   frames: number;
   hit?: number;
   /** x, y, offset x, offset y, width, height of the pictures whose place has always been known. */
-  rows: Record<number, Row>;
+  rows?: Record<number, Row>;
 }
 
 const SPELLS: Record<string, Known> = {
@@ -47,12 +47,23 @@ const SPELLS: Record<string, Known> = {
     rows: { 4: [745, 114, -13.6, -58.1, 28, 128], 13: [511, 0, -89.15, -20.05, 178, 96] },
   },
   demongate: { frames: 11, rows: { 13: [0, 0, -83.85, -58.55, 168, 109] } },
+  bless: { frames: 22, hit: 10 },
+  blind: { frames: 32, hit: 15 },
+  curse: { frames: 22, hit: 8 },
+  fast: { frames: 20, hit: 9 },
+  fireball: { frames: 50, hit: 21 },
+  frenzy: { frames: 28, hit: 10 },
+  lighting: { frames: 21, hit: 7 },
+  slow: { frames: 22, hit: 7 },
+  stoneskin: { frames: 22, hit: 10 },
+  suffering: { frames: 22, hit: 6 },
+  teleport: { frames: 28, hit: 13 },
 };
 
 const visible = (figure: MadeFigure, choice = {}) =>
   pose_model(figure, choice).filter(({ picture }) => (figure.markup[picture] as Row)[7] > 1);
 
-describe.each(Object.entries(SPELLS))('%s', async (name, { frames, hit, rows }) => {
+describe.each(Object.entries(SPELLS))('%s', async (name, { frames, hit, rows = {} }) => {
   const figure = await read_made_figure(name);
   const sequence = name === 'demongate' ? 'cast' : 'magic';
   const records = figure.sequences[sequence]!.slice(1) as Frame[];
@@ -75,5 +86,12 @@ describe.each(Object.entries(SPELLS))('%s', async (name, { frames, hit, rows }) 
     expect(visible(figure, { sequence, frame: hit ?? 5 })).not.toEqual([]);
     const stays = name === 'setsnares' || name === 'demongate';
     expect(visible(figure, { sequence, frame: frames }).length > 0).toBe(stays);
+  });
+
+  test('never shows one picture in two parts: the battle has one node for it', () => {
+    for (let frame = 1; frame <= frames; frame++) {
+      const shown = visible(figure, { sequence, frame }).map(({ picture }) => picture);
+      expect(new Set(shown).size).toBe(shown.length);
+    }
   });
 });

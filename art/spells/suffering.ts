@@ -8,7 +8,7 @@ const FRAMES = 22;
 const BREAKS = 6;
 const TURN = 68;
 /** Over the head: there it is not lost before armour of steel. */
-const HEIGHT = -166;
+const HEIGHT = -152;
 const SIZE = 0.95;
 
 /** Still in one piece, but the crack glows already: it comes down, and is bent. */
@@ -80,13 +80,13 @@ const sprite = film_sprite({
       'tip',
       { room: [-32, -108, 32, 24], draw: blade_tip },
       { x: 24, y: -4, turn: 54 },
-      { x: 32, y: 116, turn: 64 },
+      { x: 32, y: 102, turn: 64 },
     ),
     half(
       'hilt',
       { room: [-54, -26, 54, 108], draw: sword_hilt },
       { x: -24, y: -4, turn: -32 },
-      { x: 20, y: 176, turn: 44 },
+      { x: 20, y: 158, turn: 44 },
     ),
   ],
 });
