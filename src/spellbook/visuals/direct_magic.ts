@@ -1,5 +1,6 @@
 // Spells that fly from the caster's hand to their target.
 import { battle } from '../../battle/state.ts';
+import { get_scaleX, get_scaleY, set_scaleX, set_scaleY } from '../../engine/draw/node_place.ts';
 import { setshoot } from '../../engine/figures/shots.ts';
 import { getxa } from '../../field/geometry.ts';
 import { free_sprite } from '../sprites/free_sprite.ts';
@@ -23,7 +24,11 @@ export function show_direct_magic({ spell, caster: number, target, to }: Casting
     { add_y: -hand * caster.size_scale, active_spell: true },
     to.y,
   );
-  const { xc, yc } = getxa(to.x, to.y);
+  const { xc, yc, p } = getxa(to.x, to.y);
+  // As large as things are where it strikes: what it sets alight there are cells
+  const size = p / getxa(caster.x, caster.y).p;
+  set_scaleX(sprite.mobject, get_scaleX(sprite.mobject) * size);
+  set_scaleY(sprite.mobject, get_scaleY(sprite.mobject) * size);
   setshoot(sprite, xc - sprite.scr_x!, -(yc - sprite.scr_y!), target);
   await_caster(sprite, number, spell_track);
   return 1;

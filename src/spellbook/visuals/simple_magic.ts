@@ -1,6 +1,7 @@
 // Spells whose picture stands on their target.
 import { battle } from '../../battle/state.ts';
-import { set_angle } from '../../engine/draw/node_place.ts';
+import { set_angle, set_Y } from '../../engine/draw/node_place.ts';
+import type { SpellSprite } from '../../engine/figures/figure.ts';
 import { free_sprite } from '../sprites/free_sprite.ts';
 import { await_caster, place_sprite, play_now } from '../sprites/place_sprite.ts';
 import { type Casting, spell_track } from './casting.ts';
@@ -23,6 +24,15 @@ const raised: Record<string, [small: number, big: number] | undefined> = {
   blind: [80, 40],
   storm: [50, 20],
 };
+
+/** How far the pictures that hang over a stack reach up, in pixels of the models. */
+const headroom = 180;
+
+/** Where the stage ends too soon above the upper rows, a raised picture comes down again, at most to its cell. */
+function keep_in_sight({ layer, scr_y = 0, size_scale, s_y = 1, add_y = 0 }: SpellSprite): void {
+  const missing = headroom * size_scale * s_y - scr_y;
+  set_Y(layer, Math.max(0, Math.min(missing, -add_y)));
+}
 
 /** They come with a blow or a wave, not with a cast. */
 const starts_at_once = new Set(['storm', 'flamestrike']);
@@ -54,6 +64,7 @@ export function show_simple_magic({ spell, caster, target, to, leads_to, stage =
     },
     to.y,
   );
+  keep_in_sight(sprite);
   if (spell === 'flamestrike') set_angle(sprite.mobject, Math.random() * 360);
   if (at_once) play_now(sprite, spell_track);
   else await_caster(sprite, caster, spell_track);

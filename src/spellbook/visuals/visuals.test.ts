@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
+import { get_scaleX, get_Y } from '../../engine/draw/node_place.ts';
 import { animate_spells } from '../../field/ticks/spell_sprites.ts';
 import { add } from '../../playback/playback_fixture.ts';
 import { busy_sprites, give_pictures, open_magic_field } from '../sprite_fixture.ts';
@@ -41,6 +42,25 @@ test('a picture waits for the cast, strikes for its caster and vanishes', () => 
   expect([caster.attacker, bless.mvisible]).toEqual([1, true]);
   play_ticks(5);
   expect([bless.doing, bless.mvisible]).toEqual(['', false]);
+});
+
+test('over the upper rows a raised picture hangs lower, so that it stays on the stage', () => {
+  give_pictures('bless');
+  const lowered = [1, 8].map((y) => {
+    cast('bless', add({ x: 5, y, big: 1 }));
+    return get_Y(busy_sprites().at(-1)!.layer);
+  });
+  expect(lowered).toEqual([90, 0]);
+});
+
+test('what flies is as large as the row where it strikes', () => {
+  give_pictures('fireball', 'bless');
+  add({ x: 1, y: 1, size_scale: 1 });
+  const target = add({ x: 5, y: 8 });
+  cast('fireball', target);
+  cast('bless', target);
+  const { fireball, bless } = battle.spells;
+  expect(get_scaleX(fireball.mobject)).toBeCloseTo(get_scaleX(bless.mobject));
 });
 
 test.each([
