@@ -1,5 +1,7 @@
 // Frenzy: the head of a beast breaks out of the target, roars and plunges back into it.
-import { beast_head, beast_jaw, mane } from './painting/beast_mask.ts';
+import { beast_head } from './painting/beast_head.ts';
+import { beast_jaw } from './painting/beast_jaw.ts';
+import { mane } from './painting/fire_mane.ts';
 import { film_sprite } from './shared/film.ts';
 import { smooth } from './shared/light.ts';
 import { spell_tasks } from './shared/sprite.ts';

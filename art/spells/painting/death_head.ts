@@ -26,82 +26,58 @@ const socket = (side: number) =>
 
 /** Without its jaw. */
 export const skull = (layer: Layer) => {
-  paint_piece(
-    layer,
-    both_halves([
-      [0, -46],
-      [25, -42],
-      [41, -24],
-      [42, -4],
-      [37, 8, 1],
-      [41, 18],
-      [33, 30, 1],
-      [21, 31],
-      [19, 42, 1],
-      [0, 44],
-    ]),
-    {
-      ...{ ...BONE, roundness: 20, relief_height: 9, relief_blur: 1.2 },
-      relief(pen) {
-        for (const side of [-1, 1]) {
-          spot(pen, side * 19, 4, 21, 17, SUNK, 0.9);
-          stroke(
-            pen,
-            [
-              [side * 4, 0],
-              [side * 20, -12],
-              [side * 37, -18],
-            ],
-            9,
-            RAISED,
-            0.9,
-            [0.6, 0.2],
-          );
-          stroke(
-            pen,
-            [
-              [side * 40, 16],
-              [side * 28, 22],
-              [side * 15, 20],
-            ],
-            8,
-            RAISED,
-            0.9,
-            [0.5, 0.2],
-          );
-          spot(pen, side * 27, 33, 10, 9, SUNK, 0.7);
-        }
-      },
-      glaze(pen) {
-        for (const side of [-1, 1]) fill(pen, socket(side), DARK);
-        fill(
+  paint_piece(layer, both_halves('0,-46 25,-42 41,-24 42,-4 37,8,1 41,18 33,30,1 21,31 19,42,1 0,44'), {
+    ...{ ...BONE, roundness: 20, relief_height: 9, relief_blur: 1.2 },
+    relief(pen) {
+      for (const side of [-1, 1]) {
+        spot(pen, side * 19, 4, 21, 17, SUNK, 0.9);
+        stroke(
           pen,
-          both_halves([
-            [0, 12, 1],
-            [7, 25],
-            [4, 29, 1],
-            [0, 25, 1],
-          ]),
-          DARK,
+          [
+            [side * 4, 0],
+            [side * 20, -12],
+            [side * 37, -18],
+          ],
+          9,
+          RAISED,
+          0.9,
+          [0.6, 0.2],
         );
-        for (const x of [-13, -6.5, 0, 6.5, 13])
-          stroke(
-            pen,
-            [
-              [x, 33],
-              [x * 1.04, 45],
-            ],
-            2.2,
-            DARK,
-            0.9,
-            [0.3, 1],
-          );
-        const random = seeded_random(11);
-        crack(pen, [-10, -44], [-19, -16], 1.6, DARK, 0.9, random);
-        crack(pen, [14, -41], [9, -22], 1.2, DARK, 0.8, random);
-      },
+        stroke(
+          pen,
+          [
+            [side * 40, 16],
+            [side * 28, 22],
+            [side * 15, 20],
+          ],
+          8,
+          RAISED,
+          0.9,
+          [0.5, 0.2],
+        );
+        spot(pen, side * 27, 33, 10, 9, SUNK, 0.7);
+      }
     },
-  );
+    glaze(pen) {
+      for (const side of [-1, 1]) fill(pen, socket(side), DARK);
+      fill(pen, both_halves('0,12,1 7,25 4,29,1 0,25,1'), DARK);
+      for (const x of [-13, -6.5, 0, 6.5, 13])
+        stroke(
+          pen,
+          [
+            [x, 33],
+            [x * 1.04, 45],
+          ],
+          2.2,
+          DARK,
+          0.9,
+          [0.3, 1],
+        );
+      const random = seeded_random(11);
+      crack(pen, [-10, -44], [-19, -16], 1.6, DARK, 0.9, random);
+      crack(pen, [14, -41], [9, -22], 1.2, DARK, 0.8, random);
+    },
+  });
 };
 
 /** Hangs on the origin, where it meets the skull; between its arms one looks into the throat. */

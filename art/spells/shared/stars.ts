@@ -1,5 +1,12 @@
 // Outlines that lie around a middle or along a middle line: stars, and shapes with two like halves.
-import { type CurvePoint, outline, type Point, type Polygon } from '../../tools/shapes.ts';
+import {
+  type CurvePoint,
+  outline,
+  type Point,
+  type Points,
+  type Polygon,
+  read_points,
+} from '../../tools/shapes.ts';
 
 export const around = (angle: number, reach: number): Point => [
   Math.cos(angle) * reach,
@@ -13,8 +20,10 @@ export const star = (corners: number, reach: (corner: number) => number, turn = 
   );
 
 /** From the right half of an outline, from the top to the bottom. */
-export const both_halves = (half: readonly CurvePoint[]): Polygon =>
-  outline([
+export function both_halves(points: Points<CurvePoint>): Polygon {
+  const half = read_points(points);
+  return outline([
     ...half,
     ...[...half].reverse().flatMap(([x, y, corner = 0]): CurvePoint[] => (x ? [[-x, y, corner]] : [])),
   ]);
+}
