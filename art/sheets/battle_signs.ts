@@ -1,20 +1,18 @@
 // Signs on the buttons of the site's battle page, the golden medallion of a mode that is on, and the rune stones.
 import type { Canvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
-import { css } from '../tools/colour.ts';
-import { draw_on, merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
+import { merge_layers, new_painting, paint_layer } from '../tools/painting.ts';
 import { picture_file } from '../tools/picture_file.ts';
 import { paint_piece } from '../tools/piece.ts';
-import { seeded_random } from '../tools/random.ts';
 import { reduce } from '../tools/reduce.ts';
-import { type CurvePoint, outline, read_points } from '../tools/shapes.ts';
-import { type Pen, SUNK, stroke } from '../tools/strokes.ts';
+import { SUNK, stroke } from '../tools/strokes.ts';
 import { GOLD } from './painting/emblem_materials.ts';
 import { paint_hourglass } from './painting/emblems_of_luck.ts';
 import { star_shape } from './painting/emblems_of_state.ts';
 import { paint_burst, paint_shield, paint_sword } from './painting/emblems_of_war.ts';
 import { paint_medallion } from './painting/medallion.ts';
-import { glow, lit, type Motif, shape, within } from './painting/spells/parts.ts';
+import { rune_stone } from './painting/rune_stones.ts';
+import { glow, type Motif, shape, within } from './painting/spells/parts.ts';
 
 const SIZE = 144;
 
@@ -71,64 +69,12 @@ const SIGNS: Record<string, Motif> = {
   },
 };
 
-/** The light of rune 0 to 9, and its strokes. */
-const RUNES: readonly (readonly [light: string, ...strokes: string[]])[] = [
-  ['#ff9a4a', '0,-15 0,15', '0,-15 9,-6', '0,-3 9,6'],
-  ['#7fe08a', '-8,-15 -8,15', '-8,-15 8,-5', '8,-5 -8,4', '-8,4 9,15'],
-  ['#8fd8ff', '0,-15 0,15', '-9,-6 0,-15', '0,-15 9,-6'],
-  ['#ffe27a', '-8,-15 8,0', '8,0 -8,15'],
-  ['#ff7a7a', '-8,-15 -8,15', '8,-15 8,15', '-8,-4 8,5'],
-  ['#c89cff', '0,-15 0,15', '-9,-9 9,9'],
-  ['#9cf0e0', '-8,-15 8,-15', '8,-15 -8,15', '-8,15 8,15'],
-  ['#ffb0d8', '0,-15 10,0', '10,0 0,15', '0,15 -10,0', '-10,0 0,-15'],
-  ['#b8d85a', '-9,-15 9,15', '9,-15 -9,15'],
-  ['#f4f0e0', '0,-15 0,15', '-10,15 0,4', '10,15 0,4'],
-];
-
-/** A sign that glows in a cut stone. */
-const rune =
-  (number: number): Motif =>
-  (layer) => {
-    const [light, ...strokes] = RUNES[number];
-    const random = seeded_random(number * 7 + 3);
-    const stone = Array.from({ length: 8 }, (_, corner): CurvePoint => {
-      const angle = (corner / 8) * Math.PI * 2 + 0.39;
-      const away = 28 + random() * 2.4;
-      return [Math.cos(angle) * away, Math.sin(angle) * away];
-    });
-    const draw = (pen: Pen, width: number, colour: string) => {
-      Object.assign(pen, { strokeStyle: css(colour), lineWidth: width, lineCap: 'round' });
-      for (const line of strokes) {
-        pen.beginPath();
-        for (const [x, y] of read_points<CurvePoint>(line)) pen.lineTo(x * 1.15, y * 1.15);
-        pen.stroke();
-      }
-    };
-    paint_piece(layer, outline(stone), {
-      ...{
-        material: 'stone',
-        colour: '#8f97a8',
-        roundness: 9,
-        outline: 2,
-        lip: { width: 1.2, opacity: 0.6 },
-      },
-      relief_height: 5,
-      relief: (pen) => draw(pen, 6, SUNK),
-    });
-    const shine: Motif = (own) =>
-      draw_on(own, (pen) => {
-        draw(pen, 4.4, light);
-        draw(pen, 1.8, '#ffffff');
-      });
-    lit(layer, light, shine, 4);
-  };
-
 const PICTURES: Record<string, () => Canvas> = {
   'img/medal_gold.png': () => paint_medallion(SIZE, undefined, '#e0a53c'),
 };
 for (const [name, draw] of Object.entries(SIGNS)) PICTURES[`img/sign_${name}.png`] = () => paint(draw, 24);
-for (const number of RUNES.keys()) {
-  PICTURES[`i/combat/runes/rune${number}.png`] = () => paint(rune(number), 31.5);
+for (let number = 0; number < 10; number++) {
+  PICTURES[`i/combat/runes/rune${number}.png`] = () => paint(rune_stone(number), 31.5);
 }
 
 export const tasks: ArtTask[] = [
