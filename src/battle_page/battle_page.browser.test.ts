@@ -66,8 +66,25 @@ test('a long press tells the name of a button, in the language of the page', asy
   element('btn_settings').dispatchEvent(new TouchEvent('touchstart', { bubbles: true }));
   const hint = () => document.querySelector('.page_hint')?.textContent;
   await expect.poll(hint).toBe('Настройки');
-  element('btn_settings').dispatchEvent(new TouchEvent('touchend', { bubbles: true }));
-  expect(hint()).toBeUndefined();
+  const end = new TouchEvent('touchend', { bubbles: true, cancelable: true });
+  element('btn_settings').dispatchEvent(end);
+  expect([hint(), end.defaultPrevented]).toEqual([undefined, true]); // no press follows
+});
+
+test.each([
+  ['win_InfoCreature', 'pole'],
+  ['win_Settings', 'pole'],
+  ['win_dialog', 'win_dialog'],
+])('with %s open, a press on a button beside it goes to %s', async (open, target) => {
+  await page.viewport(1180, 820);
+  const shown = [open, 'wait_button', 'info_on', 'fastbattle_on', 'area_chat_header_area'].map(element);
+  for (const { style } of shown) style.display = '';
+  const hit = shown.slice(1).map((button) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    return document.elementFromPoint(x + width / 2, y + height / 2)?.id;
+  });
+  for (const { style } of shown) style.display = 'none';
+  expect(hit).toEqual(hit.map(() => target));
 });
 
 for (const { width, height, beside_field } of windows) {

@@ -34,13 +34,20 @@ function show_hint(bearer: HTMLElement): void {
   tip.className = 'page_hint';
   tip.append(text);
   document.getElementById('full_container')?.append(tip);
-  place(tip, bearer.getBoundingClientRect());
+  place(tip, bearer);
 }
 
-/** Below the element, above it where there is no room, and left of what stands at the right edge. */
-function place({ style, offsetWidth: width, offsetHeight: height }: HTMLElement, around: DOMRect): void {
+/** In a column a hint above or below would cover the next button. */
+const stands_in_column = ({ parentElement }: HTMLElement) =>
+  parentElement !== null && getComputedStyle(parentElement).flexDirection.startsWith('column');
+
+/** Below the element, above it where there is no room, and left of what stands in a column or at the right edge. */
+function place({ style, offsetWidth: width, offsetHeight: height }: HTMLElement, bearer: HTMLElement): void {
+  const around = bearer.getBoundingClientRect();
   const middle = { x: around.left + around.width / 2, y: around.top + around.height / 2 };
-  const is_at_right = middle.x > innerWidth - width / 2 - from_edge && around.left > width + 2 * from_edge;
+  const is_at_right =
+    (stands_in_column(bearer) || middle.x > innerWidth - width / 2 - from_edge) &&
+    around.left > width + 2 * from_edge;
   const below = around.bottom + from_edge;
   const above = around.top - from_edge - height;
   const x = is_at_right ? around.left - from_edge - width : middle.x - width / 2;
@@ -55,6 +62,12 @@ function wait_for_hint(event: Event): void {
   if (bearer) waiting = window.setTimeout(show_hint, rest, bearer);
 }
 
+/** Who has held a button to read its name does not press it: no mouse events follow the touch. */
+function end_touch(event: Event): void {
+  if (tip && !bearer_of(event)?.hasAttribute('hint_click')) event.preventDefault();
+  hide_hint();
+}
+
 function show_at_tap(event: Event): void {
   const bearer = bearer_of(event);
   if (bearer?.hasAttribute('hint_click')) show_hint(bearer);
@@ -62,9 +75,10 @@ function show_at_tap(event: Event): void {
 
 export function listen_for_hints(page: HTMLElement): void {
   page.addEventListener('pointerover', (event) => event.pointerType === 'mouse' && wait_for_hint(event));
-  page.addEventListener('pointerleave', hide_hint);
+  page.addEventListener('pointerleave', (event) => event.pointerType === 'mouse' && hide_hint());
   page.addEventListener('touchstart', wait_for_hint, { passive: true });
-  for (const type of ['touchend', 'touchcancel', 'touchmove', 'mousedown']) {
+  page.addEventListener('touchend', end_touch);
+  for (const type of ['touchcancel', 'touchmove', 'mousedown']) {
     page.addEventListener(type, hide_hint, { passive: true });
   }
   page.addEventListener('click', show_at_tap);

@@ -1,6 +1,6 @@
 // Which controls of the battle page come and go together. Whoever hides some names their group, so that a new control
 // only has to be added here. The classic layout has buttons of its own, whose ids end in "2".
-import { hide_button } from './page_elements.ts';
+import { hide_button, is_any_shown } from './page_elements.ts';
 
 const both = (id: string) => [id, `${id}2`];
 
@@ -27,6 +27,7 @@ export const control_groups = {
   windows: [...information_windows, 'win_BattleControl', 'win_Settings', 'win_SeparateArmy'], // the next one closes them
   blocking_windows: [
     ...['win_dialog', 'win_Mission', 'win_Settings', 'win_SeparateArmy', 'magic_book', 'scroll_runes'],
+    ...['win_FullLog', 'win_BattleControl'],
   ], // the field rests below them
   only_with_all: ['btn_defeat', 'info_button'],
 
@@ -36,6 +37,10 @@ export const control_groups = {
 };
 
 export type ControlGroup = keyof typeof control_groups;
+
+/** Nothing is ordered then. */
+export const is_window_open = (): boolean =>
+  is_any_shown([...control_groups.blocking_windows, ...information_windows]);
 
 export function hide_groups(...groups: ControlGroup[]): void {
   for (const group of groups) control_groups[group].forEach(hide_button);

@@ -43,6 +43,8 @@ test('waiting and defending go out for the commander, surrender for the player',
 test.each([
   ['an order is out', loader, { loading: true }],
   ['the scroll of runes is open', battle, { buttons_visible: { scroll_runes: 1 } }],
+  ['the settings are open', battle, { buttons_visible: { win_Settings: 1 } }],
+  ['a creature is looked at', battle, { buttons_visible: { win_InfoCreature: 1 } }],
   ['somebody acts', battle, { someactive: true }],
   ['the armies are being placed', battle, { inserted: false }],
   ['it is the turn of another', battle, { activeobj: 0 }],

@@ -1,5 +1,5 @@
 // The orders that need no target: to wait, to defend, to give the battle up.
-import { is_visible_element } from '../../battle/page/page_elements.ts';
+import { is_window_open } from '../../battle/page/control_groups.ts';
 import { battle_command, type Order } from '../../battle/server/battle_command.ts';
 import { loader, loadmy } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
@@ -35,9 +35,8 @@ export function surrender(): boolean {
 }
 
 function may_order(): boolean {
-  const { buttons_visible, someactive, inserted, activeobj } = battle;
-  const is_covered = is_visible_element('magic_book') || buttons_visible.scroll_runes === 1;
-  return !is_covered && !someactive && inserted && !loader.loading && activeobj > 0;
+  const { someactive, inserted, activeobj } = battle;
+  return !is_window_open() && !someactive && inserted && !loader.loading && activeobj > 0;
 }
 
 const asks_for_information = (): boolean => battle.info_button && Boolean(battle.android);

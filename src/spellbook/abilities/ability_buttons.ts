@@ -1,5 +1,6 @@
 // The button of a stack that has just one ability.
 import { operations } from '../../battle/operations.ts';
+import { is_window_open } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { book_entries } from '../book/book_entries.ts';
 import { openbook } from '../book/book_window.ts';
@@ -15,7 +16,7 @@ export function oneskillbutton_onRelease(): void {
     cancel_ability();
     return;
   }
-  if (start_ability(stack)) return;
+  if (is_window_open() || start_ability(stack)) return;
   const is_plain_spell = book_entries(battle.activeobj).some(({ spell }) => !is_ability(spell));
   if (!battle.magicuse && is_plain_spell) openbook();
   else calcpossiblemagic();

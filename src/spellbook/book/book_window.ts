@@ -1,5 +1,6 @@
 // Opens, turns and closes the magic book of the acting stack. Each stack's book opens where it was closed.
 import { operations } from '../../battle/operations.ts';
+import { is_window_open } from '../../battle/page/control_groups.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
 import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
@@ -15,7 +16,7 @@ const shortest_look = 300; // ms: the touch that has opened the book does not cl
 let magic_book_opened_timer = 0;
 
 export function magicbook_button_release(): void {
-  if (battle.btype === _REGWAR2) return;
+  if (battle.btype === _REGWAR2 || is_window_open()) return;
   magic_book_opened_timer = Date.now();
   operations.set_cursor?.(0);
   openbook();

@@ -1,11 +1,10 @@
 // While the wait button is touched, the initiative bar shows the order of turns as if the acting stack waited.
-import { is_visible_element } from '../../battle/page/page_elements.ts';
+import { is_window_open } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { showatb } from './showatb.ts';
 
 export function waitbutton_onRollOver(): void {
-  const book_open = is_visible_element('magic_book') || battle.buttons_visible.scroll_runes === 1;
-  if (book_open || battle.someactive || !battle.inserted || !battle.activeobj) return;
+  if (is_window_open() || battle.someactive || !battle.inserted || !battle.activeobj) return;
   showatb(battle.activeobj);
 }
 
