@@ -2,6 +2,7 @@
 // after the battle was not ready for a moment.
 import { mathrandom } from '../battle/numbers.ts';
 import { operations } from '../battle/operations.ts';
+import { show_full_screen_button } from '../battle/page/full_screen.ts';
 import { preload_home_cache } from '../battle/page/home_cache.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { show_ins_buttons } from '../battle/page/placement_controls.ts';
@@ -46,8 +47,7 @@ function start_battle(): void {
     operations.insert_show?.();
   }
   hide_button('win_Loader');
-  const fullscreen_on = document.getElementById('fullscreen_on');
-  if (battle.full_screen_ok && fullscreen_on) fullscreen_on.style.display = '';
+  if (battle.full_screen_ok) show_full_screen_button();
   battle.fps_test = 0;
   if (!shell.kdv_app_client) battle.fps_time = Date.now();
   if (!battle.playero || battle.battle_ended) operations.show_replay_buttons?.();

@@ -112,6 +112,8 @@ test('the settings window shows the preferences, and each change holds at once a
   press('show_log_settings');
   expect([battle.show_log, check_box('show_log_checkbox').checked]).toEqual([false, false]);
   expect(getCookie('combat_show_log')).toBe(0);
+  check_box('show_log_checkbox').click(); // as Space does, without a release
+  expect([battle.show_log, check_box('show_log_checkbox').checked]).toEqual([true, true]);
   press('btn_settings');
   expect(is_shown('win_Settings')).toBe(false);
   setCookies('combat_show_log', '', -1);

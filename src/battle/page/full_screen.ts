@@ -50,7 +50,7 @@ export function fullscreen_off_release(): void {
 }
 
 export const full_screen_controls: Controls = {
-  fullscreen_setting: fullscreen_on_release,
+  fullscreen_setting: { change: fullscreen_on_release },
   fullscreen_on: fullscreen_on_release,
   fullscreen_off: fullscreen_off_release,
 };
@@ -63,10 +63,14 @@ export function check_fullscreen(): boolean {
   return true;
 }
 
+/** Of the two buttons the one that fits. */
+export function show_full_screen_button(): void {
+  hide_button(has_full_screen() ? 'fullscreen_on' : 'fullscreen_off');
+  show_button(has_full_screen() ? 'fullscreen_off' : 'fullscreen_on');
+}
+
 /** The player may also leave with a key of the device. */
 export function check_off_fullscreen(): void {
-  if (has_full_screen()) return;
-  setCookies('combat_fullscreen', false);
-  hide_button('fullscreen_off');
-  show_button('fullscreen_on');
+  if (!has_full_screen()) setCookies('combat_fullscreen', false);
+  show_full_screen_button();
 }

@@ -53,9 +53,9 @@ function choose_rows(): void {
   for (const [id, is_offered] of Object.entries(rows)) (is_offered ? show_button : hide_button)(id);
 }
 
-/** The check box itself changes after the release, with the click. */
-const release_row = (preference: Switch) => (): void => {
-  choose(preference, !check_box_of(preference.check_box)?.checked);
+/** The preference follows its box, whatever has changed that: a press, or a key. */
+const follow_box = (preference: Switch) => (): void => {
+  choose(preference, Boolean(check_box_of(preference.check_box)?.checked));
   show_button(window_id); // where the field is laid out anew, that has closed all windows
   choose_rows();
 };
@@ -71,6 +71,6 @@ function btn_webgl_settings_release(): void {
 export const settings_controls: Controls = {
   btn_settings: btn_settings_release,
   btn_close_settings: btn_settings_release,
-  ...Object.fromEntries(switches.map((preference) => [preference.row, release_row(preference)])),
-  webgl_settings: btn_webgl_settings_release,
+  ...Object.fromEntries(switches.map((preference) => [preference.row, { change: follow_box(preference) }])),
+  webgl_settings: { change: btn_webgl_settings_release },
 };
