@@ -7,6 +7,7 @@ import { switch_numbers } from '../../battle_objects/count_label.ts';
 import { preload_music, stop_music } from '../../engine/sound/music.ts';
 import { preload_sounds } from '../../engine/sound/playsound.ts';
 import { resize_start, resized_war_scr } from '../../field/layout/layout.ts';
+import { cancel_todo_onRelease } from '../../input/orders/touch_confirmation.ts';
 import { switch_atb_size } from '../../turn_order/bar/switch_atb_size.ts';
 import { switch_classic_chat } from '../chat/classic_layout.ts';
 import { check_short_log } from '../log/battle_log.ts';
@@ -72,7 +73,9 @@ export const switches: Switch[] = [
   ),
   of_flag('show_uron', 'show_uron', ['Числа урона', 'Damage numbers']),
   of_flag('kvadrati', 'kvadrati', ['Квадратные клетки', 'Square cells'], () => resized_war_scr(1)),
-  of_flag('submit_hod', 'android_submit', ['Подтверждать ход', 'Confirm each move']),
+  of_flag('submit_hod', 'android_submit', ['Подтверждать ход', 'Confirm each move'], () => {
+    if (battle.zoomed) cancel_todo_onRelease(); // nobody confirms that move any more
+  }),
   of_flag('small_portraits', 'small_portraits', ['Мелкие портреты', 'Small portraits'], switch_atb_size),
   of_flag('show_numbers', 'show_numbers', ['Числа рядом с отрядом', 'Counts beside figures'], switch_numbers),
   of_flag('like_flash', 'like_flash', ['Плоское поле', 'Flat field'], () => {
