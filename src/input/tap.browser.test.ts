@@ -212,6 +212,18 @@ describe.each([
     expect([battle.stekx[1], battle.steky[1]]).toEqual([1, 7]);
   });
 
+  test('a stack that is dragged over the field goes itself, whichever was chosen', () => {
+    Object.assign(battle, { inserted: false, playero: 1, command: '', steknumber: [0, 5, 7] });
+    Object.assign(battle, { stekid: [0, 21, 22], stekx: [0, 1, 1], steky: [0, 2, 6], activestek: 2 });
+    Object.assign(battle.obj[1], { id: 21, big: 1 });
+    Object.assign(battle.obj[2], { id: 22 });
+    pass(500);
+    touch_start_event(touch('touchstart', ...point_in(2, 3)));
+    pass(90);
+    touch_end_event(touch('touchend', ...point_in(1, 4)));
+    expect([battle.stekx, battle.steky, battle.activestek]).toEqual([[0, 1, 1], [0, 4, 6], 1]);
+  });
+
   test('the touch that chose a spell does not aim it', () => {
     battle.book_closed_timer = clock + 500 + 90 - 150;
     tap(5, 3);

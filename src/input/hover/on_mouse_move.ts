@@ -10,6 +10,7 @@ import { draw_ground } from '../../field/draw_stages.ts';
 import { getxa_from } from '../../field/geometry.ts';
 import { scene } from '../../field/scene.ts';
 import { show_coords } from '../marks/coords.ts';
+import { drag_pressed_stack } from '../orders/placement.ts';
 import { hover_bar } from './bar_hover.ts';
 import { hover_field } from './field_hover.ts';
 import { read_modifiers } from './modifiers.ts';
@@ -54,6 +55,7 @@ export function onMouseMoveFlash(
   const is_playing = battle.someactive || battle.command !== '';
   if (loader.loading || (is_playing && !battle.gpause)) return;
   if (!battle.inserted) {
+    drag_pressed_stack();
     if (!battle.inssubmit) hover_placement(cell);
     return;
   }

@@ -1,12 +1,51 @@
 // Before the battle: stacks are chosen on the initiative bar or on the field, and put down or exchanged.
 import { operations } from '../../battle/operations.ts';
 import { type Cell, covered_cells, same_cell } from '../../battle/rules/cells.ts';
+import { loader } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
+import { get_pointer } from '../../engine/draw/pointer.ts';
+import { getxa_from } from '../../field/geometry.ts';
 import { exchangestek } from '../../turn_order/placement/exchangestek.ts';
+import { all_slots } from '../../turn_order/placement/placement_slots.ts';
 import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { showinsatb } from '../../turn_order/placement/showinsatb.ts';
 
-const last_slot = () => Math.max(7, battle.stackcount);
+let pressed = 0; // the slot whose stack on the field the pointer went down on
+
+/** The army waits for its orders, and not for the server. */
+export const may_place = (): boolean => !battle.inssubmit && battle.playero > 0 && !loader.loading;
+
+/** The slot whose stack stands on a cell; 0 none. */
+function slot_at(cell: Cell): number {
+  const stands_there = (slot: number) => {
+    const stack = battle.obj[slot];
+    const anchor = { x: battle.stekx[slot], y: battle.steky[slot] };
+    return stack?.nownumber > 0 && covered_cells(stack, anchor).some((part) => same_cell(part, cell));
+  };
+  return all_slots().find(stands_there) ?? 0;
+}
+
+function slot_under_pointer(): number {
+  get_pointer();
+  const place = getxa_from(battle.mousePos.x, battle.mousePos.y);
+  return slot_at({ x: Math.ceil(place.x), y: Math.ceil(place.y) });
+}
+
+export function press_stack(): void {
+  pressed = slot_under_pointer();
+}
+
+export function let_stack_go(): void {
+  pressed = 0;
+}
+
+/** A pressed stack goes with the pointer as soon as that leaves it: until then the press may be a click. */
+export function drag_pressed_stack(): void {
+  if (!pressed || slot_under_pointer() === pressed) return;
+  setactivestek(pressed);
+  battle.dragingstek = true;
+  let_stack_go();
+}
 
 /** A dragged stack is put down on the field, or on another slot of the bar. */
 export function end_stack_drag(slot: number): void {
@@ -28,14 +67,9 @@ function put_down(): boolean {
 /** A click puts the chosen stack down, or chooses the one that it hits. False when it does neither. */
 export function click_placement(cell: Cell): boolean {
   if (put_down()) return true;
-  for (let slot = 1; slot <= last_slot(); slot++) {
-    const stack = battle.obj[slot];
-    if (!(stack?.nownumber > 0)) continue;
-    const anchor = { x: battle.stekx[slot], y: battle.steky[slot] };
-    if (!covered_cells(stack, anchor).some((part) => same_cell(part, cell))) continue;
-    if (battle.ctrldown) operations.show_any_info?.(slot);
-    else setactivestek(slot);
-    return true;
-  }
-  return false;
+  const slot = slot_at(cell);
+  if (!slot) return false;
+  if (battle.ctrldown) operations.show_any_info?.(slot);
+  else setactivestek(slot);
+  return true;
 }

@@ -10,6 +10,7 @@ import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { end_long_press, start_long_press } from '../hover/long_press.ts';
 import { combat_field_zoom } from './field_zoom.ts';
+import { let_stack_go, may_place, press_stack } from './placement.ts';
 import { cancel_todo_lite } from './touch_confirmation.ts';
 
 /** A finger also hits the initiative bar when it lands so far beside it, design px. */
@@ -34,6 +35,7 @@ export function onMouseDownFlash(): void {
 export function end_press(): void {
   battle.mousedown = battle.is_touch = battle.drag_atb = false;
   battle.was_drag_atb = battle.total_delta = battle.total_scroll = 0;
+  let_stack_go();
   end_long_press();
   if (battle.combat_zoom > 1) combat_field_zoom(0, 0, 1);
 }
@@ -45,7 +47,11 @@ function begin_bar_drag(x: number): void {
 }
 
 function press_placement(slot: number): void {
-  if (battle.inssubmit || battle.playero <= 0 || !slot) return;
+  if (!may_place()) return;
+  if (!slot) {
+    press_stack();
+    return;
+  }
   setactivestek(slot);
   battle.dragingstek = battle.activestek > 0 && !battle.buttons_visible.win_SeparateArmy;
 }

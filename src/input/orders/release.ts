@@ -14,7 +14,7 @@ import { read_modifiers } from '../hover/modifiers.ts';
 import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { give_order } from './give_order.ts';
 import { pick_up } from './pick_up.ts';
-import { click_placement, end_stack_drag } from './placement.ts';
+import { click_placement, drag_pressed_stack, end_stack_drag, may_place } from './placement.ts';
 import { end_press } from './press.ts';
 import { zoomin } from './touch_confirmation.ts';
 
@@ -23,6 +23,7 @@ const pause_after_book = 200; // ms: the touch that chose a spell does not aim i
 /** `force` 1: the button that confirms a previewed tap. */
 export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?: 1): void {
   const was_drag = battle.total_delta > most_drag;
+  drag_pressed_stack(); // no tick has seen a quick one
   end_press();
   if (battle.press_is_used && !force) {
     battle.press_is_used = false;
@@ -100,9 +101,8 @@ function asks_first(force?: 1): boolean {
 
 /** True when the release belonged to the placement of the army. */
 function release_placement(cell: Cell, slot: number): boolean {
-  const { inssubmit, playero, dragingstek, initialized } = battle;
-  if (inssubmit || playero <= 0) return false;
-  if (!dragingstek) return initialized && click_placement(cell);
+  if (!may_place()) return false;
+  if (!battle.dragingstek) return battle.initialized && click_placement(cell);
   end_stack_drag(slot);
   return true;
 }
