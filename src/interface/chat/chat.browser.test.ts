@@ -127,8 +127,12 @@ test('lines to allies begin with "!"', () => {
   btn_SendChatMessage_release();
   expect(input().value).toBe('!');
   expect(requests[0].body).toContain('mess=!attack');
-  btn_btn_ToggleChatTarget_release();
   requests[0].answer('');
+  input().value = 'typed over it';
+  btn_SendChatMessage_release();
+  expect(requests[1].body).toContain('mess=!typed');
+  btn_btn_ToggleChatTarget_release();
+  requests[1].answer('');
 });
 
 test.each([

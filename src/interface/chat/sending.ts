@@ -13,9 +13,12 @@ const input = () => document.getElementById(panel().input) as HTMLInputElement |
 let waiting: string[] = [];
 let is_sending = false;
 
+/** The field may have lost its "!": who typed over it still writes to allies. */
+const addressed = (text: string) => (chat.to_allies && !text.startsWith('!') ? `!${text}` : text);
+
 export function btn_SendChatMessage_release(): void {
   const field = input();
-  const text = field?.value ?? '';
+  const text = addressed(field?.value ?? '');
   if (!field || !text || text === '!') return;
   field.value = chat.to_allies ? '!' : '';
   // biome-ignore lint/suspicious/noControlCharactersInRegex: nobody can type them, but paste
