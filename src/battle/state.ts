@@ -399,6 +399,7 @@ const battle_values = () => ({
   lastmess2: 0,
   inserted: false, // army placement is over
   inssubmit: false, // the placement was sent
+  placement_out: false, // it is on its way, and not accepted yet
   yourside: 1, // armies on the viewer's side
   ownername: '', // the viewer's hero, in battles for castles
 

@@ -8,7 +8,7 @@ import { reset_combat_data } from '../start/reset_combat_data.ts';
 import { set_params_lite } from '../start/start_parameters.ts';
 import { back_to_load_values, battle } from '../state.ts';
 import { type FakeRequest, start_fake_server } from './fake_server.ts';
-import { loader, loadmy } from './orders.ts';
+import { loader, loadmy, post_load } from './orders.ts';
 import { get_data, start_polling } from './polling.ts';
 import { fastloadmy } from './side_requests.ts';
 
@@ -172,6 +172,27 @@ test('an order that fails warns the player; the first one also changes the start
   last().answer('t=010turns=>2:x;', { status: 404 });
   expect(operations.set_warning_text).toHaveBeenLastCalledWith('');
   expect(battle.command).toBe('');
+});
+
+test('an order that is out for long says so; its failure can be read, though other answers come', () => {
+  vi.useFakeTimers();
+  start_battle('player|12|warid|345|playero|1|lng|1|');
+  battle.initialized = true;
+  const text = () => vi.mocked(operations.set_warning_text!).mock.lastCall?.[0];
+  const poll = () => {
+    get_data();
+    if (last().method === 'GET') last().answer('t=050');
+    return [text(), shown().includes('confirm_ins')];
+  };
+  post_load('warid=345');
+  const out = last();
+  vi.advanceTimersByTime(2000);
+  for (let skipped = 0; skipped < 3; skipped++) get_data();
+  expect(poll()).toEqual(['Waiting for the server…', false]);
+  out.fail();
+  expect(poll()).toEqual(['Request Failed. Check your internet connection.', true]);
+  vi.advanceTimersByTime(4001);
+  expect(poll()).toEqual(['', true]);
 });
 
 test("a beginner's arrows go with an order, and come back when nothing comes of it", () => {

@@ -5,17 +5,22 @@ import { show_placement_buttons } from '../page/placement_controls.ts';
 import { _REGWAR1 } from '../rules/battle_type_names.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
-import { _CONST_BATTLE_ERROR } from '../texts/battle_texts.ts';
-import { in_language } from '../texts/in_language.ts';
+import { _CONST_BATTLE_ERROR, _CONST_BATTLE_WAITING } from '../texts/battle_texts.ts';
+import { in_language, type Words } from '../texts/in_language.ts';
 import { first_step_query, guest_query, hero_war_query, is_nameless, take_identity } from './identity.ts';
 import { razbor_data } from './razbor_data.ts';
 import { make_request_channel } from './request_channel.ts';
 
-let was_warning = false;
+const patience = 2000; // ms after which the player is told that the answer is late
+const shortest_look = 4000; // ms in which a warning can be read
+
+let warned_at = 0; // 0: there is no warning
+let late_answer: ReturnType<typeof setTimeout> | undefined;
 
 /** While its `loading` is set, input takes no orders. */
 export const loader = make_request_channel({
   load({ status, text, headers }) {
+    battle.placement_out = false;
     if (status === 200) {
       if (is_nameless()) take_identity(headers);
       if (is_nameless()) return ask_to_repeat(); // no further order could name the battle
@@ -24,39 +29,58 @@ export const loader = make_request_channel({
     loader.loading = false;
     clear_warning();
     if (!battle.someactive) operations.set_cursor?.(0);
-    point_again();
+    offer_again();
   },
   error: ask_to_repeat,
 });
 
 function ask_to_repeat() {
-  loader.loading = false;
+  loader.loading = battle.placement_out = false;
   operations.check_drawings?.();
   if (shell.kdv_app_client && battle.btype === _REGWAR1 && battle.lastturn === 1) {
     operations.try_change_reg_server?.();
   }
-  was_warning = true;
-  operations.set_warning_text?.(in_language(_CONST_BATTLE_ERROR));
+  warn(_CONST_BATTLE_ERROR);
   if (!battle.inserted && !battle.inssubmit && battle.playero > 0) show_placement_buttons();
-  point_again();
+  offer_again();
 }
 
-/** When nothing has come of an order, a beginner still needs the arrows that it took away. */
-function point_again() {
-  if (battle.show_hint_arrow && battle.completed && !battle.finished) operations.show_path_to_enemy?.();
+/** When nothing has come of an order, the player still needs the buttons that it took away, a beginner the arrows. */
+function offer_again() {
+  if (!battle.completed || battle.finished) return;
+  if (battle.activeobj > 0) operations.show_war_buttons?.();
+  if (battle.show_hint_arrow) operations.show_path_to_enemy?.();
 }
 
-/** Takes the warning of a failed order away. */
-export function clear_warning() {
-  if (!was_warning) return;
-  was_warning = false;
+function warn(text: Words) {
+  warned_at = Date.now();
+  operations.set_warning_text?.(in_language(text));
+}
+
+function clear_warning() {
+  if (!warned_at) return;
+  warned_at = 0;
   operations.set_warning_text?.('');
+}
+
+/** Other channels answer every second: they say nothing about an order that is still out, or has just failed. */
+export function clear_read_warning() {
+  if (!loader.loading && Date.now() - warned_at > shortest_look) clear_warning();
+}
+
+/** Until the answer comes, nothing else can be ordered. */
+function begin_to_wait() {
+  clear_warning();
+  operations.hide_war_buttons?.(false);
+  clearTimeout(late_answer);
+  late_answer = setTimeout(() => loader.loading && warn(_CONST_BATTLE_WAITING), patience);
 }
 
 /** Sends an order: script name and its keys. */
 export function loadmy(query: string) {
   loader.loading = true;
   operations.set_cursor?.(-1);
+  begin_to_wait();
   if (battle.android) {
     operations.show_coords?.(0, 0);
     operations.hide_mini_info?.();
@@ -66,4 +90,8 @@ export function loadmy(query: string) {
 }
 
 /** Sends the placement of the army. */
-export const post_load = (body: string) => loader.post('battle.php', body);
+export function post_load(body: string) {
+  battle.placement_out = true;
+  begin_to_wait();
+  loader.post('battle.php', body);
+}

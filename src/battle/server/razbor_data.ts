@@ -43,7 +43,10 @@ function take_battle_text(text: BattleText) {
   if (text.battle) take_running_battle(text.battle);
 }
 
-const may_place = () => !battle.inserted && !battle.inssubmit && battle.initialized && battle.playero > 0;
+const may_place = () => {
+  const { inserted, inssubmit, placement_out, initialized, playero } = battle;
+  return !inserted && !inssubmit && !placement_out && initialized && playero > 0;
+};
 
 function take_finish({ finish, text }: BattleText) {
   battle.srt_fin = finish;
@@ -112,6 +115,7 @@ function end_placement() {
   battle.got_data = '';
   operations.clearsteki?.();
   operations.set_status_text?.('');
+  operations.set_warning_text?.('');
   hide_placement_controls();
   battle.inserted = true;
   operations.check_initialized();

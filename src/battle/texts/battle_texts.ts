@@ -21,6 +21,8 @@ export const _CONST_BATTLE_ERROR: Words = [
   'Ошибка отправки команды на сервер!\nПовторите попытку',
   'Request Failed. Check your internet connection.',
 ];
+/** An order is out, and no answer has come yet. */
+export const _CONST_BATTLE_WAITING: Words = ['Ждём ответа сервера…', 'Waiting for the server…'];
 /** The system has taken the graphics memory away and does not give it back. */
 export const _CONST_BATTLE_GRAPHICS_LOST: Words = [
   'Устройство перестало рисовать бой. Страница загрузится заново.',
