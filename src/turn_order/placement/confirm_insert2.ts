@@ -8,12 +8,12 @@ import { battle } from '../../battle/state.ts';
 import { _CONST_BATTLE_INS_WARNING } from '../../battle/texts/battle_texts.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
 import { set_warning_text } from '../../field/status_texts.ts';
-import { army_slots, is_filled, is_on_field, read_slot } from './placement_slots.ts';
+import { filled_slots, is_on_field } from './placement_slots.ts';
 
 /** Only when every stack has its place. `defmode`: the army only defends itself. */
 export function confirm_insert2(defmode: '' | '&defmode=1' = ''): void {
   if (loader.loading || !battle.initialized) return;
-  const stacks = army_slots().map(read_slot).filter(is_filled);
+  const stacks = filled_slots();
   const is_complete = stacks.every(is_on_field);
   set_warning_text(is_complete ? '' : in_language(_CONST_BATTLE_INS_WARNING));
   if (!is_complete || !stacks.length || confirm_ins_data.pixel_ratio === undefined) return;
@@ -24,9 +24,7 @@ export function confirm_insert2(defmode: '' | '&defmode=1' = ''): void {
 /** The server takes the values as they are. */
 export function placement_request(): string {
   const { warid, player, player2, lastturn, lastmess, lastmess2 } = battle;
-  const setinsertion = army_slots()
-    .map(read_slot)
-    .filter(is_filled)
+  const setinsertion = filled_slots()
     .map(({ id, count, x, y }) => `${id}|${count}|${x}|${y}|`)
     .join('');
   const pl_id = player2 > 0 ? player2 : player;

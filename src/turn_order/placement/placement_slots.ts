@@ -34,6 +34,9 @@ export const is_on_field = ({ x }: Slot): boolean => x > 0;
 /** The numbers of the slots that the army may fill. */
 export const army_slots = (): number[] => Array.from({ length: battle.stackcount }, (_, i) => i + 1);
 
+/** The stacks of the army. */
+export const filled_slots = (): Slot[] => army_slots().map(read_slot).filter(is_filled);
+
 /** Those that may have an object: small armies have some to spare. */
 export const all_slots = (): number[] =>
   Array.from({ length: Math.max(7, battle.stackcount) }, (_, i) => i + 1);

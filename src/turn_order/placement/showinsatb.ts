@@ -1,12 +1,21 @@
 // Shows the army before the battle: its slots on the initiative bar, and on the field the stacks that have their place.
 import { battle } from '../../battle/state.ts';
 import { set_obj_data } from '../../battle_objects/set_obj_data.ts';
+import { set_warning_text } from '../../field/status_texts.ts';
 import { atb_scale } from '../bar/atb_scale.ts';
 import { set_atb } from '../bar/bar_nodes.ts';
 import { cell_content, empty_cell } from '../bar/cell_content.ts';
 import { show_atb_buttons } from '../bar/page_buttons.ts';
 import { fill_bar } from '../bar/showatb.ts';
-import { all_slots, army_slots, is_filled, is_on_field, read_slot, type Slot } from './placement_slots.ts';
+import {
+  all_slots,
+  army_slots,
+  filled_slots,
+  is_filled,
+  is_on_field,
+  read_slot,
+  type Slot,
+} from './placement_slots.ts';
 import { showsteki } from './showsteki.ts';
 
 export function showinsatb(): void {
@@ -20,6 +29,7 @@ export function showinsatb(): void {
   );
   atb_scale();
   showsteki();
+  if (filled_slots().every(is_on_field)) set_warning_text('');
   show_atb_buttons();
 }
 
