@@ -10,18 +10,21 @@ import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { set_cursor } from './marks/cursor.ts';
 
 export function shift_onRelease(): void {
-  show_button('shift_off');
-  hide_button('shift_on');
-  battle.shift_button = true;
+  set_shift_mode(true);
   look_again();
 }
 
 export function shift_off_onRelease(): void {
-  show_button('shift_on');
-  hide_button('shift_off');
-  battle.shift_button = false;
+  set_shift_mode(false);
   ignore_until_released(key.shift);
   look_again();
+}
+
+/** The classic layout has the key alone. */
+function set_shift_mode(on: boolean): void {
+  battle.shift_button = on;
+  hide_groups('shift');
+  if (!battle.classic_chat) show_button(on ? 'shift_off' : 'shift_on');
 }
 
 /** Closes an open window of information first. */
