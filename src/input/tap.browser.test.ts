@@ -17,7 +17,7 @@ import { showatb } from '../turn_order/bar/showatb.ts';
 import { show_current } from '../turn_order/move_zone.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { confirm_todo_onRelease } from './orders/confirm_todo.ts';
-import { mouse_move_event } from './orders/mouse_events.ts';
+import { mouse_down_event, mouse_move_event, mouse_up_event } from './orders/mouse_events.ts';
 import { touch_cancel_event, touch_end_event, touch_start_event } from './orders/touch_events.ts';
 
 let requests: FakeRequest[];
@@ -142,6 +142,20 @@ describe.each([
       expect(orders()).toEqual(['x=5 y=3']);
     },
   );
+
+  test('a mouse that was pressed beside the field gives no order when it is released there', () => {
+    const mouse = (type: string, x: number, y: number) => {
+      const [clientX, clientY] = point_in(x, y);
+      return new MouseEvent(type, { clientX, clientY });
+    };
+    pass(2000);
+    mouse_up_event(mouse('mouseup', 5, 3));
+    expect(orders()).toEqual([]);
+    mouse_down_event(mouse('mousedown', 5, 3));
+    pass(90);
+    mouse_up_event(mouse('mouseup', 5, 3));
+    expect(orders()).toEqual(['x=5 y=3']);
+  });
 
   test('two fingers give no order', () => {
     pass(500);

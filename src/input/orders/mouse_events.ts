@@ -27,6 +27,7 @@ export function mouse_down_event(event: MouseEvent): void {
 export function mouse_up_event(event: MouseEvent): void {
   get_pointer_position_battle(event);
   check_fullscreen();
+  if (!battle.is_touch && !battle.dragingstek) return; // it was pressed elsewhere, such as on a button
   const now = Date.now();
   if (now - battle.lasttimerup < shortest_pause || follows_touch()) return;
   battle.lasttimerup = now;
