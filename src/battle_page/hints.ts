@@ -33,7 +33,7 @@ function show_hint(bearer: HTMLElement): void {
   tip = document.createElement('div');
   tip.className = 'page_hint';
   tip.append(text);
-  document.getElementById('full_container')?.append(tip);
+  bearer.closest('.over_all, #full_container')?.append(tip); // it goes with its window
   place(tip, bearer);
 }
 
