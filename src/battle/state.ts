@@ -398,8 +398,8 @@ const battle_values = () => ({
   lastmess: 0, // last chat messages received, sent back with every request
   lastmess2: 0,
   inserted: false, // army placement is over
-  inssubmit: false, // the placement was sent
-  placement_out: false, // it is on its way, and not accepted yet
+  inssubmit: false, // the placement was accepted
+  placement_out: false, // it was sent, and not answered yet
   yourside: 1, // armies on the viewer's side
   ownername: '', // the viewer's hero, in battles for castles
 

@@ -38,7 +38,7 @@ export const control_groups = {
 
 export type ControlGroup = keyof typeof control_groups;
 
-/** Nothing is ordered then. */
+/** An open window keeps the battle at rest: nothing is ordered then. */
 export const is_window_open = (): boolean =>
   is_any_shown([...control_groups.blocking_windows, ...information_windows]);
 
