@@ -86,7 +86,7 @@ export function check_fast_but(): void {
 
 /** Wait and defend stay in their place, greyed, unless all shall go. */
 export function hide_war_buttons(hide_all = false): void {
-  battle.shift_button = false;
+  battle.shift_button = battle.zoomed = false;
   hide_groups('shift', 'folding', 'confirmation', 'magic', 'runes', 'rune_scroll');
   hide_button('magic_book');
   if (hide_all) hide_groups('orders');
