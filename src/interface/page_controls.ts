@@ -17,7 +17,7 @@ import { spellbook_controls } from '../spellbook/controls.ts';
 import { turn_order_controls } from '../turn_order/controls.ts';
 import { may_transfer_command } from './army_control/control_window.ts';
 import { army_control_controls } from './army_control/controls.ts';
-import { chat_controls, name_filters } from './chat/controls.ts';
+import { chat_controls, name_filters, show_chat_choices } from './chat/controls.ts';
 import { dialog_controls } from './dialog/yes_no_dialog.ts';
 import { info_controls } from './info/controls.ts';
 import { leaving_controls } from './leaving/controls.ts';
@@ -62,6 +62,7 @@ export function init_html_data(): void {
 /** What depends on the battle's type and on the device: on a desktop some panels have another shape. */
 export function init_html_data2(): void {
   name_filters();
+  show_chat_choices();
   (may_transfer_command() ? show_button : hide_button)('btn_BattleControl');
   if (battle.android) return;
   if (!is_tutorial(battle.btype)) {

@@ -4,7 +4,7 @@ import { battle } from '../../battle/state.ts';
 import { prepare_log_and_chat } from './chat_panel.ts';
 import { btn_SendChatMessage_release } from './sending.ts';
 import { type ChatFilter, chat } from './state.ts';
-import { btn_btn_ToggleChatTarget_release } from './targets.ts';
+import { btn_btn_ToggleChatTarget_release, show_targets } from './targets.ts';
 
 const filter_buttons = ['chat_panelPosition_btn', 'cl_chat_panelPosition_btn'];
 
@@ -18,10 +18,22 @@ const chat_tip = [
 
 /** Each filter has a button of its own, which leads to the next. */
 function choose_next_filter(): void {
-  for (const id of filter_buttons) hide_button(id + chat.filter);
   chat.filter = ((chat.filter % chat_tip.length) + 1) as ChatFilter;
-  for (const id of filter_buttons) show_button(id + chat.filter);
+  show_filter();
   prepare_log_and_chat();
+}
+
+function show_filter(): void {
+  for (const id of filter_buttons) {
+    numbered(id, chat_tip.length).forEach(hide_button);
+    show_button(id + chat.filter);
+  }
+}
+
+/** What the player has chosen also holds on the new page of the next battle. */
+export function show_chat_choices(): void {
+  show_filter();
+  show_targets();
 }
 
 export function name_filters(): void {

@@ -12,9 +12,13 @@ export function btn_btn_ToggleChatTarget_release(): void {
     field.value = chat.to_allies ? `!${words}` : words;
     if (!battle.android) field.focus();
   }
+  show_targets();
+  check_newmess();
+}
+
+export function show_targets(): void {
   show_target('btn_ToggleChatTarget', '');
   show_target('btn_ToggleChatTarget_classic', '_desktop');
-  check_newmess();
 }
 
 function show_target(id: string, layout: string): void {
