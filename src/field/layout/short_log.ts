@@ -48,4 +48,5 @@ export function lay_out_short_log(scaling: number, wanted: number): void {
     height: `${height - 5}px`,
     paddingTop: `${under_notch}px`,
   });
+  text.scrollTop = text.scrollHeight; // the newest line stays in sight when the room changes
 }
