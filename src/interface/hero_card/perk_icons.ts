@@ -6,13 +6,16 @@ import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
 import { safe_name } from '../../battle/texts/safe_name.ts';
 
+/** Battle cries have no icons. */
+const shown_groups = perk_groups.filter((group) => group !== 'shout');
+
 /** Shows the perks of an army's hero, with pictures below `path`. */
 export function make_perks_html(owner: number, path: string): void {
   const holder = document.getElementById('hero_info_perks');
   if (!holder) return;
   // Of several with one picture the last one counts
   const shown = [...new Map(held_perks(owner).map((perk) => [perk.key, perk])).values()];
-  const lines = perk_groups.map((group) =>
+  const lines = shown_groups.map((group) =>
     shown
       .filter((perk) => perk.group === group)
       .map((perk) => icon(perk, path))
