@@ -72,11 +72,12 @@ export function open_site_battles(report: Report) {
     const own = [...battles].find(
       ([, { owner, is_over }]) => character && owner === character.id && !is_over,
     );
+    const level = character?.level ?? 1;
     if (asked && asked !== own?.[1])
-      return war_page(Number(query.get('warid')), asked, { russian, is_player: false });
+      return war_page(Number(query.get('warid')), asked, { russian, level, is_player: false });
     const faction = character?.race ?? Number(query.get('race'));
     const [number, site_battle] = own ?? begin(faction, character?.name ?? guest, character?.id);
-    return war_page(number, site_battle, { russian, is_player: true });
+    return war_page(number, site_battle, { russian, level, is_player: true });
   }
   return { begin, answer, page };
 }
