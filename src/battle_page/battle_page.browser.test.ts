@@ -3,17 +3,25 @@
 import { beforeAll, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { control_groups } from '../battle/page/control_groups.ts';
+import { show_div_arrow } from '../battle/page/page_arrow.ts';
+import { battle } from '../battle/state.ts';
 import { page_faults, stand_still } from '../client/pages/page_faults_fixture.ts';
 import '../client/pages/pages.css';
+import { point_at_open_chat } from '../interface/chat/chat_setup.ts';
+import { creature_portrait } from '../playback/creature_portrait.ts';
+import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
+import { arrow_point } from '../playback/hint_arrows/arrow_point.ts';
 import { make_battle_page } from './battle_page.ts';
 import './battle_page.css';
+import type { HintArrow } from '../field/interface_sprites.ts';
 
 const element = (id: string) => document.getElementById(id)!;
 
 /** What shows at once. */
 const views = [
-  'wait_button defend_button magicbook_button shift_on info_on btn_defeat fastbattle_on fullscreen_on area_chat_header_area',
+  'wait_button defend_button magicbook_button shift_on btn_collapse info_on btn_defeat fastbattle_on fullscreen_on area_chat_header_area',
   'make_ins separate_button backarmy_button confirm_ins info_on area_chat_header_area',
+  'make_ins confirm_def_ins confirm_ins info_on fullscreen_on area_chat_header_area',
   'confirm_todo cancel_todo info_on',
   'pause_button speed1_button back_to_home finish_return',
   'area_chat',
@@ -32,6 +40,7 @@ const windows = [
   { width: 360, height: 640, beside_field: 100 },
   { width: 390, height: 844, beside_field: 196 },
   { width: 640, height: 360, beside_field: 0 },
+  { width: 800, height: 360, beside_field: 0 },
   { width: 844, height: 390, beside_field: 0 },
   { width: 1180, height: 820, beside_field: 0 },
 ];
@@ -41,8 +50,29 @@ beforeAll(async () => {
   make_battle_page(element('client_war'));
   element('full_container').classList.add('touch_layout');
   element('win_Loader').style.display = 'none';
+  point_for_beginners();
+  const army = creature_portrait(1, '').outerHTML.repeat(6);
+  element('finalresult_text').innerHTML = `Победа!<br>Опыт: 998<br>Потери:<br>${army}<br>${army}<br>Соперник`;
   await stand_still();
 });
+
+/** Everything that an arrow may ever point at. */
+function point_for_beginners(): void {
+  Object.assign(battle, { pl_level: 1, heroes: [0, 1], close_fin_pressed: true, steknumber: [0, 2] });
+  for (const id of ['wait_button', 'defend_button', 'magicbook_button']) show_div_arrow(id);
+  check_fin_pressed_level();
+  arrow_point({ x1: 'exbut1', y1: 0 } as HintArrow);
+  show_div_arrow('confirm_ins');
+  element('area_chat').style.display = 'block';
+  point_at_open_chat();
+  element('area_chat').style.display = 'none';
+}
+
+/** The losses of a battle are seen at once. */
+function is_result_cut(): boolean {
+  const { scrollHeight, clientHeight } = element('finalresult_text').parentElement!;
+  return scrollHeight > clientHeight;
+}
 
 test('has every control that comes and goes', () => {
   const made_by_nobody = ['info_button', 'btn_runesDesktop']; // the window of runes has a foot of its own
@@ -96,6 +126,7 @@ for (const { width, height, beside_field } of windows) {
       const shown = view.split(' ').map(element);
       for (const { style } of shown) style.display = '';
       const faults = page_faults(40).map((fault) => `${view.split(' ')[0]}: ${fault}`);
+      if (is_result_cut()) faults.push('the result is cut off');
       for (const { style } of shown) style.display = 'none';
       return faults;
     });

@@ -1,5 +1,5 @@
 // Finds what spoils a screen: a text that runs out of its control, a control off the screen or under another one, or one
-// too small for a finger.
+// too small for a finger, and an arrow for beginners that leaves the screen or covers another control than its own.
 
 const at_once = document.createElement('style');
 at_once.textContent = '* { animation: none !important; transition: none !important; }';
@@ -25,13 +25,22 @@ export function page_faults(smallest_control = 48): string[] {
     if (Math.min(box.width, box.height) < smallest) found.push(`${control.id} is too small`);
     if (!is_inside(box, frame_of(control))) found.push(`${control.id} is cut off`);
   }
+  const pictures = [...scope.querySelectorAll('#hero_info_kukla')];
   // The eye lies in the password's field.
-  const things = [...controls, ...scope.querySelectorAll('.title, .message, .steps')]
+  const things = [...controls, ...pictures, ...scope.querySelectorAll('.title, .message, .steps')]
     .filter((thing) => is_visible(thing) && thing.id !== 'password_eye')
     .map((thing) => ({
       thing,
-      box: controls.includes(thing) ? thing.getBoundingClientRect() : text_box(thing),
+      box: [...controls, ...pictures].includes(thing) ? thing.getBoundingClientRect() : text_box(thing),
     }));
+  for (const arrow of [...scope.querySelectorAll('[id$="_arrow"]')].filter(is_visible)) {
+    const box = arrow.getBoundingClientRect();
+    if (!is_inside(box, frame_of(arrow))) found.push(`${arrow.id} is cut off`);
+    for (const control of controls) {
+      if (!control.contains(arrow) && overlap(box, control.getBoundingClientRect()))
+        found.push(`${arrow.id} covers ${control.id}`);
+    }
+  }
   things.forEach(({ thing, box }, index) => {
     for (const other of things.slice(index + 1)) {
       if (box && other.box && !thing.contains(other.thing) && overlap(box, other.box))
