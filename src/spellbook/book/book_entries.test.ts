@@ -20,7 +20,7 @@ function first_entry(changes: Changes, known: Partial<SpellKnowledge> = {}) {
   const economy = mana_factor(1);
   const [entry] = book_entries(1);
   return [
-    entry_name(1, entry),
+    entry_name(1, entry).join(''),
     spell_cost(1, entry, economy),
     effect_text(1, entry),
     duration(1, entry.spell),

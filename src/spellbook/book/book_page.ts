@@ -69,8 +69,9 @@ function make_block(entry: BookEntry, n: number, economy: number): HTMLElement {
 
 function make_figures(i: number, entry: BookEntry, economy: number): HTMLElement {
   const container = element('div', 'book_skill_block_container');
+  const [name, note] = entry_name(i, entry);
   const figures = {
-    name: entry_name(i, entry),
+    name,
     effects: spell_cost(i, entry, economy), // the page's style draws the cost blue, the effect red
     cost: effect_text(i, entry),
     durt: duration(i, entry.spell),
@@ -79,6 +80,7 @@ function make_figures(i: number, entry: BookEntry, economy: number): HTMLElement
     if (text)
       container.append(element('div', `book_skill_block_amounts book_skill_block_${look}`, String(text)));
   }
+  if (note) container.firstElementChild!.append(element('small', '', note));
   return container;
 }
 

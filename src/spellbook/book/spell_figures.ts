@@ -14,9 +14,9 @@ import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
 import type { BookEntry } from './book_entries.ts';
 
-export function entry_name(i: number, { spell, powered }: BookEntry): string {
+export function entry_name(i: number, { spell, powered }: BookEntry): [name: string, note: string] {
   const is_stronger = powered || is_day_or_night(i, spell);
-  return spell_name(spell) + (is_stronger ? in_language([' (усиленное)', ' (empowered)']) : '');
+  return [spell_name(spell), is_stronger ? in_language([' (усиленное)', ' (empowered)']) : ''];
 }
 
 /** '' for a spell without a number. */
