@@ -1,9 +1,10 @@
 // Spells that strike one stack. What they cost it lands with their picture, or with the cast when they have none.
 import { spell_name } from '../battle/rules/magic_book.ts';
 import { battle } from '../battle/state.ts';
+import { leave_damage } from '../playback/damage/leave_damage.ts';
 import { bold, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
-import { aim, cast, cast_at_once, leave_damage, pay, show_spell } from './steps.ts';
+import { aim, cast, cast_at_once, pay, show_spell } from './steps.ts';
 
 const aimed_spells: Record<string, string> = {
   ...{ mfs: 'magicfist', ltn: 'lighting', dvv: 'divinev', imp: 'implosion' },

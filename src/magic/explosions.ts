@@ -4,10 +4,11 @@ import { battle } from '../battle/state.ts';
 import { set_number } from '../battle_objects/count_label.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
 import { calcComs } from '../playback/calc_coms.ts';
+import { leave_damage } from '../playback/damage/leave_damage.ts';
 import { minus } from '../playback/floating_number/minus.ts';
 import { note, show_lines } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
-import { cast, face, leave_damage } from './steps.ts';
+import { cast, face } from './steps.ts';
 
 function destroy_itself({ caster: stack }: MagicRecord): void {
   if (!stack) return;

@@ -9,6 +9,7 @@ import { html } from '../battle/texts/html.ts';
 import { in_language, type Words } from '../battle/texts/in_language.ts';
 import { calcdamage } from '../playback/damage/calcdamage.ts';
 import { damage_source } from '../playback/damage/damage_sources.ts';
+import { hurt } from '../playback/damage/leave_damage.ts';
 import { barrier, put_first } from '../playback/stream/head.ts';
 import { showsnare } from '../spellbook/visuals/markers.ts';
 import { end_fire_wall_on } from '../turn_order/fire_walls.ts';
@@ -23,18 +24,13 @@ import {
   object_in,
   type Someone,
 } from './magic_record.ts';
-import { cast, end_effect, face, give_effect, lasting, leave_damage, setmagic, show_spell } from './steps.ts';
+import { cast, end_effect, face, give_effect, lasting, setmagic, show_spell } from './steps.ts';
 
 type Source = keyof typeof damage_source;
 
 const trap: Words = ['ловушка', 'trap'];
 const crippling_trap: Words = ['Капкан', 'trap'];
 const mine: Words = ['магическая ловушка', 'magical mine'];
-
-function hurt(target: Someone, damage: number, from: Source, name: string): void {
-  leave_damage(target, damage, damage_source[from], name);
-  if (target) battle.someactive = true;
-}
 
 /** The trap or mine of its owner goes off. */
 function spring(owner: Someone, picture: 'setsnares' | 'magicmine', { x, y }: Cell): void {
@@ -45,7 +41,7 @@ function spring(owner: Someone, picture: 'setsnares' | 'magicmine', { x, y }: Ce
 function burn_in_aura(record: MagicRecord): void {
   const { caster: target } = record;
   if (!target) return;
-  hurt(target, field(record, 10, 8), 'aura', 'аура огня');
+  hurt(target, field(record, 10, 8), damage_source.aura, 'аура огня');
   calcdamage(target.obj_index);
   if (battle.nowturnobj === target.obj_index && target.nownumber <= 0) calcinitiative(-1);
 }
@@ -112,14 +108,14 @@ function walk_into_trap(record: MagicRecord): void {
 const hurt_by =
   (from: Source, name: () => string): MagicHandler =>
   (record) =>
-    hurt(record.caster, field(record, 10, 8), from, name());
+    hurt(record.caster, field(record, 10, 8), damage_source[from], name());
 
 /** Damage of a trap or a mine, which goes off where the record says. */
 const hurt_by_trap =
   (from: Source, name: Words, picture?: 'setsnares' | 'magicmine'): MagicHandler =>
   (record) => {
     if (picture) spring(record.caster, picture, cell_in(record, 14));
-    hurt(record.target, field(record, 9, 5), from, in_language(name));
+    hurt(record.target, field(record, 9, 5), damage_source[from], in_language(name));
   };
 
 export const field_damage_handlers: MagicHandlers = {

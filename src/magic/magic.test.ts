@@ -29,7 +29,7 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
 import type { Changes } from '../battle_objects/object_fixture.ts';
-import { add, log_lines, open_quiet_field, play } from '../playback/playback_fixture.ts';
+import { add, log_lines, open_quiet_field, play, tick } from '../playback/playback_fixture.ts';
 import { handlers, usemagic } from './usemagic.ts';
 
 const numbers = { ren: 1, archers: 3, skeletons: 4 } as const;
@@ -120,6 +120,44 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
     { archers: { nownumber: 9, nowhealth: 6 } },
     { log: ['Archers get 10 damages from poisonous creatures - Skeletons. 1 perish.'] },
     { skeletons: { traits: 'venomoustouch painmirror' } },
+  ],
+  'a stack feels one thing after the other': [
+    'Sfw3003000000000020 Sfw3003000000000010 Sst3003000000000010 d0040030000000016',
+    { archers: { nownumber: 3 } },
+    {
+      log: [
+        'Archers take 20 damage from fire wall. 2 perish.',
+        'Archers take 10 damage from fire wall. 1 perish.',
+        'Archers take 10 damage from storm. 2 perish.',
+        'Skeletons deal 16 damage to Archers. 2 perish.',
+      ],
+    },
+  ],
+  'a blow lands before what it gets back': [
+    'd0030040000000010 Sscd004003000002000 Srg2000003000000002 d0040030000000008',
+    { archers: { nownumber: 9 } },
+    {
+      log: [
+        'Archers deal 10 damage to Skeletons. 1 perish.',
+        'Archers get 2 damages from ghostly cold of Skeletons.',
+        'Archers restore 2 hit points.',
+        'Skeletons deal 8 damage to Archers. 1 perish.',
+      ],
+    },
+    { archers: { x: 4 } },
+  ],
+  'in a group of damage without a strike each answer counts': [
+    'V003zzz d0030040000000010 Ssld004003000005000 d0030010000000000 Ssld001003000006000 w003',
+    { archers: { nownumber: 9, nowhealth: 5 } },
+  ],
+  'a flame wave without its end holds nobody up': [
+    'Sflw003050410000000 >2: d0030040000000010 w003',
+    { skeletons: { nownumber: 19 } },
+    { log: ['Archers deal 10 damage to Skeletons. 1 perish.', 'Archers wait.'] },
+  ],
+  'nor does one of a stack that is not known for it': [
+    'Sflw003050410000000 d0030040000000010 Sflw003050420000000 d0030040000000020 Sflw003000000000000 w003',
+    { skeletons: { nownumber: 17 } },
   ],
   'burning without a caster hurts, with one it begins': [
     'Spsf000003000000010 Spsf004003000000010 w003',
@@ -344,6 +382,25 @@ test.each(Object.entries(cases))('%s', (_, [stream, state, { log, effects } = {}
       log.map((line) => (typeof line === 'string' ? line : expect.stringMatching(line))),
     );
   for (const name in effects) expect(effects_of(numbers[name as Name])).toMatchObject(effects[name as Name]!);
+});
+
+test('a storm strikes all at the same moment', () => {
+  set_up();
+  battle.command = records('Sst3003000000000010 Sst3004000000000010 w003');
+  tick();
+  tick();
+  expect(log_lines()).toHaveLength(2);
+});
+
+test('who sends a flame wave strikes first, each time', () => {
+  set_up({ archers: { x: 4, traits: 'flamewave' } });
+  for (const _ of [1, 2]) {
+    minus.mockClear();
+    battle.command = records('d0030040000000010 Sflw003050410000000 d0030040000000010 Sflw003 i0030100');
+    while (!minus.mock.calls.length) tick();
+    expect(battle.obj[3]).toMatchObject({ doing: 'attack', frame: 6 });
+    play('');
+  }
 });
 
 test('a diver strikes where it comes down, and flies on then', () => {

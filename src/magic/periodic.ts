@@ -1,13 +1,13 @@
 // Effects that hurt or heal turn after turn: how they begin, and each time they do so.
 import { spell_name } from '../battle/rules/magic_book.ts';
-import { battle } from '../battle/state.ts';
 import { damage_source } from '../playback/damage/damage_sources.ts';
+import { hurt } from '../playback/damage/leave_damage.ts';
 import { minus } from '../playback/floating_number/minus.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
 import { add_health, keep_within_bounds } from './creature_counts.ts';
 import { bold, note, tell } from './lines.ts';
 import { field, type MagicHandler, type MagicHandlers, type MagicRecord } from './magic_record.ts';
-import { cast, endless, face, give_effect, lasting, leave_damage, setmagic } from './steps.ts';
+import { cast, endless, face, give_effect, lasting, setmagic } from './steps.ts';
 
 /** Its picture stands on the stack; nobody casts it anew. */
 function show_on({ caster, target }: MagicRecord, spell: string): void {
@@ -81,10 +81,8 @@ type Source = keyof typeof damage_source;
 /** `name` is not shown: the log knows the source. */
 const hurts =
   (from: Source, name: string): MagicHandler =>
-  (record) => {
-    leave_damage(record.target, field(record, 12, 6), damage_source[from], name);
-    if (record.target) battle.someactive = true;
-  };
+  (record) =>
+    hurt(record.target, field(record, 12, 6), damage_source[from], name);
 
 function decay(record: MagicRecord): void {
   show_on(record, 'poison');

@@ -3,6 +3,7 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Cell, covered_cells, nearest } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
+import { part_with_pictures } from '../playback/actions/release_damage.ts';
 import { is_damage_of, take_damage } from '../playback/records/damage_records.ts';
 import type { Casting } from '../spellbook/visuals/casting.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
@@ -46,7 +47,9 @@ export function aim(caster: Someone, target: Someone): void {
 
 /** The moments of an earlier cast or blow no longer count. */
 export function setmagic(caster: Someone): void {
-  if (caster) Object.assign(caster, { attacker: 0, cast_start: 0 });
+  if (!caster) return;
+  Object.assign(caster, { attacker: 0, cast_start: 0 });
+  part_with_pictures(caster);
 }
 
 /** Its picture need not wait for a cast: the spell came with a blow. */
@@ -56,7 +59,9 @@ export function cast_at_once(caster: Someone): void {
 
 /** The caster casts as soon as it is done with what it plays. */
 export function start_casting(caster: Someone): void {
-  if (caster) Object.assign(caster, { attacker: 0, donow: 'c', active: true });
+  if (caster) {
+    Object.assign(caster, { attacker: 0, flamewave_attack: false, donow: 'c', active: true });
+  }
 }
 
 /** The same, and the records behind it wait for the end. */
@@ -90,22 +95,14 @@ export function pay_once({ caster, counter }: MagicRecord, cost: number): void {
   if (counter <= 1) pay(caster, cost);
 }
 
-/** Leaves damage with a stack until the blow, the cast or the picture lands. */
-export function leave_damage(target: Someone, damage: number, damaged: number, magicdamage = ''): void {
-  if (!target) return;
-  Object.assign(target, { damage, damaged, magicdamage });
-  battle.somedamaged = 1;
-}
-
 /**
  * Takes the next record if it is damage of this stack, which lands when its cast, its leap or its dive strikes. False when
  * something else follows.
  */
 export function take_blow(striker: BattleObject): boolean {
   if (!is_damage_of(striker.obj_index)) return false;
-  const target = take_damage();
+  take_damage();
   striker.attacker = 0;
-  if (target) striker.attacking = target.obj_index;
   return true;
 }
 

@@ -1,9 +1,8 @@
 // Damage that a stack takes from the one it has struck: shields, mirrors of pain, acid blood.
 import { effect_value } from '../battle/rules/effect_value.ts';
-import { battle } from '../battle/state.ts';
 import { damage_source } from '../playback/damage/damage_sources.ts';
+import { hurt } from '../playback/damage/leave_damage.ts';
 import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
-import { leave_damage } from './steps.ts';
 
 interface Answer {
   from: keyof typeof damage_source;
@@ -32,17 +31,14 @@ function strike_back(record: MagicRecord): void {
     take_back(record, answer);
     return;
   }
-  battle.lastattacker = struck.obj_index;
-  leave_damage(record.target, field(record, 9, 6), struck.obj_index, 'fireshield');
-  battle.someactive = true;
+  hurt(record.target, field(record, 9, 6), struck.obj_index, 'fireshield');
 }
 
 function take_back(record: MagicRecord, { from, named }: Omit<Answer, 'has'>): void {
   const { caster: struck, target } = record;
   if (!target) return;
+  hurt(target, field(record, 9, 6), damage_source[from], from);
   target[named] = struck?.obj_index ?? 0;
-  leave_damage(target, field(record, 9, 6), damage_source[from], from);
-  battle.someactive = true;
 }
 
 export const struck_back_handlers: MagicHandlers = {

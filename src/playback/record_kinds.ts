@@ -74,7 +74,7 @@ const kinds: Record<string, RecordKind | undefined> = {
   d: {
     length: 17,
     needs_rest: true,
-    waits: ({ was_v }) => was_v,
+    waits: (record) => record.was_v || is_hit_first(record),
     play: attack,
     at_once: { when: is_further_damage, play: further_damage },
   },
@@ -140,8 +140,9 @@ export function names_missing_object({ text, object, second }: TurnRecord): bool
   return is_missing('first', object) || is_missing('second', second);
 }
 
+/** Who was struck feels it before it does something itself. */
 function is_hit_first({ object }: TurnRecord): boolean {
-  return Boolean(battle.obj[object].damaged);
+  return Boolean(battle.obj[object]?.damaged);
 }
 
 /** Of the blow that is being struck. */

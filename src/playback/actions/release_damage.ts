@@ -47,7 +47,17 @@ function is_due({ damaged, magicdamage }: BattleObject): boolean {
 export const are_all_idle = (): boolean =>
   objects().every(({ active, donow, doing }) => !active && !donow && (!doing || doing.startsWith('free')));
 
-const is_all_over = (): boolean => !battle.spellactive && !battle.flamewave_active && are_all_idle();
+/**
+ * Pictures of earlier spells that still play release no damage of what an object does next. With `also_waiting` neither do
+ * those that have yet to start: they came with a blow, and the next blow lands by itself.
+ */
+export function part_with_pictures({ obj_index }: BattleObject, also_waiting = false): void {
+  for (const sprite of Object.values(battle.spells)) {
+    if (sprite.obj_attacker === obj_index && (sprite.doing || also_waiting)) sprite.obj_attacker = 0;
+  }
+}
+
+const is_all_over = (): boolean => !battle.spellactive && are_all_idle();
 
 /** Some sequences tell of no hit: their damage lands when all have come to rest. */
 function land_forgotten_blows(): void {

@@ -9,7 +9,6 @@ import { calcdamage } from './calcdamage.ts';
 export function procceddamage(i: number): void {
   const object = battle.obj[i];
   const damager = battle.obj[object.damaged];
-  if (damager) damager.att = true;
   const response = response_of(object);
   if (response) {
     if (damager) Object.assign(object, { destx: damager.x, desty: damager.y });

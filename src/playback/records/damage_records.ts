@@ -3,18 +3,16 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { addzero } from '../../battle/numbers.ts';
 import { covered_cells, nearest } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
+import { part_with_pictures } from '../actions/release_damage.ts';
 import { calcdamage } from '../damage/calcdamage.ts';
+import { leave_damage } from '../damage/leave_damage.ts';
 import { take_text } from '../stream/head.ts';
 import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts';
 
-/** Leaves the damage of a record with its target, and returns that, if it is there. */
-function leave_damage(text: string, magicdam: string): BattleObject | undefined {
-  const target = battle.obj[number_at(text, 4, 7)];
-  if (!target) return undefined;
-  target.damage = Math.max(0, target.damage) + amount_at(text, 7, 17);
-  target.magicdamage = magicdam;
-  target.damaged = number_at(text, 1, 4);
-  battle.somedamaged = 1;
+/** Returns the target, if it is there. */
+function leave_with_target(text: string, magicdam: string): BattleObject | undefined {
+  const target: BattleObject | undefined = battle.obj[number_at(text, 4, 7)];
+  leave_damage(target, amount_at(text, 7, 17), number_at(text, 1, 4), magicdam);
   return target;
 }
 
@@ -23,7 +21,7 @@ export const is_further_damage = ({ object, was_v }: TurnRecord): boolean =>
   battle.someactive && object === battle.lastattacker && !was_v;
 
 export function further_damage({ text, object: number, magicdam, calcComs }: TurnRecord): void {
-  const target = leave_damage(text, magicdam);
+  const target = leave_with_target(text, magicdam);
   const attacker = battle.obj[number];
   if (target && attacker?.chainc) {
     attacker.chain ??= [];
@@ -35,14 +33,21 @@ export function further_damage({ text, object: number, magicdam, calcComs }: Tur
 export function attack({ text, object: number, magicdam, calcComs }: TurnRecord): void {
   battle.lastattacker = number;
   battle.someactive = true;
-  const target = leave_damage(text, magicdam);
+  const target = leave_with_target(text, magicdam);
   const attacker = battle.obj[number];
-  if (target && attacker && !attacker.traits.bomb && !battle.flamewave_active) {
-    const { x: destx, y: desty } = nearest(covered_cells(target), attacker)!;
-    const attacking = target.obj_index;
-    Object.assign(attacker, { attacker: 0, donow: 'a', attacking, destx, desty, active: true });
+  if (target && attacker && !attacker.traits.bomb) {
+    if (battle.flamewave_active && attacker.flamewave_attack)
+      target.active = true; // its wave strikes with the next tick
+    else strike(attacker, target);
   }
   calcComs(magicdam);
+}
+
+function strike(attacker: BattleObject, target: BattleObject): void {
+  const { x: destx, y: desty } = nearest(covered_cells(target), attacker)!;
+  part_with_pictures(attacker, true);
+  const yet_to_hit = { attacker: 0, flamewave_attack: false };
+  Object.assign(attacker, yet_to_hit, { donow: 'a', destx, desty, active: true });
 }
 
 const damage_length = 17;
@@ -55,7 +60,7 @@ export const is_damage_of = (attacker: number): boolean =>
 export function take_damage(): BattleObject | undefined {
   const text = take_text(damage_length);
   battle.lastattacker = number_at(text, 1, 4);
-  return leave_damage(text, '');
+  return leave_with_target(text, '');
 }
 
 /** Damage of one attacker that lands at once, without a strike. Other records may stand in between. */
@@ -67,7 +72,6 @@ export function damage_group({ object: number, magicdam, was_v, calcComs }: Turn
     const target = take_damage();
     if (!target) continue;
     attacker.attacker = 0;
-    attacker.attacking = target.obj_index;
     if (!was_v && /^Sra[2l]/.test(battle.command)) play_between();
     calcdamage(target.obj_index);
     const is_end = battle.command.startsWith(`i${addzero(number, 3)}0000`);

@@ -8,6 +8,7 @@ import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts'
 /** The records behind it belong to this turn. */
 export function begin_turn({ text }: TurnRecord): void {
   battle.nowturn = Math.max(battle.nowturn, amount_at(text, 1, text.length - 1));
+  battle.flamewave_active = false; // the record that ends it may have got lost
   operations.showchat?.(battle.nowturn);
 }
 

@@ -3,7 +3,7 @@ import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { are_all_idle } from '../actions/release_damage.ts';
 import { barrier, put_first, take_text } from '../stream/head.ts';
-import { spell_timing } from '../stream/spell_timing.ts';
+import { is_busy, spell_timing } from '../stream/spell_timing.ts';
 import { number_at, type TurnRecord } from '../stream/turn_record.ts';
 
 const most_slots = 16; // animation slots for spells that play at the same time
@@ -12,7 +12,9 @@ const most_slots = 16; // animation slots for spells that play at the same time
 export function play_parallel_spell({ text, magicdam, was_v, calcComs }: TurnRecord): void {
   const code = text.slice(1, 4);
   const caster = text.slice(4, 7);
-  if (must_wait(code, Number(caster), number_at(text, 7, 10), number_at(text, 11, 12))) return;
+  const target = number_at(text, 7, 10);
+  if (spell_timing.answers_blow.has(code) && !was_v && is_busy(target)) return;
+  if (must_wait(code, Number(caster), number_at(text, 11, 12))) return;
   if (!spell_timing.raises_rage.has(battle.lastmagic)) battle.prelastmagic = battle.lastmagic;
   if (rage_must_wait(code, caster)) return;
   battle.lastmagic = code;
@@ -23,14 +25,16 @@ export function play_parallel_spell({ text, magicdam, was_v, calcComs }: TurnRec
   if (!spell_timing.ends_pass.has(code)) calcComs(magicdam, was_v);
 }
 
-function must_wait(code: string, caster_number: number, target: number, stage: number): boolean {
-  if (code === 'sld' || code === 'aci') return Boolean(battle.obj[target]?.active);
+function must_wait(code: string, caster_number: number, stage: number): boolean {
   const caster = battle.obj[caster_number];
   if (!caster) return false;
   if (code === 'inv') return Boolean(caster.active);
   if (code !== 'flw') return false;
-  // The blow that brings the wave may have got lost
-  if (!caster.flamewave_attack) return Boolean(battle.somedamaged) || battle.spellactive || !are_all_idle();
+  if (!caster.flamewave_attack) {
+    // The blow that brings the wave may have got lost, or the caster's ability
+    if (battle.somedamaged || battle.spellactive || !are_all_idle()) return true;
+    caster.flamewave_attack = true;
+  }
   const before = battle.flame_stages[stage - 1];
   if (stage > 1 && before && before.frame < 3 && before.doing) {
     battle.spellactive = false;
@@ -40,6 +44,7 @@ function must_wait(code: string, caster_number: number, target: number, stage: n
     caster.attacker = 1;
     caster.flamewave_attack = false;
     battle.flamewave_active = false;
+    battle.lastattacker = -1; // its next damage is a new blow
   }
   return false;
 }
