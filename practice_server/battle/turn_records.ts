@@ -82,6 +82,7 @@ function play_magic(text: string): void {
 
 function settle(object: BattleObject): void {
   if (object.damaged) object.nownumber = lose_health(object, object.damage);
+  Object.assign(object, object.sent?.to, { sent: undefined });
   Object.assign(object, { damage: 0, damaged: 0, magicdamage: '', donow: '', doing: '', active: false });
 }
 

@@ -3,6 +3,7 @@
 import type { CountLabel } from '../battle_objects/count_label.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import type { CommonFigure } from '../engine/figures/figure.ts';
+import type { Cell } from './rules/cells.ts';
 
 /** One effect on one object: a spell, an ability's mark, a counter. */
 export interface EffectEntry {
@@ -76,7 +77,6 @@ export const action_values = () => ({
   donow: '' as PendingAction, // begins when `doing` has ended
   destx: 0, // cell that the action is aimed at; of a walk its last
   desty: 0,
-  attacking: 0, // the object it strikes
 
   // On the way
   destxx: 0 as number | undefined, // where this leg ends
@@ -88,6 +88,7 @@ export const action_values = () => ({
   change_position: false, // slides to another cell while it shoots
   change_position_wait: false, // as soon as its missile flies
   carryit: 0, // the stack it carries
+  sent: undefined as { by: number; to: Cell } | undefined, // a teleport without a picture sends it there
 
   // Damage that waits for the blow
   damage: 0, // -1: it evades
@@ -95,7 +96,6 @@ export const action_values = () => ({
   magicdamage: '', // spell as the log names it; '' a blow or a shot
   chainc: 0, // of a caster of chain lightning: entries of `chain` and 1; 0 none
   flamewave_attack: false, // its flame wave has struck: its damage waits no longer
-  att: false, // it has dealt damage
   // The object behind a source of damage that is none
   pmirror: 0,
   pleasure: 0,

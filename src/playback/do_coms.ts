@@ -7,11 +7,14 @@ import { end_turn } from './actions/end_turn.ts';
 import { getb } from './actions/getb.ts';
 import { release_damage } from './actions/release_damage.ts';
 import { start_attack } from './actions/start_attack.ts';
+import { move_teleported } from './actions/teleported.ts';
+import { is_damage_of } from './records/damage_records.ts';
 import { forced_pace, moveit, walk_sequence } from './walking/moveit.ts';
 
 /** With `leap` the move zone is rebuilt at once, whatever is playing. */
 export function doComs(leap = false): void {
   if (!battle.inserted || battle.gpause) return;
+  move_teleported();
   let ok = true; // the last of these steps to run decides how who stands above its target turns
   if (battle.someactive && !battle.command) {
     ok = make_way_for_actions();
@@ -63,7 +66,7 @@ function act(object: BattleObject, ok: boolean): boolean {
   if (object.doing.startsWith('walk')) {
     moveit(number);
     moved = true;
-  } else if (has_ended(object) && !moved && !object.change_position) object.active = false;
+  } else if (has_ended(object) && !moved && !slides(object)) object.active = false;
   if (!object.donow || object.doing) return moved;
   object.active = true;
   battle.someactive = true;
@@ -76,11 +79,15 @@ function act(object: BattleObject, ok: boolean): boolean {
   return moved;
 }
 
+const slides = ({ change_position, change_position_wait }: BattleObject): boolean =>
+  change_position && !change_position_wait;
+
 /** Who was struck is pushed when it has felt the blow; who shoots slides when its missile flies, or has flown. */
 function is_moved_by_force(object: BattleObject): boolean {
-  const slides = object.change_position && !object.change_position_wait;
-  if (object.arrow_fly || has_ended(object)) object.change_position_wait = false;
-  return slides || (object.donow2 === 1 && !object.damage);
+  const moves = slides(object) || (object.donow2 === 1 && !object.damage);
+  const has_shot = has_ended(object) && !is_damage_of(object.obj_index);
+  if (object.arrow_fly || has_shot) object.change_position_wait = false;
+  return moves;
 }
 
 /** Begins what the object shall do, from the first frame on. */

@@ -154,6 +154,10 @@ const cases: Record<string, Case> = {
     stream: 'd0010020000000001B0010306i0010100',
     result: { 1: { x: 3, y: 6, change_position: false }, 2: { nowhealth: 9 } },
   },
+  'no slide leads off the field': {
+    stream: 'B0010189i0010100',
+    result: { 1: { x: 1, y: 8 } },
+  },
   'counters follow other counters': {
     stream: 'U0170020045.50abcI0010002C001-005.8v1',
     result: { 1: { nowinit: 145.5 }, 2: { nowinit: 45.5 } },
@@ -234,6 +238,25 @@ test('between two walks a stack comes to rest', () => {
     [4, 6],
   ]);
   expect(object).toMatchObject({ nowinit: 200, doing: '', active: false });
+});
+
+test.each(['d0010020000000001B0010306', 'B0010306d0010020000000001'])(
+  'a shooter slides when it shoots, not before: %s',
+  (stream) => {
+    const shooter = add({ ...foes[0], traits: 'shooter' });
+    add({ ...foes[1], x: 8 });
+    battle.command = stream;
+    ticks_until(() => shooter.doing === 'shoot');
+    expect(shooter.y).toBe(4);
+    ticks_until(() => shooter.y === 6);
+  },
+);
+
+test('a hero does not walk', () => {
+  const hero = add({ x: 1, y: 4, traits: 'hero' });
+  battle.command = 'm0010607';
+  tick();
+  expect(hero).toMatchObject({ x: 6, y: 7, donow: '' });
 });
 
 test('further victims are struck at once, a retaliation waits until all have come to rest', () => {

@@ -23,7 +23,7 @@ export function animate_spells(): void {
 }
 
 /** Who is at rest casts no more; who has yet to begin will. */
-const has_come_so_far = ({ attacker, cast_start, doing, donow }: BattleObject): boolean =>
+export const has_come_so_far = ({ attacker, cast_start, doing, donow }: BattleObject): boolean =>
   Boolean(attacker || cast_start || !(doing || donow));
 
 function start(sprite: SpellSprite, caster: BattleObject): void {

@@ -2,6 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { addzero } from '../../battle/numbers.ts';
 import { _CAMPAIGN_WAR } from '../../battle/rules/battle_type_names.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { rise } from '../../battle_objects/return_to_life.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
@@ -29,8 +30,8 @@ export function move({ text, object: number, magicdam, calcComs }: TurnRecord): 
     battle.lastattacker = -1;
     object.destx = x;
     object.desty = y;
-    if (is_nowhere_near(object)) begin_at_the_edge(object);
-    if (object.traits.hero) set_pole_pos(object, x, y);
+    if (is_nowhere_near(object)) Object.assign(object, nearest_on_field(object.x, object.y));
+    if (object.traits.hero) set_pole_pos(Object.assign(object, { x, y }), x, y); // heroes do not walk
   }
   if (!stays && !has_come(object)) {
     battle.ndestc = -1;
@@ -46,10 +47,10 @@ export function move({ text, object: number, magicdam, calcComs }: TurnRecord): 
 /** Further away than any place that a turn record can name: its own record was damaged. */
 const is_nowhere_near = ({ x, y }: BattleObject) => Math.abs(x) > 100 || Math.abs(y) > 100;
 
-function begin_at_the_edge(object: BattleObject): void {
-  object.x = Math.min(Math.max(object.x, 1), battle.defxn - 2);
-  object.y = Math.min(Math.max(object.y, 1), battle.defyn);
-}
+const nearest_on_field = (x: number, y: number): Cell => ({
+  x: Math.min(Math.max(x, 1), battle.defxn - 2),
+  y: Math.min(Math.max(y, 1), battle.defyn),
+});
 
 /** A leap moves it in place of its walk, or it has nowhere to go. */
 function is_dropped(text: string, { obj_index, traits }: BattleObject): boolean {
@@ -78,7 +79,7 @@ export function flee({ text, object: number, magicdam, calcComs }: TurnRecord): 
 
 export function slide_while_shooting({ text, object: number, magicdam, was_v, calcComs }: TurnRecord): void {
   const object = battle.obj[number];
-  const [destxx, destyy] = cell_of(text);
+  const { x: destxx, y: destyy } = nearest_on_field(...cell_of(text)); // beyond it, the turn would wait for long
   Object.assign(object, { destxx, destyy, otbroshen: true, active: true });
   Object.assign(object, { change_position: true, change_position_wait: true });
   calcComs(magicdam, was_v);

@@ -2,7 +2,6 @@
 // a picture must not keep it waiting for ever.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
-import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { show_area_magic } from './area_magic.ts';
 import { type Casting, spell_track } from './casting.ts';
 import { show_chain_lighting } from './chain_lighting.ts';
@@ -30,13 +29,7 @@ export function showmagic(casting: Casting): 0 | 1 {
   const shown = kind ? visuals[kind](casting) : 0;
   const caster: BattleObject | undefined = battle.obj[casting.caster];
   if (caster) caster.no_magic = !shown;
-  if (!shown && leads_to) arrive(battle.obj[target], leads_to.x, leads_to.y);
+  const stack: BattleObject | undefined = battle.obj[target];
+  if (!shown && leads_to && stack) stack.sent = { by: casting.caster, to: leads_to };
   return shown;
-}
-
-/** Otherwise the picture of the teleport takes the stack along. */
-function arrive(stack: BattleObject | undefined, x: number, y: number): void {
-  if (!stack) return;
-  Object.assign(stack, { x, y });
-  set_pole_pos(stack, x, y);
 }

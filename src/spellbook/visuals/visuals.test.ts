@@ -4,6 +4,8 @@ import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { get_scaleX, get_Y } from '../../engine/draw/node_place.ts';
 import { animate_spells } from '../../field/ticks/spell_sprites.ts';
+import { part_with_pictures } from '../../playback/actions/release_damage.ts';
+import { move_teleported } from '../../playback/actions/teleported.ts';
 import { add } from '../../playback/playback_fixture.ts';
 import { busy_sprites, give_pictures, open_magic_field } from '../sprite_fixture.ts';
 import { set_spell_data } from '../sprites/set_spell_data.ts';
@@ -63,6 +65,16 @@ test('what flies is as large as the row where it strikes', () => {
   expect(get_scaleX(fireball.mobject)).toBeCloseTo(get_scaleX(bless.mobject));
 });
 
+test('a picture that still plays releases nothing of the next blow', () => {
+  give_pictures('bless');
+  const caster = add({ x: 1, y: 1 });
+  cast('bless');
+  play_ticks(1);
+  part_with_pictures(caster);
+  play_ticks(4);
+  expect([battle.spells.bless.attacker, caster.attacker]).toEqual([1, 0]);
+});
+
 test.each([
   ['firewall', 'firewall'], // stands by itself
   ['fireball', 'bless'], // its files are not there
@@ -77,11 +89,16 @@ test.each([
   expect(caster.no_magic).toBe(false);
 });
 
-test('a stack arrives even when nobody can see its teleport', () => {
-  add({ x: 1, y: 1 });
+test('without a picture a teleport waits for the cast all the same', () => {
+  const caster = add({ x: 1, y: 1 });
   const stack = add({ x: 5, y: 4 });
   const to = { x: 5, y: 4 };
   showmagic({ spell: 'teleport', caster: 1, target: stack.obj_index, to, leads_to: { x: 2, y: 7 } });
+  caster.doing = 'cast';
+  move_teleported();
+  expect(stack).toMatchObject({ x: 5, y: 4 });
+  caster.attacker = 1;
+  move_teleported();
   expect(stack).toMatchObject({ x: 2, y: 7 });
 });
 
