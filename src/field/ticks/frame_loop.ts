@@ -11,7 +11,8 @@ export function timer_show_army(): void {
   battle.next_timer_timeout = 0;
   if (!battle.war_scr || !battle.was_benchmark || battle.stop_drawing) return;
   try {
-    if (begin_tick(battle, performance.now())) animate_army(battle.nframe, battle.was_skip_frame);
+    begin_tick(battle, performance.now());
+    animate_army(battle.nframe, battle.was_skip_frame);
   } catch (failure) {
     my_alert(`${failure_text(failure)} ${battle.war_scr}`);
   } finally {

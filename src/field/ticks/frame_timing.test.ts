@@ -28,11 +28,12 @@ test('a late tick makes a double step without a draw, but the draw is never left
   ]);
 });
 
-test('at half speed every second tick only waits, and all waits are doubled', () => {
+test('at half speed ticks are twice as far apart, and none of them counts as late', () => {
   const state = timing({ animspeed_def: 0.5 });
-  expect([1000, 1070, 1074].map((now) => begin_tick(state, now))).toEqual([true, false, true]);
-  expect(time_to_next_tick(state, 1084)).toBe(60);
-  expect(state.animspeed).toBe(1);
+  for (const now of [1000, 1080, 1160]) {
+    begin_tick(state, now);
+    expect([state.animspeed, time_to_next_tick(state, now + 5)]).toEqual([1, 75]);
+  }
 });
 
 test('after a long draw the next tick comes at once', () => {

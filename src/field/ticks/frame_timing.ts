@@ -11,26 +11,28 @@ export interface FrameTiming {
   total_skips: number;
 }
 
+/** At half speed ticks are twice as far apart. */
+const interval = ({ timer_interval, animspeed_def }: FrameTiming): number =>
+  timer_interval * (animspeed_def < 1 ? 2 : 1);
+
 /**
- * Begins a tick at the time `now`. False: at half speed this tick only waits for the next. A tick that comes two
- * intervals late makes a double step and draws nothing, but never twice in a row.
+ * Begins a tick at the time `now`. One that comes two intervals after the last makes a double step and draws nothing, but
+ * never twice in a row.
  */
-export function begin_tick(timing: FrameTiming, now: number): boolean {
+export function begin_tick(timing: FrameTiming, now: number): void {
   timing.nframe++;
   timing.last_timer_in ||= now;
-  const is_late = now - timing.last_timer_in >= 2 * timing.timer_interval;
-  if (timing.animspeed_def < 1 && timing.nframe % 2 === 0 && !is_late) return false;
+  const is_late = now - timing.last_timer_in >= 2 * interval(timing);
   timing.animspeed = Math.max(1, timing.animspeed_def) * (is_late ? 2 : 1);
   timing.last_timer_in = now;
   timing.total_skips = is_late ? timing.total_skips + 1 : 0;
   if (timing.total_skips > 1) timing.total_skips = 0;
   timing.was_skip_frame = timing.total_skips ? 1 : 0;
-  return true;
 }
 
 /** How long to wait from `now` for the next tick, in ms. */
 export function time_to_next_tick(timing: FrameTiming, now: number): number {
-  const { timer_interval, last_timer_in, was_skip_frame, animspeed_def } = timing;
-  const elapsed = was_skip_frame ? timer_interval : last_timer_in && now - last_timer_in;
-  return Math.max(2, timer_interval - elapsed) * (animspeed_def < 1 ? 2 : 1);
+  const { last_timer_in, was_skip_frame } = timing;
+  const elapsed = was_skip_frame ? interval(timing) : last_timer_in && now - last_timer_in;
+  return Math.max(2, interval(timing) - elapsed);
 }
