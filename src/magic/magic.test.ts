@@ -133,6 +133,10 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
       ],
     },
   ],
+  'who rises from a fire has fallen first': [
+    'Sfw3003000000000080 r0030604 w003',
+    { archers: { x: 6, nownumber: 10, nowhealth: 8 } },
+  ],
   'a blow lands before what it gets back': [
     'd0030040000000010 Sscd004003000002000 Srg2000003000000002 d0040030000000008',
     { archers: { nownumber: 9 } },

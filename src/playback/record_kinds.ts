@@ -65,7 +65,7 @@ const kinds: Record<string, RecordKind | undefined> = {
     at_once: { when: is_fleeing, play: flee, ends_spells: true },
   },
   Y: { length: 10, objects: 'first', needs_rest: true, waits: is_hit_first, play: move },
-  r: { length: 8, objects: 'first', at_once: { when: is_there, play: arrive, ends_spells: true } },
+  r: { length: 8, objects: 'first', at_once: { when: may_come, play: arrive, ends_spells: true } },
   b: { length: 8, objects: 'first', at_once: { when: is_there, play: knock_back } },
   B: { length: 8, objects: 'first', at_once: { when: is_there, play: slide_while_shooting } },
   s: { length: 13, objects: 'first', needs_rest: true, play: gate },
@@ -138,6 +138,11 @@ export function names_missing_object({ text, object, second }: TurnRecord): bool
   const is_missing = (order: 'first' | 'second', number: number) =>
     (needed === order || needed === 'both') && !battle.obj[number];
   return is_missing('first', object) || is_missing('second', second);
+}
+
+/** Who falls without a blow, in a fire or a trap, has to fall before it can rise. */
+function may_come({ object }: TurnRecord): boolean {
+  return battle.obj[object]?.damaged >= 0;
 }
 
 /** Who was struck feels it before it does something itself. */

@@ -12,7 +12,7 @@ import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts'
 /** Returns the target, if it is there. */
 function leave_with_target(text: string, magicdam: string): BattleObject | undefined {
   const target: BattleObject | undefined = battle.obj[number_at(text, 4, 7)];
-  leave_damage(target, amount_at(text, 7, 17), number_at(text, 1, 4), magicdam);
+  if (target) leave_damage(target, amount_at(text, 7, 17), number_at(text, 1, 4), magicdam);
   return target;
 }
 
@@ -35,11 +35,10 @@ export function attack({ text, object: number, magicdam, calcComs }: TurnRecord)
   battle.someactive = true;
   const target = leave_with_target(text, magicdam);
   const attacker = battle.obj[number];
-  if (target && attacker && !attacker.traits.bomb) {
-    if (battle.flamewave_active && attacker.flamewave_attack)
-      target.active = true; // its wave strikes with the next tick
-    else strike(attacker, target);
-  }
+  const is_of_wave = battle.flamewave_active && attacker?.flamewave_attack;
+  if (target && is_of_wave)
+    target.active = true; // it feels the wave with the next tick
+  else if (target && attacker && !attacker.traits.bomb) strike(attacker, target);
   calcComs(magicdam);
 }
 
