@@ -15,6 +15,7 @@ import { battle } from '../battle/state.ts';
 import { procceed_data } from '../battle_objects/object_block.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { first_record, kind_of, names_missing_object } from './record_kinds.ts';
+import { is_of_wave } from './records/damage_records.ts';
 import { play_parallel_spell } from './records/magic_records.ts';
 import { is_barrier, take_text } from './stream/head.ts';
 import { plays_at_once } from './stream/spell_timing.ts';
@@ -54,8 +55,8 @@ function play_head(pass: Pass): void {
   const text = first_record(command);
   const record = text && { ...pass, text, object: number_at(text, 1, 4), second: number_at(text, 4, 7) };
   if (record && plays_while_others_move(record)) return;
-  const is_spell_playing = battle.spellactive && !battle.flamewave_active;
-  if (battle.someactive || is_spell_playing) return;
+  const waits_for_spell = battle.spellactive && !(record && is_of_wave(record));
+  if (battle.someactive || waits_for_spell) return;
   if (record) play_in_quiet(record);
   else {
     battle.command = '';

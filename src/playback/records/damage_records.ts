@@ -30,14 +30,18 @@ export function further_damage({ text, object: number, magicdam, calcComs }: Tur
   calcComs(magicdam);
 }
 
-export function attack({ text, object: number, magicdam, calcComs }: TurnRecord): void {
+/** Damage of a flame wave that rolls: it comes while the flames play, and nobody strikes. */
+export const is_of_wave = ({ text, object }: TurnRecord): boolean =>
+  text[0] === 'd' && battle.flamewave_active && Boolean(battle.obj[object]?.flamewave_attack);
+
+export function attack(record: TurnRecord): void {
+  const { text, object: number, magicdam, calcComs } = record;
   battle.lastattacker = number;
   battle.someactive = true;
   const target = leave_with_target(text, magicdam);
   const attacker = battle.obj[number];
-  const is_of_wave = battle.flamewave_active && attacker?.flamewave_attack;
-  if (target && is_of_wave)
-    target.active = true; // it feels the wave with the next tick
+  // Whom the wave strikes feels it with the next tick
+  if (target && is_of_wave(record)) target.active = true;
   else if (target && attacker && !attacker.traits.bomb) strike(attacker, target);
   calcComs(magicdam);
 }
