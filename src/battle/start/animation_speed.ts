@@ -19,5 +19,5 @@ export function split_fast_ticks() {
   } else if (speed === 4 || speed === 5) {
     Object.assign(battle, { animspeed_def: 2, animspeed_init: 2, timer_interval: 16, animspeed_was: speed });
   }
-  battle.animspeed = battle.animspeed_def;
+  battle.animspeed = battle.animspeed_def2 = battle.animspeed_def;
 }

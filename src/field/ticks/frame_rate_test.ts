@@ -41,9 +41,11 @@ function judge(rate: number): void {
   if (is_slow || is_very_slow) drop_shadows();
 }
 
-/** Back from fast ticks to plain ones, at the speed that was set. */
+/** Back from fast ticks to plain ones, at the speed that was set; the buttons of a replay still count. */
 export function set_default_fps(): void {
-  battle.animspeed = battle.animspeed_def = battle.animspeed_was;
+  const { animspeed_def, animspeed_def2, animspeed_was } = battle;
+  battle.animspeed = battle.animspeed_def = animspeed_was * (animspeed_def / animspeed_def2);
+  battle.animspeed_def2 = animspeed_was;
   battle.animspeed_init = 1;
   battle.timer_interval = 40;
 }

@@ -1,6 +1,7 @@
 // Rules of a tick that need drawn objects: floating numbers, the frame-rate test, depth order.
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { BattleObject } from '../../battle/battle_object.ts';
+import { split_fast_ticks } from '../../battle/start/animation_speed.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import { My_Image } from '../../engine/draw/images.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
@@ -12,7 +13,7 @@ import { type DepthEntry, Zsort } from '../depth_order.ts';
 import { scene } from '../scene.ts';
 import { field } from '../state.ts';
 import { cut_numbers, move_number } from './floating_numbers.ts';
-import { test_frame_rate } from './frame_rate_test.ts';
+import { set_default_fps, test_frame_rate } from './frame_rate_test.ts';
 
 beforeEach(() => {
   back_to_load_values();
@@ -75,6 +76,14 @@ test.each([
     expect([battle.is_shadow, battle.timer_interval]).toEqual([shadows, interval]);
   },
 );
+
+test('a replay that a slow desktop plays in plain ticks keeps the speed of its buttons', () => {
+  battle.animspeed_def = 2;
+  split_fast_ticks();
+  battle.animspeed_def *= 2; // "x2"
+  set_default_fps();
+  expect([battle.animspeed_def, battle.animspeed_def2, battle.timer_interval]).toEqual([4, 2, 40]);
+});
 
 test('what lies further in front is drawn later, floating numbers right after their stack', () => {
   const parent = Make_Sprite();
