@@ -4,16 +4,24 @@ import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
 import { getmap, getnearpos } from '../../src/battle/rules/cell_maps.ts';
 import { nearest, same_cell } from '../../src/battle/rules/cells.ts';
+import { has_effect } from '../../src/battle/rules/effect_value.ts';
 import { total_health } from '../../src/forecast/losses.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
 import { choose_strike } from '../../src/input/targets/strike.ts';
-import { living_objects } from '../../src/turn_order/occupancy.ts';
+import { living_objects, mark_object } from '../../src/turn_order/occupancy.ts';
 import { type Action, attack, defend, move_to } from './actions.ts';
+import { distance_between } from './distance.ts';
 import { cast, choose_spell } from './spells.ts';
 
 const wish_to_cast = 0.6;
 
-export function choose_action(actor: BattleObject): Action {
+/** Such a stack obeys nobody. */
+export const is_berserk = (stack: BattleObject): boolean => has_effect(stack, 'brk');
+
+export const choose_action = (actor: BattleObject): Action =>
+  is_berserk(actor) ? run_amok(actor) : fight(actor);
+
+function fight(actor: BattleObject): Action {
   const wish = Math.random() < wish_to_cast ? choose_spell(actor) : undefined;
   const magic = wish && cast(wish, actor);
   if (magic) return magic;
@@ -23,11 +31,25 @@ export function choose_action(actor: BattleObject): Action {
     actor,
   );
   if (target) return attack(target, actor);
+  return strike(
+    actor,
+    enemies.toSorted((a, b) => total_health(a) - total_health(b)),
+  );
+}
 
+/** Goes for whoever stands nearest, friend or foe. */
+function run_amok(actor: BattleObject): Action {
+  const others = living_objects()
+    .filter((stack) => stack !== actor && !stack.traits.hero)
+    .toSorted((a, b) => distance_between(actor, a) - distance_between(actor, b));
+  for (const stack of others) mark_object(stack, cell_code.enemy);
+  return can_shoot(actor, others[0]) ? attack(others[0], actor) : strike(actor, others);
+}
+
+/** Strikes the first one in reach, or goes towards the nearest. */
+function strike(actor: BattleObject, enemies: BattleObject[]): Action {
   const middle = { x: actor.x - 0.5, y: actor.y - 0.5 }; // it strikes from the side on which it stands
-  const strikes = enemies
-    .toSorted((a, b) => total_health(a) - total_health(b))
-    .flatMap((enemy) => choose_strike(actor, enemy, middle) ?? []);
+  const strikes = enemies.flatMap((enemy) => choose_strike(actor, enemy, middle) ?? []);
   if (strikes.length) return attack(strikes[0].target, strikes[0].from);
 
   const goal = nearest(enemies, actor);

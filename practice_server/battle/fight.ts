@@ -1,9 +1,10 @@
 // One battle from turn to turn: the player's stacks wait for orders, all others act at once, until a side has fallen.
+import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { battle } from '../../src/battle/state.ts';
 import { run_clock } from '../../src/turn_order/initiative_clock.ts';
 import { show_current } from '../../src/turn_order/move_zone.ts';
 import { type Action, freeze, is_alive, renew_retaliation } from './actions.ts';
-import { choose_action } from './computer.ts';
+import { choose_action, is_berserk } from './computer.ts';
 import { roll_morale } from './fortune.ts';
 import { type EndReport, result_records } from './result.ts';
 
@@ -29,10 +30,12 @@ export function play(fight: Fight, action: Action): void {
 
 /** Up to the player's next turn. */
 export function go_on(fight: Fight): void {
-  while (!fight.is_over && battle.obj[battle.activeobj].owner !== player_army) {
+  while (!fight.is_over && !obeys_player(battle.obj[battle.activeobj])) {
     play_turn(fight, choose_action(battle.obj[battle.activeobj]));
   }
 }
+
+const obeys_player = (stack: BattleObject): boolean => stack.owner === player_army && !is_berserk(stack);
 
 function play_turn(fight: Fight, action: Action): void {
   let records = action(battle.obj[battle.activeobj]);

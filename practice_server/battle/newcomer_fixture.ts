@@ -2,7 +2,7 @@
 // follows the arrows unless it is told others. It keeps its own state, apart from the server's.
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
 import { getmap, getnearpos } from '../../src/battle/rules/cell_maps.ts';
-import { nearest } from '../../src/battle/rules/cells.ts';
+import { nearest, same_cell } from '../../src/battle/rules/cells.ts';
 import { battle_command, type Order } from '../../src/battle/server/battle_command.ts';
 import { read_battle_text } from '../../src/battle/server/battle_text.ts';
 import { first_step_query, guest_query, take_identity } from '../../src/battle/server/identity.ts';
@@ -66,5 +66,6 @@ export function follow_arrows(): Order {
     const strike = choose_strike(actor, enemy, middle);
     if (strike) return { attack: 1, ...strike.from, ax: strike.target.x, ay: strike.target.y };
   }
-  return getnearpos(nearest(enemies, actor)!)!;
+  const place = getnearpos(nearest(enemies, actor)!)!;
+  return same_cell(place, actor) ? { ...place, defend: 1 } : place;
 }

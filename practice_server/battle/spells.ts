@@ -2,17 +2,18 @@
 // client's own rules. Each is told in a magic record.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { addzero } from '../../src/battle/numbers.ts';
-import { object_at } from '../../src/battle/rules/cell_maps.ts';
+import { cell_code } from '../../src/battle/rules/cell_codes.ts';
+import { getmap, object_at } from '../../src/battle/rules/cell_maps.ts';
 import { type Cell, covers, field_cells } from '../../src/battle/rules/cells.ts';
 import { spell_effect } from '../../src/battle/rules/spell_power.ts';
 import { battle } from '../../src/battle/state.ts';
 import { hits_of_spell } from '../../src/forecast/spell/hits_of_spell.ts';
 import { spell_damage } from '../../src/forecast/spell/spell_damage.ts';
+import { can_land, find_carried } from '../../src/input/spells/carried.ts';
 import { find_rule } from '../../src/input/spells/rules.ts';
 import { type BookEntry, book_entries } from '../../src/spellbook/book/book_entries.ts';
 import { is_castable, mana_factor, spell_cost } from '../../src/spellbook/book/spell_cost.ts';
 import { duration } from '../../src/spellbook/book/spell_figures.ts';
-import { living_objects } from '../../src/turn_order/occupancy.ts';
 import { type Action, end_turn } from './actions.ts';
 import { lay_trap } from './traps.ts';
 import { record, take } from './turn_records.ts';
@@ -49,25 +50,16 @@ const strikes_one =
   };
 
 const strikes_around =
-  (code: string, find_hits = damage_of): Magic =>
+  (code: string): Magic =>
   (casting) => {
     const { caster, cell, cost } = casting;
-    const damage = find_hits(casting).map(([{ obj_index }, amount]) =>
+    const damage = damage_of(casting).map(([{ obj_index }, amount]) =>
       record.damage(caster.obj_index, obj_index, amount),
     );
     return (
       `S${code}${id(caster)}${n(cell.x, 2)}${n(cell.y, 2)}${n(cost, 3)}`.padEnd(19, '0') + damage.join('')
     );
   };
-
-/** Friend and foe, heroes apart. */
-const everybody: typeof damage_of = ({ caster, spell }) =>
-  living_objects()
-    .filter(({ traits }) => !traits.hero)
-    .map((stack) => {
-      const effect = spell_effect(caster.obj_index, spell);
-      return [stack, spell_damage(caster.obj_index, stack.obj_index, effect, 'fire', spell)];
-    });
 
 const lasts =
   (code: string): Magic =>
@@ -76,6 +68,12 @@ const lasts =
     const value = spell_effect(caster.obj_index, spell);
     return target ? `S${code}${id(caster)}${id(target)}${n(cost, 2)}${n(turns, 2)}${n(value, 5)}` : '';
   };
+
+/** What brings back the fallen: the health of all who return together. */
+const revived_health: Record<string, (caster: BattleObject) => number> = {
+  raisedead: ({ obj_index }) => spell_effect(obj_index, 'raisedead'),
+  resurrection: ({ nownumber }) => 100 * nownumber,
+};
 
 const magic: Record<string, Magic> = {
   magicfist: strikes_one('mfs'),
@@ -86,7 +84,6 @@ const magic: Record<string, Magic> = {
   swarm: strikes_one('swm'),
   stonespikes: strikes_around('sts'),
   fireball: strikes_around('fbl'),
-  armageddon: strikes_around('arm', everybody),
 
   fast: lasts('fst'),
   slow: lasts('slw'),
@@ -105,18 +102,18 @@ const magic: Record<string, Magic> = {
     return code ? `Sdsp${id(caster)}${id(target!)}${n(cost, 2)}${code}0000` : '';
   },
   teleport({ caster, picked, cell, cost }) {
-    if (!picked || object_at(cell.x, cell.y)) return '';
+    if (!picked) return '';
     return `Stel${id(caster)}${id(picked)}${n(cell.x, 2)}${n(cell.y, 2)}${n(cost, 2)}000`;
   },
   raisedead({ caster, target, spell, cost }) {
     const digit = cost === 12 ? 1 : Math.min(9, cost);
-    const health = spell_effect(caster.obj_index, spell);
+    const health = revived_health[spell](caster);
     return target ? `Srsd${id(caster)}${id(target)}01${digit}${n(health, 6)}` : '';
   },
 
   // Abilities
-  resurrection: ({ caster, target }) =>
-    target ? `Srs2${id(caster)}${id(target)}000${n(100 * caster.nownumber, 6)}` : '',
+  resurrection: ({ caster, target, spell }) =>
+    target ? `Srs2${id(caster)}${id(target)}000${n(revived_health[spell](caster), 6)}` : '',
   repair: ({ caster, target }) =>
     target ? `Srgl${id(caster)}${id(target)}000${n(5 * caster.nownumber, 6)}` : '',
   setsnares: ({ caster, cell }) => `Ssnr${id(caster)}${n(cell.x, 2)}${n(cell.y, 2)}00000000`,
@@ -162,25 +159,30 @@ function records_of({ spell, cell, extra = 0 }: Wish, caster: BattleObject): str
   const entry = Object.hasOwn(magic, spell) ? find_entry(caster, spell, !carries && extra === 1) : undefined;
   if (!entry) return '';
   const picked = carries ? battle.obj[extra] : undefined;
-  if (carries ? !may_teleport(picked, caster) : !may_aim(spell, cell, caster)) return '';
+  if (carries ? !may_carry(picked, cell, caster) : !may_aim(spell, cell, caster)) return '';
   const cost = spell_cost(caster.obj_index, entry, mana_factor(caster.obj_index)) ?? 0;
   const target = object_at(cell.x, cell.y) ?? body_at(cell);
   return magic[spell]({ caster, spell, powered: entry.powered === 1, cell, target, picked, cost });
 }
 
-const may_teleport = (picked: BattleObject | undefined, caster: BattleObject): boolean =>
-  Boolean(
-    picked && picked.nownumber > 0 && !picked.traits.hero && !picked.big && picked.owner === caster.owner,
-  );
-
-function may_aim(spell: string, cell: Cell, caster: BattleObject): boolean {
+/** The client's rules ask which spell has been chosen. */
+function when_chosen(spell: string, test: () => boolean): boolean {
   battle.magicuse = spell;
   try {
-    return spell === 'armageddon' || Boolean(find_rule(spell)?.accepts(cell, caster));
+    return test();
   } finally {
     battle.magicuse = '';
   }
 }
+
+const may_carry = (picked: BattleObject | undefined, cell: Cell, caster: BattleObject): boolean =>
+  when_chosen(
+    'teleport',
+    () => picked !== undefined && find_carried(picked, caster) === picked && can_land(picked, cell, caster),
+  );
+
+const may_aim = (spell: string, cell: Cell, caster: BattleObject): boolean =>
+  when_chosen(spell, () => Boolean(find_rule(spell)?.accepts(cell, caster)));
 
 const body_at = (cell: Cell): BattleObject | undefined =>
   battle.obj_array
@@ -200,12 +202,22 @@ export function choose_spell(caster: BattleObject): Wish | undefined {
   );
   if (!possible.length) return undefined;
   const { spell, powered } = pick(possible);
-  const needs_somebody = spell !== 'setsnares';
   const cells = field_cells().filter(
-    (cell) =>
-      may_aim(spell, cell, caster) && Boolean(object_at(cell.x, cell.y) ?? body_at(cell)) === needs_somebody,
+    (cell) => may_aim(spell, cell, caster) && is_worth_a_turn(spell, cell, caster),
   );
   if (!cells.length) return undefined;
   const wish = { spell, cell: pick(cells), extra: powered };
   return records_of(wish, caster) ? wish : undefined;
 }
+
+function is_worth_a_turn(spell: string, cell: Cell, caster: BattleObject): boolean {
+  const target = object_at(cell.x, cell.y) ?? body_at(cell);
+  if (spell === 'setsnares') return !target;
+  if (!target) return false;
+  if (revived_health[spell]) return brings_back(target, revived_health[spell](caster));
+  return !find_rule(spell)?.has_forecast || getmap(cell.x, cell.y) === cell_code.enemy; // damage spares friends
+}
+
+/** Whether anybody returns: the top creature is healed first. */
+const brings_back = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject, health: number): boolean =>
+  nownumber === 0 || (nownumber < maxnumber && nowhealth + health > maxhealth);

@@ -2,14 +2,13 @@
 // the clients' armies, it does to the server's.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { addzero } from '../../src/battle/numbers.ts';
-import { covered_cells, nearest } from '../../src/battle/rules/cells.ts';
 import { battle } from '../../src/battle/state.ts';
-import { shot_distance } from '../../src/input/targets/shot.ts';
 import { usemagic } from '../../src/magic/usemagic.ts';
 import { lose_health } from '../../src/playback/damage/losses.ts';
 import { first_record } from '../../src/playback/record_kinds.ts';
 import { amount_at, cell_of, number_at } from '../../src/playback/stream/turn_record.ts';
 import { mark_field } from '../../src/turn_order/occupancy.ts';
+import { distance_between } from './distance.ts';
 
 const number = (object: number) => addzero(object, 3);
 
@@ -41,7 +40,7 @@ function lose_and_shoot(text: string): void {
   const target = battle.obj[number_at(text, 4, 7)];
   const is_new_blow = battle.lastattacker !== attacker.obj_index;
   const { shooter, hero } = attacker.traits;
-  const is_shot = shot_distance(attacker, nearest(covered_cells(target), attacker)!) > 2;
+  const is_shot = distance_between(attacker, target) > 2;
   if (is_new_blow && is_shot && shooter && !hero) attacker.shots--;
   battle.lastattacker = attacker.obj_index;
   target.nownumber = lose_health(target, amount_at(text, 7, 17));

@@ -20,7 +20,15 @@ export function open_quiet_field(columns = 9, rows = 8): void {
 /** Gives an object what a figure brings along. */
 export function ready_to_act(object: BattleObject): BattleObject {
   const nodes = { layer: Make_Sprite(), under_layer3: Make_Sprite(), mobject: Make_Sprite() };
-  const figure = { frame: 0, stage: 0, next_doing: '', walkspeed: pace, lastb: 0, attacker: 0, spells: {} };
+  const figure = {
+    frame: 0,
+    stage: 0,
+    next_doing: '',
+    walkspeed: pace,
+    lastb: 0,
+    attacker: 0,
+    spells: object.spells ?? {},
+  };
   return Object.assign(object, action_values(), nodes, figure);
 }
 

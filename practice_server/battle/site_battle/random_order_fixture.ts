@@ -1,5 +1,4 @@
 // For tests: what a player may think of who knows all buttons.
-import { can_stand } from '../../../src/battle/rules/cell_maps.ts';
 import { field_cells } from '../../../src/battle/rules/cells.ts';
 import type { Order } from '../../../src/battle/server/battle_command.ts';
 import { battle } from '../../../src/battle/state.ts';
@@ -13,7 +12,7 @@ export function random_order(): Order {
   const chance = Math.random();
   if (chance < 0.08) return { ...place, wait: 1 };
   if (chance < 0.12) return { ...place, defend: 1 };
-  if (chance < 0.2) return carry_somebody(place) ?? follow_arrows();
+  if (chance < 0.4 && actor.traits.teleport) return carry_somebody(place) ?? follow_arrows();
   const wish = chance < 0.7 ? choose_spell(actor) : undefined;
   if (!wish) return follow_arrows();
   const { spell: magical, cell, extra: magicp } = wish;
@@ -22,11 +21,10 @@ export function random_order(): Order {
 
 function carry_somebody(place: Order): Order | undefined {
   const actor = battle.obj[battle.activeobj];
-  const stacks = living_objects().filter((stack) =>
-    cast({ spell: 'teleport', cell: { x: 5, y: 5 }, extra: stack.obj_index }, actor),
-  );
-  const cells = field_cells().filter(can_stand);
-  if (!stacks.length || !cells.length) return undefined;
+  const friends = living_objects().filter(({ side, traits }) => side === actor.side && !traits.hero);
+  const extra = pick(friends).obj_index;
+  const cells = field_cells().filter((cell) => cast({ spell: 'teleport', cell, extra }, actor));
+  if (!cells.length) return undefined;
   const { x: ax, y: ay } = pick(cells);
-  return { ...place, magical: 'teleport', magicp: pick(stacks).obj_index, ax, ay };
+  return { ...place, magical: 'teleport', magicp: extra, ax, ay };
 }
