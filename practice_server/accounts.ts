@@ -39,6 +39,7 @@ export function open_accounts(file?: string) {
     characters.find((character) => character.name.toLowerCase() === name.toLowerCase());
 
   return {
+    by_id,
     by_name,
 
     add(name: string, sex: number, race: number, google_token: string) {

@@ -96,8 +96,8 @@ function battle_pages(report: (line: string) => void): Pages {
     return page;
   };
   return {
-    'battle.php': async ({ query, form }) =>
-      (await battles()).answer(new URLSearchParams([...query, ...form])),
+    'battle.php': async ({ query, form, character }) =>
+      (await battles()).answer(new URLSearchParams([...query, ...form]), character),
     'war.php': async (request) => (await battles()).site_page(request),
   };
 }

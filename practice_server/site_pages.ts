@@ -1,5 +1,6 @@
 // A small site to live in: the character, a few links, and the addresses that the app takes as commands.
-import { escape_html, go_to, type PageRequest, type Pages } from './pages.ts';
+import type { Character } from './accounts.ts';
+import { type Answer, escape_html, go_to, type PageRequest, type Pages } from './pages.ts';
 import { site_page } from './site_page.ts';
 
 const factions = {
@@ -21,22 +22,25 @@ const sites: Record<string, string> = { RU: 'site_ru', EN: 'site_en', ARU: 'site
 
 const saved = { russian: 'Пароль сохранён.', english: 'The password is saved.' };
 
+function portrait({ race, sex, level }: Character, russian: boolean): string {
+  const faction = factions[russian ? 'russian' : 'english'].split(' ')[race - 1].replace('_', ' ');
+  return `<img class="hero" src="/i/reg_html/heroes/${race}${sex ? 'w' : ''}.png" alt="">
+    <p>${faction}, ${russian ? 'уровень' : 'level'} ${level}</p>`;
+}
+
 async function home({ accounts, character, posted, form, russian, has_battle_page }: PageRequest) {
   if (!character) return go_to('login.php');
   const language = russian ? 'russian' : 'english';
   const password = form.get('password');
   if (posted && password) await accounts.set_password(character, password);
 
-  const faction = factions[language].split(' ')[character.race - 1].replace('_', ' ');
-  const picture = `/i/reg_html/heroes/${character.race}${character.sex ? 'w' : ''}.png`;
   const shown = links.filter(([address]) => has_battle_page || address !== 'war.php');
   const list = shown.map(([address, ...texts]) => {
     return `<a href="${escape_html(address)}">${texts[russian ? 0 : 1]}</a>`;
   });
   return site_page(
     escape_html(character.name),
-    `<img class="hero" src="${picture}" alt="">
-    <p>${faction}, ${russian ? 'уровень' : 'level'} ${character.level}</p>
+    `${portrait(character, russian)}
     <nav>${list.join('')}</nav>
     <form method="post" action="home.php">
       <input name="password" type="password" placeholder="${russian ? 'Новый пароль' : 'New password'}">
@@ -46,15 +50,22 @@ async function home({ accounts, character, posted, form, russian, has_battle_pag
   );
 }
 
+/** What everybody may know of a character. */
+function character_page({ accounts, query, russian }: PageRequest): Answer {
+  const character = accounts.by_id(query.get('id'));
+  if (!character) return { status: 404, text: 'There is no such character' };
+  return site_page(escape_html(character.name), portrait(character, russian) + way_home(russian));
+}
+
+const way_home = (russian: boolean) => `<nav><a href="home.php">${russian ? 'Домой' : 'Home'}</a></nav>`;
+
 const plain_page = (russian: string, english: string) => (request: PageRequest) =>
-  site_page(
-    request.russian ? russian : english,
-    `<nav><a href="home.php">${request.russian ? 'Домой' : 'Home'}</a></nav>`,
-  );
+  site_page(request.russian ? russian : english, way_home(request.russian));
 
 export const site_pages: Pages = {
   '': ({ character }) => go_to(character ? 'home.php' : 'login.php'),
   'home.php': home,
+  'pl_info.php': character_page,
   'map.php': plain_page('Карта', 'Map'),
   'forum.php': plain_page('Форум', 'Forum'),
   'help.php': plain_page('Правила игры', 'Game rules'),

@@ -4,6 +4,7 @@ import { randomBytes } from 'node:crypto';
 import { _REGWAR1, _REGWAR2 } from '../../src/battle/rules/battle_type_names.ts';
 import { read_battle_text } from '../../src/battle/server/battle_text.ts';
 import { first_battle_text } from '../../src/client/tutorial/first_battle.ts';
+import type { Character } from '../accounts.ts';
 import type { Answer } from '../pages.ts';
 import { open_battle } from './armies.ts';
 import { call_next, type Fight, go_on, play, turns_since } from './fight.ts';
@@ -71,8 +72,8 @@ export function open_battles(report: Report) {
     return [number, fight?.proof === query.get('kdv_demo_pl_id_hash') ? fight : undefined];
   }
 
-  const answer = (query: URLSearchParams): Answer => {
-    const site_answer = site_battles.answer(query);
+  const answer = (query: URLSearchParams, character?: Character): Answer => {
+    const site_answer = site_battles.answer(query, character);
     if (site_answer) return site_answer;
     const is_order = query.get('move') === '1';
     const [warid, fight] = find(query, is_order);

@@ -26,6 +26,7 @@ import { take_newcomer } from '../newcomer_fixture.ts';
 import type { OwnBattle } from '../own_battle.ts';
 import { columns, rows } from './armies.ts';
 import { random_order } from './random_order_fixture.ts';
+import type { SiteBattle } from './site_battle.ts';
 import { open_site_battles } from './site_battles.ts';
 
 beforeEach(() => {
@@ -68,12 +69,23 @@ const rounded = (own: OwnBattle) =>
     return { ...numbers, nowinit: Math.round(numbers.nowinit) || 0, effects: Object.fromEntries(lasting) };
   });
 
+/** Only berserkers do. */
+function strikes_friends({ turns, own }: SiteBattle): boolean {
+  const side = (number: string) => own.obj![Number(number)].side;
+  const blows = turns.join('').matchAll(/d(\d{3})(\d{3})\d{10}/g);
+  return [...blows].some(([, attacker, target]) => side(attacker) === side(target));
+}
+
+/** Of the spells that heroes of all factions may know. */
+const spell_codes = 'mfs ice swm ltn sts fbl fst slw bls crs stn sff bld brk dsp tel'.split(' ');
+
 test(`${battles} battles of random orders: server and client agree after every turn, and with who comes later`, () => {
   const report = vi.fn();
   const server = open_site_battles(report);
+  const fought: SiteBattle[] = [];
   for (let i = 0; i < battles; i++) {
     roll_from(i + 1);
-    const [warid, fight] = server.begin(1 + (i % 10), 'Ann');
+    const [warid, fight] = server.begin({ name: 'Ann', race: 1 + (i % 10), sex: 0 });
     fight.deadline = 0;
     const { player, armies: both } = fight;
     const umelka = [[0], both.player.skills, both.enemy.skills];
@@ -96,5 +108,9 @@ test(`${battles} battles of random orders: server and client agree after every t
       expect(fight.turns.length, `${order} is obeyed`).toBeGreaterThan(turn);
     }
     expect(report).not.toHaveBeenCalled();
+    fought.push(fight);
   }
+  expect(fought.some(strikes_friends)).toBe(true);
+  const records = fought.flatMap(({ turns }) => turns).join('');
+  expect(spell_codes.filter((code) => !records.includes(`S${code}`))).toEqual([]);
 }, 200_000);

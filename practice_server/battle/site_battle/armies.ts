@@ -1,5 +1,6 @@
 // Draws two armies of the site's battles up: six stacks and a hero with perks and a magic book on each side.
 
+import type { Character } from '../../accounts.ts';
 import { creatures } from '../creatures.ts';
 import { is_big, make_creatures, make_hero, record_of, type Stack } from '../stacks.ts';
 
@@ -9,6 +10,7 @@ export const rows = 10;
 const heroes =
   `pers_ani pers_necrani pers_mageani pers_elfani pers_barbani pers_darkelfani pers_demonani pers_gnomani
   pers_svani pers_egani`.match(/\w+/g)!;
+const heroines: Record<string, string> = { pers_elfani: 'wpers_elfani' }; // those that are painted
 
 /** Who fights for a faction, by its number. Hired creatures fill the ranks. */
 const factions: string[] = [
@@ -68,10 +70,10 @@ const more: Record<string, Partial<Stack>> = { mastergremlinani: { nowmanna: 3, 
 /** Name, cost, level, effect, effect for each point of power, turns, element. */
 const spells = `
   magicfist-5-1-10-3-0-neutral icebolt-6-2-15-4-0-cold swarm-6-2-12-4-0-other lighting-8-3-20-5-0-air
-  stonespikes-8-2-12-3-0-earth fireball-10-3-15-4-0-fire armageddon-20-5-30-5-0-fire
+  stonespikes-8-2-12-3-0-earth fireball-10-3-15-4-0-fire
   fast-5-1-40-0-2-air slow-4-1-30-0-2-earth bless-4-1-30-0-2-neutral curse-4-1-30-0-2-neutral
   stoneskin-5-1-4-0-2-earth suffering-5-2-4-0-2-neutral blind-9-3-1-0-1-neutral frenzy-9-4-400-20-0-neutral
-  dispel-4-1-0-0-0-neutral teleport-8-2-0-0-0-neutral raisedead-9-3-60-15-0-neutral`.match(/\S+/g)!;
+  dispel-4-1-0-0-0-neutral teleport-8-2-40-10-0-neutral raisedead-9-3-60-15-0-neutral`.match(/\S+/g)!;
 
 const known_spells = 8;
 const mana = 60;
@@ -79,10 +81,11 @@ const power = 4; // stands where stacks have their count
 
 const own_perks = [1 << 12, 0, 0, 0, 0, 0, 0, 0]; // tactics
 
-function lead(faction: number, name: string): Stack {
+function lead({ race: faction, name, sex }: Leader): Stack {
   const own = faction === 2 ? spells.filter((spell) => spell.startsWith('raisedead')) : [];
   const learnt = shuffled(spells.filter((spell) => !own.includes(spell) && !spell.startsWith('raisedead')));
-  const hero = make_hero(heroes[faction - 1], name, 12);
+  const model = heroes[faction - 1];
+  const hero = make_hero((sex && heroines[model]) || model, name, 12);
   return {
     ...hero,
     ...{ abilities: [...hero.abilities, 'caster'], perks: own_perks, nowmanna: mana, maxmanna: mana },
@@ -94,6 +97,9 @@ function lead(faction: number, name: string): Stack {
   };
 }
 
+/** A character of the site; guests and the computer are none and have no id. */
+export type Leader = Pick<Character, 'name' | 'race' | 'sex'> & Partial<Pick<Character, 'id'>>;
+
 export interface Army {
   hero: Stack;
   stacks: Stack[];
@@ -103,22 +109,37 @@ export interface Army {
 
 const own_skill = 3;
 
-export function make_army(faction: number, name: string): Army {
+export function make_army(leader: Leader): Army {
+  const faction = leader.race;
   const skills = [faction, ...Array.from({ length: 12 }, (_, i) => (i + 1 === faction ? own_skill : 0))];
-  return { hero: lead(faction, name), stacks: choose_models(faction).map(make_stack), skills };
+  return { hero: lead(leader), stacks: choose_models(faction).map(make_stack), skills };
 }
 
 export const count_of_factions = factions.length;
+export const is_faction = (number: number): boolean => number - 1 in factions;
 
-/** One stack below the other, shooters behind. */
-export function form_up({ stacks }: Army, owner: number): Stack[] {
-  const heights = stacks.map((stack) => (is_big(stack) ? 2 : 1));
+/**
+ * By place from the top of the field. Those of a rank stand at least three rows apart, so that nobody hides the count of
+ * another stack, and in the middle nobody stands right before the hero.
+ */
+const rank_of = (place: number) => [2, 1, 3][place % 3];
+
+/** One stack below the other, shooters behind. `is_turned` has those of a rank change places. */
+export function form_up({ stacks }: Army, owner: number, is_turned = false): Stack[] {
+  const from_behind = stacks
+    .map((_, place) => place)
+    .toSorted((a, b) => rank_of(a) - rank_of(b) || (is_turned ? b - a : a - b));
+  const line: Stack[] = [];
+  for (const stack of stacks.toSorted((a, b) => Number(!a.shots) - Number(!b.shots))) {
+    line[from_behind.shift()!] = stack;
+  }
+  const heights = line.map((stack) => (is_big(stack) ? 2 : 1));
   const sum = (numbers: number[]) => numbers.reduce((a, b) => a + b, 0);
   const spare = rows - sum(heights);
-  return stacks.map((stack, place) => {
-    const depth = stack.shots ? 1 : 2;
-    const x = owner === 1 ? depth : columns + 2 - depth - heights[place];
-    const gaps = Math.floor((spare * place) / (stacks.length - 1));
+  return line.map((stack, place) => {
+    const rank = Math.min(rank_of(place), 4 - heights[place]);
+    const x = owner === 1 ? rank : columns + 2 - rank - heights[place];
+    const gaps = Math.ceil((spare * place) / (line.length - 1)); // rows further up are lower
     return { ...stack, owner, x, y: 1 + sum(heights.slice(0, place)) + gaps };
   });
 }

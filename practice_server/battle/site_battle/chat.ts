@@ -19,14 +19,17 @@ export function say(lines: Line[], name: string, words: string, turn: number): v
   if (text.trim() && lines.length < most_lines) lines.push({ turn, name, text });
 }
 
+/** How a battle text begins what is said to everybody, and behind it what is said to allies only. */
+export type Channel = 'chat=' | '>>chat2=';
+
 /**
- * The chat section of a battle text, '' when there is nothing new. Lines are numbered from 1 on. Who comes later reads
- * those of earlier turns in the `present` one.
+ * The section of a channel, '' when there is nothing new. Lines are numbered from 1 on. Who comes later reads those of
+ * earlier turns in the `present` one.
  */
-export function lines_since(lines: Line[], last: number, present = 0): string {
+export function lines_since(channel: Channel, lines: Line[], last: number, present = 0): string {
   const first = Math.max(0, last);
   const news = lines
     .slice(first)
     .map(({ turn, name, text }, i) => `[${name}]: >${first + i + 1}~${Math.max(turn, present)}:${text}<`);
-  return news.length ? `chat=${news.join('')}<` : '';
+  return news.length ? `${channel}${news.join('')}<` : '';
 }

@@ -17,12 +17,12 @@ export function placement_objects({ hero, stacks }: Army): string {
   return waiting.join('') + record_of({ ...hero, owner: player, x: 0, y: rows / 2 }, slots);
 }
 
-/** Ways to draw the army up, for the button that does it: shooters behind, and the other way round. */
+/** Ways to draw the army up, for the button that does it. */
 export function presets(army: Army): string {
-  const line = form_up(army, player);
-  const mirrored = line.map((stack) => ({ ...stack, y: rows + (is_big(stack) ? 0 : 1) - stack.y! }));
   const entry = ({ level, nownumber, x, y }: Stack) => `${level}#${nownumber}#${x}#${y}^`;
-  return [line, mirrored].map((stacks) => `${stacks.map(entry).join('')}:`).join('');
+  return [false, true]
+    .map((is_turned) => `${form_up(army, player, is_turned).map(entry).join('')}:`)
+    .join('');
 }
 
 const is_in_zone = start_zone({

@@ -26,7 +26,7 @@ export function report_end(winner: number): EndReport {
   const stars = winner === 1 ? `stars=${lost < 0.25 ? 3 : lost < 0.6 ? 2 : 1}000000` : '';
   const experience = Math.round(1000 * struck);
   const beaten = armies.find(({ side, traits }) => side !== winner && traits.hero)?.nametxt ?? '';
-  const [russian_name, english_name = russian_name] = escape_html(beaten).split('#');
+  const [russian_name, english_name] = escape_html(beaten).split('#');
   return {
     records: records.join(''),
     russian: `${stars}<br>Опыт: ${experience}<br><b>Проигравшая сторона:</b> ${russian_name}`,
@@ -36,4 +36,4 @@ export function report_end(winner: number): EndReport {
 
 /** How much of these armies' health is lost. */
 const share = (losses: { health: number; all: number }[]): number =>
-  losses.reduce((sum, { health }) => sum + health, 0) / losses.reduce((sum, { all }) => sum + all, 1);
+  losses.reduce((sum, { health }) => sum + health, 0) / losses.reduce((sum, { all }) => sum + all, 0);

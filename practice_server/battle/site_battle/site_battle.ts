@@ -10,7 +10,15 @@ import { choose_action } from '../computer.ts';
 import { call_next, type Fight, go_on, play, player_army, turns_since } from '../fight.ts';
 import { in_battle, type OwnBattle } from '../own_battle.ts';
 import type { Stack } from '../stacks.ts';
-import { type Army, battle_objects, columns, count_of_factions, make_army, rows } from './armies.ts';
+import {
+  type Army,
+  battle_objects,
+  columns,
+  count_of_factions,
+  type Leader,
+  make_army,
+  rows,
+} from './armies.ts';
 import { type Line, lines_since, say } from './chat.ts';
 import { live_objects } from './live_objects.ts';
 import { placement_objects, read_placement } from './placement.ts';
@@ -20,13 +28,12 @@ export interface SiteBattle extends Fight {
   own: OwnBattle;
   /** Only the player knows it: orders are given in its name. */
   player: number;
-  player_name: string;
-  /** The character to whom the battle belongs. */
-  owner?: number;
+  leader: Leader;
   armies: { player: Army; enemy: Army };
   /** As the battle began; '' while the army is placed. */
   objects: string;
   chat: Line[];
+  allied_chat: Line[];
   /** When the computer acts for the player, in ms. */
   deadline: number;
 }
@@ -36,13 +43,12 @@ export const turn_time = 90_000;
 const time_to_watch = 3000; // a turn of others is played before the player can think
 const automatic_pace = 2500;
 
-export function begin_site_battle(faction: number, player_name: string): SiteBattle {
-  const own_faction = faction >= 1 && faction <= count_of_factions ? Math.floor(faction) : 1;
-  const enemy = 1 + Math.floor(Math.random() * count_of_factions);
+export function begin_site_battle(leader: Leader): SiteBattle {
+  const race = 1 + Math.floor(Math.random() * count_of_factions);
   return {
     ...{ own: {}, turns: [''], is_over: false, is_automatic: false, report: report_end },
-    ...{ player: randomInt(1_000_000, 1_000_000_000), player_name, objects: '', chat: [] },
-    armies: { player: make_army(own_faction, player_name), enemy: make_army(enemy, 'Соперник#Rival') },
+    ...{ player: randomInt(1_000_000, 1_000_000_000), leader, objects: '', chat: [], allied_chat: [] },
+    armies: { player: make_army(leader), enemy: make_army({ name: 'Соперник#Rival', race, sex: 0 }) },
     deadline: Date.now() + placement_time,
   };
 }
@@ -99,27 +105,41 @@ export function set_automatic(site_battle: SiteBattle, is_automatic: boolean): b
   return true;
 }
 
-export const speak = (site_battle: SiteBattle, words: string): void =>
-  say(site_battle.chat, site_battle.player_name, words, site_battle.turns.length - 1);
+/** A line that begins with "!" is for allies. */
+export function speak({ chat, allied_chat, leader, turns }: SiteBattle, words: string): void {
+  say(words.startsWith('!') ? allied_chat : chat, leader.name, words, turns.length - 1);
+}
+
+/** What a client has got already: the last turn, and the last line of each channel. */
+export interface Known {
+  turn: number;
+  line: number;
+  /** Undefined for who is no ally. */
+  allied_line?: number;
+}
 
 const just_come = -2;
 
 /** All that the client does not know yet. */
-export function news_since(site_battle: SiteBattle, known_turn: number, known_line: number): string {
-  const { turns, objects, chat, armies, deadline, own, is_over } = site_battle;
+export function news_since(site_battle: SiteBattle, known: Known): string {
+  const { turns, objects, chat, allied_chat, armies, deadline, own, is_over } = site_battle;
   const seconds = Math.min(999, Math.max(0, Math.ceil((deadline - Date.now()) / 1000)));
-  const timer = `t=${addzero(seconds, 3)}`;
   const last = turns.length - 1;
-  const is_late = known_turn === just_come && last > 1;
-  const lines = lines_since(chat, known_line, is_late ? last : 0);
+  const is_late = known.turn === just_come && last > 1;
+  const present = is_late ? last : 0;
+  const heading = [
+    `t=${addzero(seconds, 3)}`,
+    lines_since('chat=', chat, known.line, present),
+    known.allied_line === undefined ? '' : lines_since('>>chat2=', allied_chat, known.allied_line, present),
+  ].join('');
   if (!objects) {
-    return `${timer}${lines}insertion/${known_turn === just_come ? placement_objects(armies.player) : ''}`;
+    return `${heading}insertion/${known.turn === just_come ? placement_objects(armies.player) : ''}`;
   }
   if (is_late) {
     const armies_now = in_battle(own, () => live_objects(objects));
     const end = is_over ? turns[last].slice(turns[last].search(/Smnk|f</)) : '';
-    return `${timer}${lines}insok~zturns=>${last}:${end};/${armies_now}`;
+    return `${heading}insok~zturns=>${last}:${end};/${armies_now}`;
   }
-  const news = turns_since(site_battle, known_turn);
-  return timer + lines + (known_turn < 0 ? `insok~z${news}/${objects}` : news);
+  const news = turns_since(site_battle, known.turn);
+  return heading + (known.turn < 0 ? `insok~z${news}/${objects}` : news);
 }

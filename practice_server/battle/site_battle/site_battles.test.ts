@@ -1,7 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../without_page.ts';
+import { read_object_record } from '../../../src/battle/records/object_record.ts';
 import { read_battle_text } from '../../../src/battle/server/battle_text.ts';
+import type { Character } from '../../accounts.ts';
 import { rows } from './armies.ts';
+import { presets } from './placement.ts';
 import type { SiteBattle } from './site_battle.ts';
 import { open_site_battles } from './site_battles.ts';
 
@@ -19,7 +22,7 @@ const state = (text: string) => read_battle_text(text, 1)!.battle!;
 beforeEach(() => {
   vi.useFakeTimers();
   server = open_site_battles(vi.fn());
-  [warid, fight] = server.begin(4, 'Ann');
+  [warid, fight] = server.begin({ name: 'Ann', race: 4, sex: 0 });
 });
 
 /** All stacks in the first column that is free for each; large ones stand apart. */
@@ -43,8 +46,9 @@ test('the army is placed, then the battle begins', () => {
   );
   expect(answer).toContain('insok~z');
   expect(state(answer)).toMatchObject({ placement: false });
-  const first = fight.own.obj![2];
-  expect([first.id, first.nownumber, first.x, first.y]).toEqual(placement()[0]);
+  const [, first] = state(answer).objects.split(';'); // behind the hero, as the battle began
+  const { id, nownumber, x, y } = read_object_record(first.slice(1)).head;
+  expect([id, nownumber, x, y]).toEqual(placement()[0]);
 });
 
 /** Changes of the first stack; its place among the four numbers, and the new one. */
@@ -106,6 +110,28 @@ test('everybody reads the chat, and only the player speaks in his name', () => {
     { id: 2, turn: fight.turns.length - 1, text: '[Ann]: Again[Eve]' },
   ]);
   expect(said[1]).toMatchObject([{ id: 2 }]);
+});
+
+test('what begins with "!" is told to allies only', () => {
+  ask('chat=1&mess=Hello');
+  const text = ask('chat=1&mess=!cover me');
+  expect(state(text)).toMatchObject({
+    chat: [{ text: '[Ann]: Hello' }],
+    chat2: [{ text: '[Ann]: !cover me' }],
+  });
+  expect(state(ask('lastmess=1&lastmess2=1'))).toMatchObject({ chat: undefined, chat2: undefined });
+  const somebody: Character = { id: 7, name: 'Eve', sex: 1, race: 1, level: 1, tokens: {} };
+  const overheard = server.answer(new URLSearchParams(`warid=${warid}`), somebody)!.text!;
+  expect(state(overheard)).toMatchObject({ chat: [{ text: '[Ann]: Hello' }], chat2: undefined });
+});
+
+test.each([0, 1])('preset %i places the army rightly', (number) => {
+  const stacks = presets(fight.armies.player).split(':')[number].split('^').slice(0, -1);
+  const army = stacks.map((stack) => {
+    const [level, ...place] = stack.split('#').map(Number);
+    return [fight.armies.player.stacks.find((known) => known.level === level)!.id, ...place, ''].join('|');
+  });
+  expect(ask(`setinsertion=${army.join('')}`)).toContain('insok');
 });
 
 test('another player cannot command the army', () => {

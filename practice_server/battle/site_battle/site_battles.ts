@@ -3,9 +3,11 @@ import type { Character } from '../../accounts.ts';
 import type { Answer } from '../../pages.ts';
 import { in_battle } from '../own_battle.ts';
 import { order_of_turn, type Report } from '../player_order.ts';
+import { is_faction, type Leader } from './armies.ts';
 import {
   act,
   begin_site_battle,
+  type Known,
   let_time_pass,
   news_since,
   place_army,
@@ -15,7 +17,7 @@ import {
 } from './site_battle.ts';
 import { war_page } from './war_page.ts';
 
-const first_number = 100_000; // guests' battles have lower ones
+const first_number = 1_080_835_000; // older ones know no pharaohs
 const most_battles = 200;
 
 /** Who comes to the battle page: a character, or somebody from the development page. */
@@ -25,29 +27,37 @@ interface Visitor {
   russian: boolean;
 }
 
-const guest = 'Герой#Hero';
+const guest = (race: number): Leader => ({ name: 'Герой#Hero', race: is_faction(race) ? race : 1, sex: 0 });
+const level_of_guests = 1;
 
 export function open_site_battles(report: Report) {
   const battles = new Map<number, SiteBattle>();
   let last_number = first_number;
 
-  function begin(faction: number, player_name: string, owner?: number): [number, SiteBattle] {
-    const site_battle = { ...begin_site_battle(faction, player_name), owner };
+  function begin(leader: Leader): [number, SiteBattle] {
+    const site_battle = begin_site_battle(leader);
     battles.set(++last_number, site_battle);
     if (battles.size > most_battles) battles.delete(battles.keys().next().value!);
     return [last_number, site_battle];
   }
 
-  /** `query` holds the fields of the request, wherever they stood. Undefined when there is no such battle. */
-  function answer(query: URLSearchParams): Answer | undefined {
+  /**
+   * `query` holds the fields of the request, wherever they stood, `character` is who is logged in. Undefined when there
+   * is no such battle.
+   */
+  function answer(query: URLSearchParams, character?: Character): Answer | undefined {
     const warid = Number(query.get('warid'));
     const site_battle = battles.get(warid);
     if (!site_battle) return undefined;
     let_time_pass(site_battle);
     const said = query.get('pl_id') === String(site_battle.player) ? obey(warid, site_battle, query) : '';
     const number = (key: string, otherwise: number) => Number.parseInt(query.get(key) ?? '', 10) || otherwise;
-    const known_turn = number('lastturn', query.has('lastturn') ? 0 : site_battle.turns.length);
-    return { text: said + news_since(site_battle, known_turn, number('lastmess', 0)) };
+    const known: Known = {
+      turn: number('lastturn', query.has('lastturn') ? 0 : site_battle.turns.length),
+      line: number('lastmess', 0),
+      allied_line: site_battle.leader.id === character?.id ? number('lastmess2', 0) : undefined,
+    };
+    return { text: said + news_since(site_battle, known) };
   }
 
   /** Only the player's own requests come here. Returns what they are answered beside the news. */
@@ -68,15 +78,14 @@ export function open_site_battles(report: Report) {
 
   /** The character's battle goes on, or a new one begins. Other battles can be watched, from their first turn on. */
   function page({ character, query, russian }: Visitor): Answer {
+    const level = character?.level ?? level_of_guests;
     const asked = battles.get(Number(query.get('warid')));
     const own = [...battles].find(
-      ([, { owner, is_over }]) => character && owner === character.id && !is_over,
+      ([, { leader, is_over }]) => character && leader.id === character.id && !is_over,
     );
-    const level = character?.level ?? 1;
     if (asked && asked !== own?.[1])
       return war_page(Number(query.get('warid')), asked, { russian, level, is_player: false });
-    const faction = character?.race ?? Number(query.get('race'));
-    const [number, site_battle] = own ?? begin(faction, character?.name ?? guest, character?.id);
+    const [number, site_battle] = own ?? begin(character ?? guest(Number(query.get('race'))));
     return war_page(number, site_battle, { russian, level, is_player: true });
   }
   return { begin, answer, page };

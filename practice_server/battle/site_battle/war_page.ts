@@ -8,7 +8,7 @@ import { type SiteBattle, turn_time } from './site_battle.ts';
 
 interface View {
   russian: boolean;
-  /** Of the character; beginners are shown more. */
+  /** Of the character that looks on or fights. */
   level: number;
   /** Others only look on, from the first turn to the last. */
   is_player: boolean;
@@ -31,14 +31,19 @@ export const war_page = (number: number, site_battle: SiteBattle, view: View): A
 
 function start_parameters(
   number: number,
-  { player, armies }: SiteBattle,
+  { player, armies, leader }: SiteBattle,
   { russian, level, is_player }: View,
 ): string {
   const skills = [armies.player, armies.enemy].flatMap((army, i) => [i + 1, ...army.skills]);
   const parameters = {
     ...{ gtype: 1, soundeff: 1, soundvol: 50, btype: _NEWGROUP, animspeed: 6, warid: number },
     ...{ timer: turn_time / 1000, defxn: columns + 2, defyn: rows, isshadow: 1, lng: russian ? 0 : 1 },
-    ...{ pl_level: level, plid1: 1, plid2: -1, umka: skills.map((level) => level.toString(16)).join('') },
+    ...{
+      pl_level: level,
+      plid1: leader.id ?? 0,
+      plid2: -1,
+      umka: skills.map((level) => level.toString(16)).join(''),
+    },
     ...(is_player
       ? { player, playero: player_army, lt: -2, fastbut: 1, insertions: presets(armies.player) }
       : { player: 0, playero: 0, lt: -1 }),
