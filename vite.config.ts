@@ -1,5 +1,5 @@
 // Development server and production build. Pages are the html files of this folder.
-import { defineConfig, loadEnv, type Plugin } from 'vite';
+import { type Connect, defineConfig, loadEnv, type Plugin } from 'vite';
 import { art_plugin } from './art/vite_plugin.ts';
 import { practice_server } from './practice_server/plugin.ts';
 
@@ -14,14 +14,14 @@ const ask_for_reserve_host: Plugin = {
 };
 
 /** Battles outside the tutorial choose among many pictures of a terrain, which only the game's host has. */
+const take_the_one_picture: Connect.NextHandleFunction = (request, _, next) => {
+  request.url = request.url?.replace(/(\/lands\/land_[a-z]+)\d+\.jpg/, '$1_demo.jpg');
+  next();
+};
 const one_picture_a_terrain: Plugin = {
   name: 'one_picture_a_terrain',
-  configureServer({ middlewares }) {
-    middlewares.use((request, _, next) => {
-      request.url = request.url?.replace(/(\/lands\/land_[a-z]+)\d+\.jpg/, '$1_demo.jpg');
-      next();
-    });
-  },
+  configureServer: ({ middlewares }) => void middlewares.use(take_the_one_picture),
+  configurePreviewServer: ({ middlewares }) => void middlewares.use(take_the_one_picture),
 };
 
 const say_who_can_open_it: Plugin = {
@@ -50,6 +50,6 @@ export default defineConfig({
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: true },
   build: {
     target: 'es2022',
-    rollupOptions: { input: { app: 'index.html' } },
+    rollupOptions: { input: { app: 'index.html', site_battle: 'site_battle.html' } },
   },
 });

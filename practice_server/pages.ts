@@ -9,8 +9,6 @@ export interface PageRequest {
   query: URLSearchParams;
   form: URLSearchParams;
   posted: boolean;
-  /** The battle page loads the client's sources, which only the development server has. */
-  has_battle_page: boolean;
   /** Who is logged in on the site. */
   character?: Character;
 }

@@ -11,7 +11,7 @@ const report = vi.fn();
 const ask = (path: string) => fetch(`http://localhost:${(server.address() as AddressInfo).port}${path}`);
 
 beforeAll(async () => {
-  server = createServer(make_practice_server(undefined, report));
+  server = createServer(make_practice_server(undefined, report, async () => ''));
   await new Promise<void>((listening) => server.listen(0, listening));
 });
 

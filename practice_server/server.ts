@@ -20,14 +20,14 @@ const slow = 3000; // ms
 export function make_practice_server(
   accounts_file: string | undefined,
   report: (line: string) => void,
-  has_battle_page = true,
+  read_battle_page: () => Promise<string>,
 ) {
   const accounts = open_accounts(accounts_file);
   const pages: Pages = {
     ...site_pages,
     ...login_pages,
     ...registration_pages,
-    ...battle_pages(report),
+    ...battle_pages(report, read_battle_page),
     ...report_pages(report),
   };
   let behaviour: Behaviour = { as: 'well', page: null };
@@ -47,8 +47,7 @@ export function make_practice_server(
     if (as === 'fail') return send(response, { status: 500 });
     if (as === 'slow') await new Promise((resolve) => setTimeout(resolve, slow));
     const answer_page = Object.hasOwn(pages, page) ? pages[page] : undefined;
-    const find_answer = () =>
-      answer_page?.({ ...page_request(accounts, request, folder, query, form), has_battle_page });
+    const find_answer = () => answer_page?.(page_request(accounts, request, folder, query, form));
     if (as === 'twice') await find_answer();
     const answer = await find_answer();
     if (as === 'lose') return void request.socket.destroy();
@@ -70,7 +69,7 @@ function page_request(
   site: string,
   query: URLSearchParams,
   form: URLSearchParams,
-): Omit<PageRequest, 'has_battle_page'> {
+): PageRequest {
   const session = /(?:^|; )practice_session=(\w+)/.exec(headers.cookie ?? '')?.[1];
   const character = session ? accounts.of_session(session) : undefined;
   return { accounts, site, query, form, character, posted: method === 'POST', russian: site !== 'site_en' };
@@ -82,7 +81,7 @@ type BattlePage = typeof import('./battle/battle_page.ts');
  * Battles follow the client's own rules. Their code comes with the first request, apart from the server's own: else
  * the server would begin anew whenever a file of the client is edited.
  */
-function battle_pages(report: (line: string) => void): Pages {
+function battle_pages(report: (line: string) => void, read_battle_page: () => Promise<string>): Pages {
   let page: Promise<ReturnType<BattlePage['open_battles']>> | undefined;
   const load = async () => {
     const { module } = await runnerImport<BattlePage>(join(import.meta.dirname, 'battle/battle_page.ts'));
@@ -98,7 +97,7 @@ function battle_pages(report: (line: string) => void): Pages {
   return {
     'battle.php': async ({ query, form, character }) =>
       (await battles()).answer(new URLSearchParams([...query, ...form]), character),
-    'war.php': async (request) => (await battles()).site_page(request),
+    'war.php': async (request) => (await battles()).site_page(await read_battle_page(), request),
   };
 }
 

@@ -28,14 +28,13 @@ function portrait({ race, sex, level }: Character, russian: boolean): string {
     <p>${faction}, ${russian ? 'уровень' : 'level'} ${level}</p>`;
 }
 
-async function home({ accounts, character, posted, form, russian, has_battle_page }: PageRequest) {
+async function home({ accounts, character, posted, form, russian }: PageRequest) {
   if (!character) return go_to('login.php');
   const language = russian ? 'russian' : 'english';
   const password = form.get('password');
   if (posted && password) await accounts.set_password(character, password);
 
-  const shown = links.filter(([address]) => has_battle_page || address !== 'war.php');
-  const list = shown.map(([address, ...texts]) => {
+  const list = links.map(([address, ...texts]) => {
     return `<a href="${escape_html(address)}">${texts[russian ? 0 : 1]}</a>`;
   });
   return site_page(

@@ -15,7 +15,7 @@ export function open_battle(btype: number, object_block: string, size = small_fi
   for (const text of object_block.split(';').slice(0, -1)) {
     const { head, names, perks, traits, spells, effects } = read_object_record(text.slice(1));
     const { big = 0, bigx = 0, bigy = 0 } = traits;
-    const record = { ...head, nametxt: names.join('#'), traits, spells, big, bigx, bigy };
+    const record = { ...head, nametxt: names.join('#'), traits, spells, big, bigx, bigy, doing: '' };
     const object = { ...status_values(), ...action_values(), ...record } as BattleObject;
     object.side = side_of(object);
     const { obj_index, owner } = object;

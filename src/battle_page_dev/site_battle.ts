@@ -1,10 +1,8 @@
 // For development: the client on the practice site's battle page, which says with what to begin.
-import '../client/pages/pages.css';
-import '../battle_page/battle_page.css';
 import { shell } from '../battle/shell_border.ts';
 import { back_to_load_values } from '../battle/state.ts';
 import { make_battle_page } from '../battle_page/battle_page.ts';
-import { show_pole } from '../combat_client.ts';
+import { prepare_battle, show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
 import { claim_fast_device } from './claim_fast_device.ts';
@@ -17,4 +15,14 @@ shell.img_bench.src = 'i/combat/btn_backward.png';
 back_to_load_values();
 make_battle_page(document.getElementById('client_war')!);
 const touch = matchMedia('(pointer: coarse)').matches ? 'android|1|' : ''; // the game's site tells it by the browser's name
-show_pole(document.body.dataset.start! + touch, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1);
+const start = document.body.dataset.start! + touch;
+
+/** On a new device the renderers race first, and meanwhile the pictures come. */
+async function ask_for_pictures(): Promise<void> {
+  const [, warid] = /warid\|(\d+)/.exec(start)!;
+  const answer = await fetch(`battle.php?warid=${warid}&lastturn=-2`);
+  prepare_battle(start, await answer.text());
+}
+
+await ask_for_pictures().catch(console.error); // the battle asks again
+show_pole(start, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1);

@@ -77,16 +77,16 @@ export function open_site_battles(report: Report) {
   }
 
   /** The character's battle goes on, or a new one begins. Other battles can be watched, from their first turn on. */
-  function page({ character, query, russian }: Visitor): Answer {
+  function page(frame: string, { character, query, russian }: Visitor): Answer {
     const level = character?.level ?? level_of_guests;
     const asked = battles.get(Number(query.get('warid')));
     const own = [...battles].find(
       ([, { leader, is_over }]) => character && leader.id === character.id && !is_over,
     );
     if (asked && asked !== own?.[1])
-      return war_page(Number(query.get('warid')), asked, { russian, level, is_player: false });
+      return war_page(frame, Number(query.get('warid')), asked, { russian, level, is_player: false });
     const [number, site_battle] = own ?? begin(character ?? guest(Number(query.get('race'))));
-    return war_page(number, site_battle, { russian, level, is_player: true });
+    return war_page(frame, number, site_battle, { russian, level, is_player: true });
   }
   return { begin, answer, page };
 }

@@ -14,19 +14,11 @@ interface View {
   is_player: boolean;
 }
 
-export const war_page = (number: number, site_battle: SiteBattle, view: View): Answer => ({
-  text: `<!doctype html>
-<html lang="${view.russian ? 'ru' : 'en'}">
-<head>
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover, user-scalable=no">
-<title>${view.russian ? 'Бой' : 'Battle'}</title>
-<script type="module" src="/src/battle_page_dev/site_battle.ts"></script>
-</head>
-<body data-start="${escape_html(start_parameters(number, site_battle, view))}">
-<section id="client_war" class="client_screen"></section>
-</body>
-</html>`,
+/** `frame` is the page as the client's build has it. */
+export const war_page = (frame: string, number: number, site_battle: SiteBattle, view: View): Answer => ({
+  text: frame
+    .replace('lang="en"', `lang="${view.russian ? 'ru' : 'en'}"`)
+    .replace('data-start=""', `data-start="${escape_html(start_parameters(number, site_battle, view))}"`),
 });
 
 function start_parameters(
