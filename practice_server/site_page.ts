@@ -10,6 +10,7 @@ export const site_page = (title: string, content: string): Answer => ({
 <head>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
+<link rel="icon" href="/img/icon.png">
 <style>${readFileSync(style, 'utf8')}</style>
 </head>
 <body><main><h1>${title}</h1>${content}</main></body>

@@ -5,6 +5,7 @@ import { addzero } from '../../src/battle/numbers.ts';
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
 import { getmap, object_at } from '../../src/battle/rules/cell_maps.ts';
 import { type Cell, covers, field_cells } from '../../src/battle/rules/cells.ts';
+import { has_effect } from '../../src/battle/rules/effect_value.ts';
 import { spell_effect } from '../../src/battle/rules/spell_power.ts';
 import { battle } from '../../src/battle/state.ts';
 import { hits_of_spell } from '../../src/forecast/spell/hits_of_spell.ts';
@@ -98,8 +99,10 @@ const magic: Record<string, Magic> = {
     target ? `Sbrk${id(caster)}${id(target)}${n(cost, 2)}${n(10, 6)}0` : '',
 
   dispel({ caster, target, cost }) {
-    const code = target && can_be_dispelled.find((known) => battle.magic[target.obj_index][known]);
-    return code ? `Sdsp${id(caster)}${id(target!)}${n(cost, 2)}${code}0000` : '';
+    if (!target) return '';
+    const codes = [...unwelcome_effects(target, caster), ...blessings, ...curses];
+    const code = codes.find((known) => has_effect(target, known)) ?? 'non';
+    return `Sdsp${id(caster)}${id(target)}${n(cost, 2)}${code}0000`;
   },
   teleport({ caster, picked, cell, cost }) {
     if (!picked) return '';
@@ -119,7 +122,12 @@ const magic: Record<string, Magic> = {
   setsnares: ({ caster, cell }) => `Ssnr${id(caster)}${n(cell.x, 2)}${n(cell.y, 2)}00000000`,
 };
 
-const can_be_dispelled = ['fst', 'slw', 'bls', 'crs', 'stn', 'rgm', 'sff', 'bld', 'brk'];
+const blessings = ['fst', 'bls', 'stn', 'rgm'];
+const curses = ['slw', 'crs', 'sff', 'bld', 'brk'];
+
+/** Those that a dispel takes off first. */
+const unwelcome_effects = (target: BattleObject, caster: BattleObject): string[] =>
+  target.side === caster.side ? curses : blessings;
 
 const abilities = ['resurrection', 'repair', 'setsnares'];
 
@@ -214,6 +222,7 @@ function is_worth_a_turn(spell: string, cell: Cell, caster: BattleObject): boole
   const target = object_at(cell.x, cell.y) ?? body_at(cell);
   if (spell === 'setsnares') return !target;
   if (!target) return false;
+  if (spell === 'dispel') return unwelcome_effects(target, caster).some((code) => has_effect(target, code));
   if (revived_health[spell]) return brings_back(target, revived_health[spell](caster));
   return !find_rule(spell)?.has_forecast || getmap(cell.x, cell.y) === cell_code.enemy; // damage spares friends
 }

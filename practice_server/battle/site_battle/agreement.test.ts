@@ -85,7 +85,7 @@ test(`${battles} battles of random orders: server and client agree after every t
   const fought: SiteBattle[] = [];
   for (let i = 0; i < battles; i++) {
     roll_from(i + 1);
-    const [warid, fight] = server.begin({ name: 'Ann', race: 1 + (i % 10), sex: 0 });
+    const [warid, fight] = server.begin({ name: 'Ann', race: 1 + (i % 10), sex: 0, level: 1 });
     fight.deadline = 0;
     const { player, armies: both } = fight;
     const umelka = [[0], both.player.skills, both.enemy.skills];
@@ -111,6 +111,9 @@ test(`${battles} battles of random orders: server and client agree after every t
     fought.push(fight);
   }
   expect(fought.some(strikes_friends)).toBe(true);
+  const victories = fought.map(({ turns }) => turns.at(-1)!).filter((end) => end.includes('Victory!'));
+  expect(victories.length).toBeGreaterThan(0);
+  for (const end of victories) expect(end).toMatch(/Experience: 1000<br><b>Defeated:<\/b> Rival/);
   const records = fought.flatMap(({ turns }) => turns).join('');
   expect(spell_codes.filter((code) => !records.includes(`S${code}`))).toEqual([]);
 }, 200_000);

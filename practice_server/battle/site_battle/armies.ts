@@ -81,7 +81,7 @@ const power = 4; // stands where stacks have their count
 
 const own_perks = [1 << 12, 0, 0, 0, 0, 0, 0, 0]; // tactics
 
-function lead({ race: faction, name, sex }: Leader): Stack {
+function lead({ race: faction, name, sex, level }: Leader): Stack {
   const own = faction === 2 ? spells.filter((spell) => spell.startsWith('raisedead')) : [];
   const learnt = shuffled(spells.filter((spell) => !own.includes(spell) && !spell.startsWith('raisedead')));
   const model = heroes[faction - 1];
@@ -89,7 +89,7 @@ function lead({ race: faction, name, sex }: Leader): Stack {
   return {
     ...hero,
     ...{ abilities: [...hero.abilities, 'caster'], perks: own_perks, nowmanna: mana, maxmanna: mana },
-    ...{ speed: 5, attack: 5, defence: 5, level: 5, nowhealth: 5, maxnumber: power, luck: 1 },
+    ...{ speed: 5, attack: 5, defence: 5, level, nowhealth: level, maxnumber: power, luck: 1 },
     spells: [...own, ...learnt]
       .slice(0, known_spells)
       .map((spell) => `${spell}-`)
@@ -98,7 +98,7 @@ function lead({ race: faction, name, sex }: Leader): Stack {
 }
 
 /** A character of the site; guests and the computer are none and have no id. */
-export type Leader = Pick<Character, 'name' | 'race' | 'sex'> & Partial<Pick<Character, 'id'>>;
+export type Leader = Pick<Character, 'name' | 'race' | 'sex' | 'level'> & Partial<Pick<Character, 'id'>>;
 
 export interface Army {
   hero: Stack;

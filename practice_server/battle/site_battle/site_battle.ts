@@ -48,7 +48,10 @@ export function begin_site_battle(leader: Leader): SiteBattle {
   return {
     ...{ own: {}, turns: [''], is_over: false, is_automatic: false, report: report_end },
     ...{ player: randomInt(1_000_000, 1_000_000_000), leader, objects: '', chat: [], allied_chat: [] },
-    armies: { player: make_army(leader), enemy: make_army({ name: 'Соперник#Rival', race, sex: 0 }) },
+    armies: {
+      player: make_army(leader),
+      enemy: make_army({ ...leader, name: 'Соперник#Rival', race, sex: 0 }),
+    },
     deadline: Date.now() + placement_time,
   };
 }

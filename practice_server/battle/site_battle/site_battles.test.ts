@@ -22,7 +22,7 @@ const state = (text: string) => read_battle_text(text, 1)!.battle!;
 beforeEach(() => {
   vi.useFakeTimers();
   server = open_site_battles(vi.fn());
-  [warid, fight] = server.begin({ name: 'Ann', race: 4, sex: 0 });
+  [warid, fight] = server.begin({ name: 'Ann', race: 4, sex: 0, level: 1 });
 });
 
 /** All stacks in the first column that is free for each; large ones stand apart. */

@@ -27,8 +27,12 @@ interface Visitor {
   russian: boolean;
 }
 
-const guest = (race: number): Leader => ({ name: 'Герой#Hero', race: is_faction(race) ? race : 1, sex: 0 });
-const level_of_guests = 1;
+const guest = (race: number): Leader => ({
+  name: 'Герой#Hero',
+  race: is_faction(race) ? race : 1,
+  sex: 0,
+  level: 1,
+});
 
 export function open_site_battles(report: Report) {
   const battles = new Map<number, SiteBattle>();
@@ -78,14 +82,15 @@ export function open_site_battles(report: Report) {
 
   /** The character's battle goes on, or a new one begins. Other battles can be watched, from their first turn on. */
   function page(frame: string, { character, query, russian }: Visitor): Answer {
-    const level = character?.level ?? level_of_guests;
+    const visitor = character ?? guest(Number(query.get('race')));
+    const { level } = visitor;
     const asked = battles.get(Number(query.get('warid')));
     const own = [...battles].find(
       ([, { leader, is_over }]) => character && leader.id === character.id && !is_over,
     );
     if (asked && asked !== own?.[1])
       return war_page(frame, Number(query.get('warid')), asked, { russian, level, is_player: false });
-    const [number, site_battle] = own ?? begin(character ?? guest(Number(query.get('race'))));
+    const [number, site_battle] = own ?? begin(visitor);
     return war_page(frame, number, site_battle, { russian, level, is_player: true });
   }
   return { begin, answer, page };
