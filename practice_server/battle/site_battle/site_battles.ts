@@ -28,7 +28,7 @@ interface Visitor {
 }
 
 const guest = (race: number): Leader => ({
-  name: 'Герой#Hero',
+  name: 'Гость#Guest',
   race: is_faction(race) ? race : 1,
   sex: 0,
   level: 1,
