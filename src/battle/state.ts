@@ -87,7 +87,6 @@ const page_values = () => ({
   f_mouse_y: 0,
 
   // Field and layout; the layout pass recomputes the bar
-  pole_bottom: 136, // room for the initiative bar, design px; a reset makes it smaller
   font_size: 24, // of the battle page, CSS px
   no_trees: 0,
   resize_min_time: 100, // debounce of the layout pass, ms
@@ -264,7 +263,7 @@ const reset_values = () => ({
   lands_count: 15, // background pictures of the terrain
   pole_top_def: 130, // space above the field, design px
   pole_top_inited: false,
-  pole_bottom: 10,
+  pole_bottom: 136, // room for the initiative bar, design px; the layout pass recomputes it
   minus_pole: 0, // width taken off the field, stage px
   min_height: 3.5, // the stage is never lower than its width through this
   combat_top: 0, // CSS offset of the field canvases after centring

@@ -82,6 +82,10 @@ test('the result in the language of the battle', () => {
   expect(read('t=045').finish).toBe('');
 });
 
+test('a turn that has run out of time has a sign', () => {
+  expect(state('t=-05turns=>4:w001;')).toMatchObject({ seconds: -5, turns: [{ turn: 4 }] });
+});
+
 test('answers that are no battle text', () => {
   expect(read_battle_text('', 0)).toBeUndefined();
   expect(read_battle_text('QRATOR HTTP 502 t=045', 0)).toBeUndefined();

@@ -42,7 +42,7 @@ export function read_battle_text(answer: string, lang: number): BattleText | und
   if (!answer || answer.startsWith('QRATOR HTTP')) return undefined;
   const { text, chat, chat2 } = cut_chats(answer);
   const timer = text.indexOf('t=');
-  const seconds = text.slice(timer + 2, timer + 5);
+  const seconds = tointeger(text.slice(timer + 2, timer + 5));
   const state = text.slice(timer + 5);
   const block = state.indexOf('/M');
   const before_objects = block < 0 ? state : state.slice(0, block);
@@ -54,10 +54,10 @@ export function read_battle_text(answer: string, lang: number): BattleText | und
     tournament_answered: /#LG_ARRANGEMENT_(OK|ERROR)/.test(text),
     restricted: text.startsWith('#bt20restricted'),
     battle:
-      timer < 0 || !/^\d{3}$/.test(seconds) // web pages hold "t=" too
+      timer < 0 || Number.isNaN(seconds) // web pages hold "t=" too
         ? undefined
         : {
-            seconds: tointeger(seconds),
+            seconds,
             chat,
             chat2,
             placement: state.includes('insertion/'),

@@ -41,6 +41,7 @@ function teleport_reach(stack: BattleObject, { obj_index, spells }: BattleObject
 }
 
 const can_be_lifted = (stack: BattleObject, cell: Cell, caster: BattleObject): boolean =>
+  stack !== caster &&
   !further_columns(stack) &&
   !further_rows(stack) &&
   stack.nownumber <= 2 * caster.nownumber &&

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
@@ -104,6 +105,18 @@ test.each<[string, number]>([
   expect([rule.accepts({ x: 6, y: 5 }, acting), rule.accepts({ x: 0, y: 5 }, acting)]).toEqual([true, false]);
 });
 
+test('across the diagonal stones protect the cells behind them, not a large body beside', () => {
+  const { acting, others } = open(
+    'blind',
+    {},
+    { ...enemy, x: 5, y: 2, big: 1 },
+    { x: 4, y: 2, traits: 'stone' },
+  );
+  battle.btype = _PVP_DIAGONAL_EVENT;
+  const accepts = (y: number) => find_rule('blind')!.accepts({ x: others[0].x, y }, acting);
+  expect([accepts(2), accepts(3)]).toEqual([false, true]);
+});
+
 test('scattered shots spare the neighbours, assaults need two rows, gates their place', () => {
   const { acting } = open('ssh', {});
   const accepts = (name: string, x: number, y: number) => find_rule(name)!.accepts({ x, y }, acting);
@@ -134,6 +147,7 @@ test('small stacks are carried over a short way', () => {
   );
   expect(find_carried({ x: 4, y: 2 }, acting)).toBe(others[0]);
   expect(find_carried({ x: 4, y: 3 }, acting)).toBeUndefined();
+  expect(find_carried(acting, acting)).toBeUndefined();
   const lands = (x: number, y: number) => can_land(others[0], { x, y }, acting);
   expect([lands(6, 2), lands(7, 2), lands(0, 2), lands(4, 3)]).toEqual([true, false, false, false]);
 });

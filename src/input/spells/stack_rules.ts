@@ -2,6 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
+import type { Cell } from '../../battle/rules/cells.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
 import { isperk } from '../../battle/rules/isperk.ts';
@@ -13,7 +14,8 @@ import { total_health } from '../../forecast/losses.ts';
 import { getimmune2 } from '../../forecast/resistance.ts';
 import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
 
-type Test = (target: BattleObject, caster: BattleObject) => boolean;
+/** `cell` is the one under the pointer: a large target covers others, too. */
+type Test = (target: BattleObject, caster: BattleObject, cell: Cell) => boolean;
 
 interface Choice {
   /** Stands on a cell that can be attacked, on the caster's side, or belongs to the caster's army. */
@@ -28,9 +30,9 @@ interface Choice {
 const is_another: Test = (target, caster) => target !== caster;
 
 /** Some creatures are out of their mind, and where armies meet across the diagonal stones protect. */
-const can_lose_mind: Test = (target, { x, y, obj_index }) =>
+const can_lose_mind: Test = (target, { x, y, obj_index }, cell) =>
   effect_value(target, 'wfr') !== 1 &&
-  !(battle.btype === _PVP_DIAGONAL_EVENT && checkwall2(x, y, target.x, target.y, obj_index));
+  !(battle.btype === _PVP_DIAGONAL_EVENT && checkwall2(x, y, cell.x, cell.y, obj_index));
 
 /** Far larger stacks resist: the charm would not last a moment. */
 const can_be_seduced: Test = (target, caster) => {
@@ -83,13 +85,13 @@ const choices: Record<string, Choice> = {
     whose: 'enemy',
     alive: true,
     not: `${strong_minds} immunetohypnos immunity`,
-    test: (target, caster) => can_lose_mind(target, caster) && can_be_seduced(target, caster),
+    test: (...asked) => can_lose_mind(...asked) && can_be_seduced(...asked),
   },
   frenzy: {
     whose: 'enemy',
     alive: true,
     not: `${strong_minds} ifrenzy`,
-    test: (target, caster) => can_lose_mind(target, caster) && can_be_frenzied(target, caster),
+    test: (...asked) => can_lose_mind(...asked) && can_be_frenzied(...asked),
   },
   fearmyroar: { whose: 'enemy', alive: true, not: strong_minds, test: can_be_frightened },
 
@@ -123,13 +125,14 @@ const choices: Record<string, Choice> = {
   },
 };
 
-function is_chosen(target: BattleObject, caster: BattleObject, code: number, choice: Choice): boolean {
+function is_chosen(target: BattleObject, caster: BattleObject, cell: Cell, choice: Choice): boolean {
   const { whose, alive, not = '', test } = choice;
+  const code = code_of(cell);
   if (whose === 'enemy' && code !== cell_code.enemy) return false;
   if (whose === 'friend' && !is_friend(target, caster)) return false;
   if (whose === 'own' && target.owner !== caster.owner) return false;
   if (alive && !target.traits.alive) return false;
-  return !has_any(target, not) && (!test || test(target, caster));
+  return !has_any(target, not) && (!test || test(target, caster, cell));
 }
 
 export const stack_rules: Record<string, Rule> = Object.fromEntries(
@@ -139,7 +142,7 @@ export const stack_rules: Record<string, Rule> = Object.fromEntries(
       has_forecast: choice.has_forecast,
       accepts: (cell, caster) => {
         const target = stack_at(cell);
-        return target !== undefined && is_chosen(target, caster, code_of(cell), choice);
+        return target !== undefined && is_chosen(target, caster, cell, choice);
       },
     },
   ]),

@@ -75,6 +75,10 @@ test('a line comes when its turn has been played, once', () => {
   expect(said()).toEqual(['[Bob]: hello', '[Ann]: wait']);
 });
 
+test('a site may number the lines of all its battles', () => {
+  expect(hear('[Bob]: >3~4:hello<[Ann]: >999999999~4:late')).toEqual(['[Bob]: hello', '[Ann]: late']);
+});
+
 test.each([
   ['[Аня#Ann]: >3~4:привет~[Аня#Ann]: hello', '[Ann]: hello'],
   ['[Ann]: >3~4:5~6 min', '[Ann]: 5~6 min'],

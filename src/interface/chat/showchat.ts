@@ -22,12 +22,14 @@ function show_due(channel: 0 | 1, nowturn: number): void {
   const texts = battle[channels[channel].texts];
   const turns = battle[channels[channel].turns];
   const is_due = (turn: number) => turn === nowturn - 1 || (turn === battle.lastturn && !battle.command);
-  texts.forEach((text, id) => {
-    if (!text || id < chat.next[channel] || !is_due(turns[id])) return;
+  // The numbers may be high, and their list full of gaps
+  for (const id of Object.keys(texts).map(Number)) {
+    const text = texts[id];
+    if (!text || id < chat.next[channel] || !is_due(turns[id])) continue;
     texts[id] = ''; // whatever happens to it now, it must not come again
     chat.next[channel] = id + 1;
     show_message(getunicode(text), channel);
-  });
+  }
 }
 
 /** The server itself tells on the first channel who commands an army now. */
