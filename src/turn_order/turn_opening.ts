@@ -5,6 +5,7 @@ import { getowner } from '../battle/rules/army_control.ts';
 import { battle } from '../battle/state.ts';
 import { playsound } from '../engine/sound/playsound.ts';
 import { show_bar_position } from './bar/bar_nodes.ts';
+import { showatb } from './bar/showatb.ts';
 import { mark_gate_cells } from './demon_gates.ts';
 import { run_clock } from './initiative_clock.ts';
 import { leave_targeting } from './targeting.ts';
@@ -48,8 +49,10 @@ const is_for_viewer = (next: number): boolean =>
   battle.stimer > shortest_turn;
 
 function open_turn(next: number): void {
+  const was_scrolled = battle.atbsd > 0 || battle.atb_scroll_x > 0;
   Object.assign(battle, { atbsd: 0, atb_scroll_x: 0, activeobj: next, xr_go: -1, yr_go: -1 });
   show_bar_position();
+  if (was_scrolled) showatb(); // the same turn may open again, and then nobody else draws the bar
   if (battle.command || battle.finished || battle.battle_ended) hide_war_buttons();
   else announce_turn();
   if (battle.obj[next].traits.demonic) mark_gate_cells();

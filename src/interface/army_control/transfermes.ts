@@ -1,6 +1,10 @@
 // The server tells who commands an army now: its owner has handed it over, or taken it back.
 import { hide_button } from '../../battle/page/page_elements.ts';
-import { hide_ins_buttons, show_ins_buttons } from '../../battle/page/placement_controls.ts';
+import {
+  hide_atb_buttons,
+  hide_ins_buttons,
+  show_ins_buttons,
+} from '../../battle/page/placement_controls.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
@@ -10,6 +14,7 @@ import { showmap } from '../../input/marks/showmap.ts';
 import { doComs } from '../../playback/do_coms.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { insert_show } from '../../turn_order/placement/insert_show.ts';
+import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 
 interface Transfer {
@@ -48,6 +53,7 @@ function change_command(number: number, { owner, to, commander }: Transfer): voi
   hero.rulename = to;
   if (player !== owner && player !== commander) return;
   const commands = player === (to ? commander : owner);
+  if (!commands && !battle.inserted) setactivestek(0); // the bar is drawn for its commander only
   battle.playero = commands ? hero.owner : 0;
   battle.player2 = commands && to ? owner : 0;
   if (to && player === owner) hide_button('win_BattleControl');
@@ -64,11 +70,11 @@ function go_on_with_battle(): void {
 }
 
 function go_on_with_placement(commands: boolean): void {
-  if (!commands) {
+  if (commands) show_ins_buttons();
+  else {
     hide_ins_buttons();
-    return;
+    hide_atb_buttons();
   }
-  show_ins_buttons();
   insert_show();
-  resized_war_scr(1);
+  if (commands) resized_war_scr(1);
 }
