@@ -36,6 +36,7 @@ export const loader = make_request_channel({
 
 function ask_to_repeat() {
   loader.loading = battle.placement_out = false;
+  battle.movemouse = true; // the pointer may rest, and still shows that the order is on its way
   operations.check_drawings?.();
   if (shell.kdv_app_client && battle.btype === _REGWAR1 && battle.lastturn === 1) {
     operations.try_change_reg_server?.();

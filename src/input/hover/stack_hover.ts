@@ -31,7 +31,7 @@ export function hover_stack(cell: Cell): void {
 }
 
 export function leave(object: BattleObject | undefined): void {
-  if (!object?.shadowed) return;
+  if (!object?.under_shadow) return; // `shadowed` only tells whether the hover has described it
   hide_mini_info();
   clearpole2();
   lift(object, false);

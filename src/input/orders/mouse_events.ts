@@ -14,6 +14,9 @@ const shortest_pause = 50; // ms between two releases that both count
 
 const follows_touch = () => Date.now() - battle.touch_up_time < touch_echo;
 
+/** A finger has pointed, and the mouse is on its way to the button that confirms it: that is no new look. */
+const is_confirming = () => battle.zoomed && !battle.android;
+
 export function mouse_down_event(event: MouseEvent): void {
   if (follows_touch()) return;
   battle.is_touch = true;
@@ -37,6 +40,7 @@ export function mouse_up_event(event: MouseEvent): void {
 /** Mouse or finger. Takes the pointer's place; the next tick looks what lies there. */
 export function mouse_move_event(event: MouseEvent | TouchEvent): void {
   report_failure(() => {
+    if (is_confirming()) return;
     get_pointer_position_battle(event);
     get_pointer();
     battle.movemouse = true;
@@ -50,6 +54,7 @@ export function mouse_move_event(event: MouseEvent | TouchEvent): void {
 export const click_event = (event: MouseEvent): void => get_pointer_position_battle(event);
 
 export function mouse_out_event(): void {
+  if (is_confirming()) return;
   battle.battle_mouse_x = battle.battle_mouse_y = -1;
   if (battle.android) {
     if (battle.combat_zoom > 1) combat_field_zoom(0, 0, 1);

@@ -13,6 +13,7 @@ export function end_turn(): void {
   calcinitiative(-1);
   if (battle.init_was_changed) showatb();
   show_current();
+  if (!battle.android) battle.movemouse = true; // the mouse may rest where the stack can do something
   if (battle.activeobj > 0) help_beginners();
 }
 

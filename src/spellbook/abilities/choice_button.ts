@@ -9,6 +9,9 @@ import { showraisedead } from '../aiming/raise_marks.ts';
 import { can_cast_anything } from '../book/book_entries.ts';
 import { ability_score } from './ability_score.ts';
 
+/** A first aid tent can do nothing else. */
+const modes_without_choice = ['', 'firstaid'];
+
 export function calcpossiblemagic(): void {
   const { activeobj, finished, battle_ended, magicuse, classic_chat } = battle;
   const stack = battle.obj[activeobj];
@@ -17,7 +20,7 @@ export function calcpossiblemagic(): void {
   if (has_effect(stack, 'phm')) return;
   const score = ability_score(stack);
   const is_book_open = is_visible_element('magic_book');
-  const is_chosen = is_book_open || magicuse !== '';
+  const is_chosen = is_book_open || !modes_without_choice.includes(magicuse);
   if (!score && !is_chosen) return;
   const button = score > 1 || is_book_open ? 'magicbook_button' : 'oneskill_button';
   if (score > 1 && !is_chosen) offer_book(can_cast_anything(activeobj));
