@@ -166,7 +166,6 @@ test('a very wide window gets a stage higher than itself and wide margins', asyn
   vi.spyOn(window, 'innerHeight', 'get').mockReturnValue(250);
   vi.spyOn(window, 'devicePixelRatio', 'get').mockReturnValue(2);
   resized_war_scr(1);
-  resized_war_scr(1); // a pass uses the pixel ratio of the one before
   expect([battle.stage_width, battle.stage_height, battle.combat_top]).toEqual([2000, 572, 0]);
   expect(battle.pole_left).toBeCloseTo(595.99, 2);
   expect([field.kletka_width, field.kletka_height].map((size) => size.toFixed(2))).toEqual([

@@ -10,4 +10,5 @@ export const field = {
   kletka_height: 0, // a row
   pole_left_now: 0,
   pole_top_now: 0,
+  free: { top: 0, right: 0 }, // what no control of the page covers, as it was last measured
 };

@@ -6,6 +6,7 @@ import { set_cache } from '../engine/draw/caching.ts';
 import { set_scaleX, set_scaleY, set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
 import { get_clientRect, get_width } from '../engine/draw/node_size.ts';
 import { get_text, set_strokeThickness, set_text } from '../engine/draw/texts.ts';
+import { free_stage } from '../field/free_stage.ts';
 import type { ForecastSign } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { field } from '../field/state.ts';
@@ -72,7 +73,7 @@ function place({ layer, myuron2 }: ForecastSign, scale: number): void {
   let x = from_pointer - cursor_width * scale;
   let y = scr_ymouse + 1.5 * cursor_height * scale;
   if (android) {
-    const highest = sight.top + 3;
+    const highest = Math.max(sight.top, free_stage().top) + 3;
     y = Math.max(highest, scr_ymouse - 4 * cursor_height * scale);
     // Where the finger would cover it, it stands beside the finger
     const beside = scr_xmouse - 2 * cursor_width * scale - width;

@@ -18,8 +18,8 @@ import { scale_timer } from './turn_timer.ts';
 export function follow_layout(): void {
   const { initialized, inserted, activeobj } = battle;
   if (initialized && !inserted) insert_show();
-  scale_timer();
   atb_scale();
+  scale_timer(); // it stands beside the bar
   show_coords(0, 0);
   if (initialized && is_visible_element('magic_book')) openbook();
   window.scrollTo(0, 0);

@@ -33,13 +33,10 @@ export function scale_timer(): void {
   const { scr_left, atbx, atby, atb_scaling, android, combat_top, MainPixelRatio: ratio } = battle;
   const left = scr_left / ratio + width_beside_notch();
   const middle = (left + atbx / ratio + width_of_runes()) / 2;
-  const width = timer.offsetWidth;
   const size = font_size * field.scaling * atb_scaling * (android ? 0.9 : 1);
-  Object.assign(timer.style, {
-    fontSize: `${Math.floor(size / ratio)}px`,
-    top: `${Math.floor(atby / ratio + combat_top)}px`,
-    left: `${Math.floor(middle - width / 2)}px`,
-  });
+  timer.style.fontSize = `${Math.floor(size / ratio)}px`;
+  timer.style.top = `${Math.floor(atby / ratio + combat_top)}px`;
+  timer.style.left = `${Math.floor(middle - timer.offsetWidth / 2)}px`; // as wide as its new font makes it
 }
 
 /** CSS px. */

@@ -12,11 +12,17 @@ export function get_pointer_position_battle(event: MouseEvent | TouchEvent): voi
     battle.battle_mouse_x = battle.battle_mouse_y = -1;
     return;
   }
+  const { x, y } = place_on_stage(point.clientX, point.clientY);
+  battle.battle_mouse_x = x;
+  battle.battle_mouse_y = y;
+}
+
+/** Stage pixels of a point of the window. */
+export function place_on_stage(x: number, y: number): { x: number; y: number } {
   const field = document.getElementById(battle.war_scr)!;
   const { left, top } = field.getBoundingClientRect();
   const stage_pixels = battle.MainPixelRatio / drawn_scale(field);
-  battle.battle_mouse_x = (point.clientX - left) * stage_pixels;
-  battle.battle_mouse_y = (point.clientY - top) * stage_pixels;
+  return { x: (x - left) * stage_pixels, y: (y - top) * stage_pixels };
 }
 
 /** How much a long touch has enlarged the field, also while it still grows or shrinks. */

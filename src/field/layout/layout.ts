@@ -10,6 +10,7 @@ import { pole_getMyPixelRatio } from '../../engine/draw/pixel_ratio.ts';
 import { Make_resizeApp, set_Stage_Height, set_Stage_Width, stage } from '../../engine/draw/stages.ts';
 import { show_obj } from '../../engine/figures/show_obj.ts';
 import { draw_ground_now, draw_units } from '../draw_stages.ts';
+import { free_stage } from '../free_stage.ts';
 import { get_scr_left_right, set_pole_data, set_scaling } from '../geometry.ts';
 import { scale_kusts } from '../ground/bushes.ts';
 import { castle_scale } from '../ground/castle.ts';
@@ -57,10 +58,14 @@ function lay_out(anyway: boolean): void {
   if (battle.android || !battle.shownchat) operations.updateChat?.();
   const page = window_size();
   battle.scaling_ratio = Math.max(page.width, page.height) / original_width;
-  const width = Math.round(page.width * battle.MainPixelRatio);
-  const height = Math.round(page.height * battle.MainPixelRatio);
-  if (!anyway && battle.stage_width === width && battle.stage_height === height) return;
+  const ratio = pole_getMyPixelRatio(); // the browser's zoom changes it, and another monitor
+  const width = Math.round(page.width * ratio);
+  const height = Math.round(page.height * ratio);
+  const has_changed =
+    battle.stage_width !== width || battle.stage_height !== height || battle.MainPixelRatio !== ratio;
+  if (!anyway && !has_changed) return;
 
+  battle.MainPixelRatio = ratio;
   battle.stage_width = width;
   battle.stage_height = height;
   battle.vertical_window = width < height;
@@ -72,7 +77,6 @@ function lay_out(anyway: boolean): void {
   const { scr_right, scr_bottom } = battle;
   battle.stage_height =
     Math.ceil(Math.max((width - scr_right) / battle.min_height, height - scr_bottom)) + scr_bottom;
-  battle.MainPixelRatio = pole_getMyPixelRatio();
   set_font_size();
 
   const log_height = wanted_log_height();
@@ -85,6 +89,7 @@ function lay_out(anyway: boolean): void {
   draw_ground_now();
   draw_units();
   operations.follow_layout?.();
+  field.free = free_stage();
   battle.was_resize = true;
 }
 

@@ -1,11 +1,13 @@
 // Moves the numbers that rise from stacks which were hit, fades them and ends them.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
+import { uron_scale } from '../../battle/texts/uron_style.ts';
 import { set_cache } from '../../engine/draw/caching.ts';
 import { get_X, get_Y, set_Alpha, set_visible, set_X, set_Y } from '../../engine/draw/node_place.ts';
 import { get_width } from '../../engine/draw/node_size.ts';
 import { set_text } from '../../engine/draw/texts.ts';
 import { cut_sign } from '../damage_sign.ts';
+import { free_stage } from '../free_stage.ts';
 import { field } from '../state.ts';
 
 const last_stage = 40;
@@ -22,17 +24,22 @@ export function move_number(object: BattleObject): boolean {
   if (stage === 1) {
     set_visible(layer, true);
     set_cache(layer, true);
+    field.free = free_stage(); // the log may have come with the blow
   }
   const step = battle.timer_interval / full_interval;
-  const { uron_img, line1, line2, died } = object.uron_number!;
-  const text_width = Math.max(get_width(line1), get_width(line2)) / battle.MainPixelRatio;
-  const furthest = battle.stage_width - (get_width(uron_img) / 2) * battle.sub_scale - text_width - object._x;
+  const { line1, line2, died } = object.uron_number!;
+  const width = Math.max(...[line1, line2].map((line) => get_X(line) + get_width(line))) * uron_scale();
+  const furthest = right_edge(object) - width - object._x;
   set_X(layer, Math.min(get_X(layer) + field.scaling * step, furthest));
-  set_Y(layer, Math.max(get_Y(layer) - 3 * field.scaling * step, 3 - object._y));
+  set_Y(layer, Math.max(get_Y(layer) - 3 * field.scaling * step, field.free.top + 3 - object._y));
   if (battle.currentTip === 1 && stage > 25) set_Alpha(layer, Math.max(0, 1 - (stage - 24) / 15));
   object.uron_stage = stage + step;
   return died === 1 && stage < 3;
 }
+
+/** An open chat may cover the stack itself: its number does not leave it. */
+const right_edge = ({ _x }: BattleObject): number =>
+  _x < field.free.right + field.kletka_width ? field.free.right : battle.stage_width;
 
 /** Several stacks lost creatures at once: only the losses stay, or the numbers would hide each other. */
 export function cut_numbers(): void {

@@ -1,6 +1,7 @@
 import { alike, type Controls, numbered } from '../../battle/page/controls.ts';
 import { hide_button, set_tooltip, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
+import { resize_start } from '../../field/layout/layout.ts';
 import { prepare_log_and_chat } from './chat_panel.ts';
 import { btn_SendChatMessage_release } from './sending.ts';
 import { type ChatFilter, chat } from './state.ts';
@@ -44,6 +45,7 @@ export function name_filters(): void {
 
 const focus = (has_focus: boolean) => () => {
   battle.chatfocus = has_focus;
+  if (!has_focus) resize_start(); // while somebody types, the field does not follow the window
 };
 
 export const chat_controls: Controls = {
