@@ -17,7 +17,12 @@ import { showatb } from '../turn_order/bar/showatb.ts';
 import { show_current } from '../turn_order/move_zone.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { confirm_todo_onRelease } from './orders/confirm_todo.ts';
-import { mouse_down_event, mouse_move_event, mouse_up_event } from './orders/mouse_events.ts';
+import {
+  mouse_down_event,
+  mouse_move_event,
+  mouse_out_event,
+  mouse_up_event,
+} from './orders/mouse_events.ts';
 import { touch_cancel_event, touch_end_event, touch_start_event } from './orders/touch_events.ts';
 
 let requests: FakeRequest[];
@@ -211,6 +216,18 @@ describe.each([
     expect(orders()).toEqual([]);
     confirm_todo_onRelease();
     expect(battle.buttons_visible).toMatchObject({ confirm_todo: 0, cancel_todo: 0 });
+    expect(orders()).toEqual(['attack=1 x=5 y=5 ax=6 ay=5 magicp=0']);
+  });
+
+  test('beside a touch screen the mouse can confirm what a finger has tapped', () => {
+    battle.android = false;
+    battle.android_submit = true;
+    tap(6, 5, 0.1, 0.5);
+    const [clientX, clientY] = point_in(5, 3);
+    mouse_move_event(new MouseEvent('mousemove', { clientX, clientY }));
+    mouse_out_event();
+    check_drawings();
+    confirm_todo_onRelease();
     expect(orders()).toEqual(['attack=1 x=5 y=5 ax=6 ay=5 magicp=0']);
   });
 

@@ -17,6 +17,7 @@ import { scroll_atb } from './bar/scroll_atb.ts';
 import { showatb } from './bar/showatb.ts';
 import { showposway } from './hovered_zone.ts';
 import { show_current } from './move_zone.ts';
+import { calcinitiative } from './turn_opening.ts';
 import { show_ring } from './turn_ring.ts';
 import { createpole2 } from './zone_shades.ts';
 
@@ -73,6 +74,16 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
     Object.assign(battle, { atbsd, atb_scroll_x });
     scroll_atb(by);
     expect([battle.atbsd, battle.atb_scroll_x]).toEqual([cell, rest]);
+  });
+
+  test('who takes a choice back sees the first turns of the bar again', () => {
+    battle.activeobj = add_stack({ nowinit: 0, nownumber: 11 }).obj_index;
+    add_stack({ nowinit: 60, nownumber: 22, owner: 2 });
+    showatb();
+    scroll_atb(144);
+    expect(bar_texts().slice(0, 2)).toEqual(['22', '11']);
+    calcinitiative(-1);
+    expect(bar_texts().slice(0, 2)).toEqual(['11', '22']);
   });
 
   test('the ring tells the sides apart and fits large stacks', () => {

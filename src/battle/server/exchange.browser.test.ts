@@ -160,8 +160,9 @@ test('an order that fails warns the player; the first one also changes the start
   Object.assign(battle, { lastturn: 1, randinsc: 1 });
   loadmy('battle.php?warid=-1');
   expect(loader.loading).toBe(true);
+  battle.movemouse = false;
   last().fail();
-  expect(loader.loading).toBe(false);
+  expect([loader.loading, battle.movemouse]).toEqual([false, true]); // the pointer shows again what can be done
   expect(operations.set_warning_text).toHaveBeenLastCalledWith(
     'Ошибка отправки команды на сервер!\nПовторите попытку',
   );

@@ -3,10 +3,11 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { split_fast_ticks } from '../../battle/start/animation_speed.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
+import { uron_scale } from '../../battle/texts/uron_style.ts';
 import { My_Image } from '../../engine/draw/images.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { get_visible, get_X, get_Y } from '../../engine/draw/node_place.ts';
-import { get_height } from '../../engine/draw/node_size.ts';
+import { get_height, get_width } from '../../engine/draw/node_size.ts';
 import { Make_addChild } from '../../engine/draw/node_tree.ts';
 import { get_text, Make_Text } from '../../engine/draw/texts.ts';
 import { type DepthEntry, Zsort } from '../depth_order.ts';
@@ -16,6 +17,7 @@ import { cut_numbers, move_number } from './floating_numbers.ts';
 import { set_default_fps, test_frame_rate } from './frame_rate_test.ts';
 
 beforeEach(() => {
+  document.body.innerHTML = '';
   back_to_load_values();
   battle.currentTip = 0;
 });
@@ -49,6 +51,20 @@ describe('floating numbers', () => {
     expect(get_X(object.uron_layer!)).toBeCloseTo(32.5, 6);
     expect(get_Y(object.uron_layer!)).toBeCloseTo(-97.5, 6);
     expect(get_visible(object.uron_layer!)).toBe(false);
+  });
+
+  test('one stops where the controls of the page begin, also when the stage has more pixels than the page', () => {
+    document.body.innerHTML = `
+      <div id="pole" style="position: fixed; inset: 0">field</div>
+      <div id="log_panel" style="position: fixed; inset: 0 100px auto; height: 46px"></div>
+      <button id="wait_button" style="position: fixed; left: 740px; top: 200px; width: 50px"></button>`;
+    Object.assign(battle, { war_scr: 'pole', MainPixelRatio: 2, stage_width: 1600, atby: 700 });
+    const object = Object.assign(hit(1, 0), { _x: 1440, _y: 150 });
+    for (let ticks = 0; ticks < 70; ticks++) move_number(object);
+    const { line1, line2 } = object.uron_number!;
+    const width = Math.max(get_width(line1), get_width(line2)) * uron_scale();
+    expect(object._x + get_X(object.uron_layer!) + width).toBeCloseTo(1480, 0);
+    expect(object._y + get_Y(object.uron_layer!)).toBe(2 * 46 + 3);
   });
 
   test('when several stacks lose creatures, only the losses stay', () => {

@@ -17,6 +17,7 @@ vi.mock(import('../../input/marks/showmap.ts'), async (original) => ({
   showmap: vi.fn(),
 }));
 
+import { operations } from '../../battle/operations.ts';
 import { type FakeRequest, start_fake_server } from '../../battle/server/fake_server.ts';
 import { razbor_data } from '../../battle/server/razbor_data.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
@@ -122,6 +123,15 @@ test('lines are sent one after another, cleaned; a failure gives them back', () 
   expect(requests).toHaveLength(2);
   requests[1].fail();
   expect(input().value).toBe('second');
+});
+
+test('who has ended typing gets the battle laid out for a window that has changed meanwhile', () => {
+  operations.updateChat = vi.fn(); // begins every layout pass
+  const { focusin, focusout } = chat_controls.chattext as Record<string, () => void>;
+  focusin();
+  expect(operations.updateChat).not.toHaveBeenCalled();
+  focusout();
+  expect(operations.updateChat).toHaveBeenCalled();
 });
 
 test('lines to allies begin with "!"', () => {

@@ -157,6 +157,13 @@ test.each([
   expect(buttons()).toEqual(after);
 });
 
+test('a first aid tent always aims, and has nothing to take back', () => {
+  battle.activeobj = add_stack({ traits: 'firstaid warmachine' }).obj_index;
+  battle.magicuse = 'firstaid';
+  calcpossiblemagic();
+  expect(buttons()).toEqual([]);
+});
+
 test('in the second tutorial battle the book stays closed', () => {
   battle.btype = 87;
   open_book(['slow']);
