@@ -13,4 +13,5 @@ export function confirm_todo_onRelease(): void {
   hide_forecast();
   battle.zoomed = false;
   battle.like_android = 0;
+  battle.mousePos = { x: -1, y: -1 }; // what was tapped is no longer pointed to
 }
