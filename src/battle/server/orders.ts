@@ -49,6 +49,7 @@ function ask_to_repeat() {
 /** When nothing has come of an order, the player still needs the buttons that it took away, a beginner the arrows. */
 function offer_again() {
   if (!battle.completed || battle.finished) return;
+  if (!battle.android) battle.movemouse = true; // the mouse may rest where something can be done
   if (battle.activeobj > 0) operations.show_war_buttons?.();
   if (battle.show_hint_arrow) operations.show_path_to_enemy?.();
 }
