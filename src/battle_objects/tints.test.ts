@@ -1,9 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 import { back_to_load_values } from '../battle/state.ts';
+import { show_obj } from '../engine/figures/show_obj.ts';
 import { GlowTest, Grayscale, Mega, RGB } from '../engine/renderers/canvas_filters.ts';
 import { type Changes, test_object } from './object_fixture.ts';
-import { init_filters_for_konva } from './tints.ts';
+import { init_filters, init_filters_for_konva } from './tints.ts';
+
+vi.mock('../engine/figures/show_obj.ts', () => ({ show_obj: vi.fn() }));
 
 beforeEach(back_to_load_values);
 
@@ -42,4 +45,13 @@ test('no tint outlives its cause, and its end is noticed', () => {
   init_filters_for_konva(object);
   expect(object.under_layer).toMatchObject({ red_channel: 30, green_channel: 30, blue_channel: 0 });
   expect(object.filters_checksum).not.toBe(before);
+});
+
+test('at rest it is drawn anew, but only when its tints have changed', () => {
+  const object = tinted({ setInvis: 45 });
+  init_filters(object);
+  expect(show_obj).not.toHaveBeenCalled();
+  object.setInvis = 0;
+  init_filters(object);
+  expect(show_obj).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ need_refresh: 1 }));
 });

@@ -6,6 +6,7 @@ import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { set_filter } from '../engine/draw/caching.ts';
 import { set_shadow_alpha } from '../engine/figures/shadow.ts';
+import { show_obj } from '../engine/figures/show_obj.ts';
 import { type CanvasFilter, GlowTest, Grayscale, Mega, RGB } from '../engine/renderers/canvas_filters.ts';
 import {
   AlphaFilter,
@@ -36,8 +37,13 @@ export function tinting_states(object: BattleObject): State[] {
 }
 
 export function init_filters(object: BattleObject): void {
+  const before = object.filters_checksum;
   if (object.under_layer.konva_obj) init_filters_for_konva(object);
   else init_filters_for_pixi(object);
+  // At rest it is a bitmap, which keeps its old colours; what plays is drawn anew in every tick
+  if (object.filters_checksum === before || object.doing) return;
+  object.need_refresh = 1;
+  show_obj(object);
 }
 
 interface CanvasTint {

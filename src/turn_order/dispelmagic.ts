@@ -38,7 +38,12 @@ const aftermaths: Record<string, Aftermath> = {
     stack.nowhealth = without_tenth(stack.nowhealth);
     stack.maxhealth = without_tenth(stack.maxhealth);
   },
-  sta: (stack) => operations.init_filters(stack), // it has its colours back
+  // It has its colours back
+  sta: (stack) => operations.init_filters(stack),
+  inv: (stack) => {
+    stack.setInvis = 0;
+    operations.init_filters(stack);
+  },
   enr: lower_attack,
   blt: lower_attack,
 };

@@ -73,6 +73,7 @@ test('what effects lend goes with them, what is its own a stack keeps', () => {
 test.each([
   ['brf', 1, { nowhealth: 110, maxhealth: 111 }, { nowhealth: 100, maxhealth: 101 }],
   ['blt', 4, { attack: 9 }, { attack: 5 }],
+  ['inv', 1, { setInvis: 45 }, { setInvis: 0 }],
   [
     'dua',
     1,
@@ -80,6 +81,7 @@ test.each([
     { mindam: 5, maxdam: 10, defence: 10, maxinit: 10 },
   ],
 ])('ending "%s" takes back what it did for good', (code, value, before, after) => {
+  operations.init_filters = vi.fn();
   const stack = add_stack({ effects: { [code]: value }, ...before });
   dispelmagic(1, code, value);
   expect(stack).toMatchObject(after);

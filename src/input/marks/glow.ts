@@ -11,6 +11,7 @@ import { show_obj } from '../../engine/figures/show_obj.ts';
 export function showshadow(object: Figure | undefined, on: boolean): void {
   if (!object) return;
   object.shadowed = on;
+  object.under_shadow = on ? 1 : 0;
   const gate = battle.spells[`demongate${object.obj_index}`];
   if (gate && object.traits?.demonic && effect_value(object, 'sum') === 2) showshadow(gate, on);
 
@@ -19,9 +20,9 @@ export function showshadow(object: Figure | undefined, on: boolean): void {
   else if (object.magic_spell) set_filter(object.under_layer, glow);
   else {
     (object as BattleObject).shadowed_filter = on;
-    init_filters(object as BattleObject);
+    init_filters(object as BattleObject); // draws it anew
+    return;
   }
-  object.under_shadow = on ? 1 : 0;
   object.need_refresh = 1;
   show_obj(object);
 }
