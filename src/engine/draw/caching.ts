@@ -19,15 +19,16 @@ export function set_cache(node: DrawNode, on: boolean, ratio?: number): void {
 function cache_on_canvas(node: CanvasNode, on: boolean, ratio: number): void {
   node.clearCache(); // it would be measured as its old bitmap
   if (!on) return;
-  // As it is painted, with the glow of what is cached inside
-  const painted = { skipTransform: true, _forDrawing: true };
+  // In its own space as it is painted, with the glow of what is cached inside
+  const painted = { relativeTo: node, _forDrawing: true };
   const { x, y, width, height } = node.bound_rect ?? node.getClientRect(painted);
   if (!(width > 0 && height > 0)) return;
-  const margin = node.filter_array?.includes(GlowTest) ? Math.ceil(glow_radius / ratio) : 0;
+  const margin = node.filter_array?.includes(GlowTest) ? glow_radius : 0;
   const left = Math.floor(x) - margin;
   const top = Math.floor(y) - margin;
   const right = Math.ceil(x + width) + margin;
   const bottom = Math.ceil(y + height) + margin;
+  node.bitmap_ratio = ratio;
   node.cache({ x: left, y: top, width: right - left, height: bottom - top, pixelRatio: ratio });
 }
 

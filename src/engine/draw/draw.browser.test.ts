@@ -180,6 +180,13 @@ describe.each<[string, Tip]>([
     expect(colours_at([2, 2])).toEqual([red]);
   });
 
+  it('tints a picture by itself wherever it stands', () => {
+    const picture = add_picture({ x: 40, y: 20 });
+    set_filter(picture, tip === 0 ? [Mega] : [green_from_red()]);
+    if (tip === 0) set_cache(picture, true);
+    expect(colours_at([42, 22], [55, 22], [62, 22])).toEqual(['255,255,0,255', blue, nothing]);
+  });
+
   it('makes a bitmap as large as what the node holds now', () => {
     const group = Make_Sprite();
     Make_addChild(layer, group);
@@ -233,6 +240,21 @@ describe.each<[string, Tip]>([
     drawLine(drawing, [10, 20, 50, 20, 50, 40, 10, 40]);
     expect(colours_at([20, 5], [11, 21], [49, 39])).toEqual([nothing, blue, blue]);
   });
+});
+
+it.each([1, 2])('glows as far from canvas bitmaps of ratio %i, and not around a shadow', (ratio) => {
+  open_field(0);
+  const group = Make_Sprite();
+  Make_addChild(layer, group);
+  Make_addChild(group, My_Image({ image: two_colours(), x: 10, y: 20 }));
+  const shadow = My_Image({ image: two_colours(), x: 50, y: 20 });
+  set_Alpha(shadow, 0.5);
+  Make_addChild(group, shadow);
+  set_filter(group, get_GlowFilter());
+  set_cache(group, true, ratio);
+  const glow = expect.stringMatching(/^2[45]\d,2[45]\d,0,/);
+  expect(colours_at([7, 25], [4, 25], [48, 25])).toEqual([glow, nothing, nothing]);
+  Remove_App('field');
 });
 
 it('draws by the renderer that made a node, unless told otherwise', () => {

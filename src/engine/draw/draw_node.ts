@@ -16,6 +16,7 @@ export interface NodeMarks {
   under_shadow?: boolean | number; // carries the glow of the highlighted stack: a wider caching margin
   cut_bounds?: boolean; // its WebGL bitmap ends where the stage does: graphics memory is dear on phones
   bound_rect?: Crop; // the bitmap of the node shows only this
+  bitmap_ratio?: number; // pixels of its canvas bitmap for one of the stage's
   fillc?: number | string; // fill colour of a drawing; absent or below 0: none
   closed_path?: boolean; // a drawing's last point joins its first; set through `Make_lineStyle`
   only_rect?: boolean; // a closed drawing of four points may be drawn as a rectangle

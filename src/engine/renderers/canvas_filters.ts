@@ -32,8 +32,8 @@ export const RGB: CanvasFilter = function ({ data }) {
 };
 
 /** The glow of the stack under the pointer: warmer colours and a yellow outline. */
-export const GlowTest: CanvasFilter = ({ data, width, height }) => {
-  const glow = blurred_opacity(data, width, height, glow_radius);
+export const GlowTest: CanvasFilter = function ({ data, width, height }) {
+  const glow = blurred_opacity(data, width, height, Math.round(glow_radius * (this.bitmap_ratio ?? 1)));
   for (let i = 0, at = 0; i < glow.length; i++, at += 4) {
     const own = data[at + 3] / 255;
     const outline = Math.min(1, (glow[i] / 255) * 2) * (1 - own);
@@ -47,10 +47,13 @@ export const GlowTest: CanvasFilter = ({ data, width, height }) => {
   }
 };
 
-/** How far the glow reaches beyond the picture. */
+/** How far the glow reaches beyond the picture, stage px. */
 export const glow_radius = 4;
 
-/** The opacities of a bitmap, averaged over a square: first along the rows, then along the columns. */
+/** The figure's shadow lies in the same bitmap. It is fainter than this, of 255, and does not glow. */
+const darkest_shadow = 160;
+
+/** The opacities of a bitmap without its shadow, averaged over a square: first along the rows, then along the columns. */
 function blurred_opacity(
   data: Uint8ClampedArray,
   width: number,
@@ -58,7 +61,9 @@ function blurred_opacity(
   radius: number,
 ): Float32Array {
   const opacity = new Float32Array(width * height);
-  for (let i = 0; i < opacity.length; i++) opacity[i] = data[i * 4 + 3];
+  for (let i = 0, at = 3; i < opacity.length; i++, at += 4) {
+    if (data[at] > darkest_shadow) opacity[i] = data[at];
+  }
   return average_lines(
     average_lines(opacity, width, height, radius, 1, width),
     height,
