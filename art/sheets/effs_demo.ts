@@ -1,6 +1,6 @@
-// The status badges that pop up above a stack: waiting, defence, morale, luck, a critical blow, rage. The tutorial
-// battles load them but never show one, so each badge is one sign that grows, stands and fades.
-import type { Frame, Sequence } from '../../src/engine/resources/animation_data.ts';
+// The status badges that pop up above a stack: waiting, defence, morale, luck, a critical blow, rage. Each is one sign
+// that grows, stands and fades. The tutorial battles ask for them by a name of their own.
+import type { AtlasMarkup, Frame, Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { ArtTask } from '../tools/art_task.ts';
 import { write_data_file } from '../tools/data_file.ts';
 import { parts_in_stance } from '../tools/figure.ts';
@@ -150,7 +150,8 @@ const part = (name: string, parent: number, scale: [number, number], at: [number
   return { name, parent, visible: 1, scale, rest: [a, 0, 0, d, ...at, 0, 0] };
 };
 
-const facts: ModelFacts = {
+/** `lift`: how far the badges stand above the places that are told of them. Those of rage rise by themselves. */
+const model_facts = (lift: number): ModelFacts => ({
   kind: 'sprite',
   c_length: ROOT,
   walkspeed: 1,
@@ -162,7 +163,10 @@ const facts: ModelFacts = {
   parent2: 'as parent',
   parts: {
     ...Object.fromEntries(
-      BADGES.map(({ name, scale, at }, index) => [index + 1, part(name, ALL, scale, at)]),
+      BADGES.map(({ name, scale, at: [x, y] }, index) => [
+        index + 1,
+        part(name, ALL, scale, [x, name.startsWith('rage') ? y : y - lift]),
+      ]),
     ),
     [ALL]: part('all', ROOT, [100, 100], [0.7, -12.2]),
     [ROOT]: part('image_mc', 0, FULL, [0, 0]),
@@ -170,7 +174,7 @@ const facts: ModelFacts = {
   atlas: { count: LAST_PICTURE, listed: LAST_PICTURE, empty: [], rows: {} },
   cues: null,
   sequences: {},
-};
+});
 
 /** The first frame hides the other badges; the later ones only change the picture. */
 function make_sequence(id: number, matrix: readonly number[]): Sequence {
@@ -187,13 +191,30 @@ function make_sequence(id: number, matrix: readonly number[]): Sequence {
   return [0, ...records];
 }
 
-const DATA = 'i/anim_data40/effs_demo.js';
-const ATLAS = 'i/png40/effs_demo.png';
+/** The tutorial's badges keep their places; all others stand above the heads. */
+const LIFTS = { effs_demo: 0, effs: 45 };
+
+const data_path = (model: string) => `i/anim_data40/${model}.js`;
+const atlas_path = (model: string) => `i/png40/${model}.png`;
+
+function make_data(name: string, lift: number, markup: AtlasMarkup): string {
+  const facts = model_facts(lift);
+  const stance = parts_in_stance({ facts, rig: { joints: {}, limbs: [] }, parts: {} });
+  const matrices = rest_matrices(facts, stance);
+  const sequences = SEQUENCES.map((badge) => {
+    const id = BADGES.findIndex(({ name }) => name === badge) + 1;
+    return [badge, make_sequence(id, matrices[id])];
+  });
+  return write_data_file({
+    ...{ name, facts, markup, sequences: Object.fromEntries(sequences) },
+    parts: make_skeleton_parts(facts, stance, new Map()),
+  });
+}
 
 export const tasks: ArtTask[] = [
   {
     name: 'effs_demo',
-    outputs: [DATA, ATLAS],
+    outputs: Object.keys(LIFTS).flatMap((model) => [data_path(model), atlas_path(model)]),
     stage: 'first',
     async make() {
       const { file, markup } = make_flipbook_atlas(BADGES, {
@@ -201,21 +222,12 @@ export const tasks: ArtTask[] = [
         export_scale: 150,
         fixed: { 14: [748, 2125, -16.4, -34.4, 34, 77] },
       });
-      const stance = parts_in_stance({ facts, rig: { joints: {}, limbs: [] }, parts: {} });
-      const matrices = rest_matrices(facts, stance);
-      const id_of = (name: string) => BADGES.findIndex((badge) => badge.name === name) + 1;
-      return {
-        [DATA]: write_data_file({
-          name: 'effs_demo',
-          facts,
-          parts: make_skeleton_parts(facts, stance, new Map()),
-          sequences: Object.fromEntries(
-            SEQUENCES.map((name) => [name, make_sequence(id_of(name), matrices[id_of(name)])]),
-          ),
-          markup,
-        }),
-        [ATLAS]: file,
-      };
+      return Object.fromEntries(
+        Object.entries(LIFTS).flatMap(([model, lift]) => [
+          [data_path(model), make_data(model, lift, markup)],
+          [atlas_path(model), file],
+        ]),
+      );
     },
   },
 ];
