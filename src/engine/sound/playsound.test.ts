@@ -72,14 +72,14 @@ test('steps alternate between two sets of files and sound like the ground of the
   expect(played[4][0]).toMatch(/^step\/hoof_snow-0[1-8]$/);
 });
 
-test('a blow sounds like the weapon of the one who dealt it', () => {
+test('a blow sounds like the weapon of the one who dealt it, a spell like none', () => {
   statix.orcani = { weapontip: 1 } as Skeleton;
   battle.obj = {
     1: { ldamaged: 2 } as BattleObject,
     2: { filename: 'orcani', doing: 'attack', ldamaged: -3 } as BattleObject,
+    3: { ldamaged: 2, magicdamage: 'Arcane fist' } as BattleObject,
   };
-  playsound(1, 'udar', 100, 1);
-  playsound(2, 'udar', 100, 1);
+  for (const struck of [1, 2, 3]) playsound(struck, 'udar', 100, 1);
   expect(played).toEqual([['udar2', 1]]);
 });
 

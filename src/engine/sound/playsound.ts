@@ -59,10 +59,10 @@ function next_step(id: string): SoundSource {
   return step_source(id, battle.stepSound, 2 * Math.floor(Math.random() * 4) + 1 + cstep);
 }
 
-/** Who struck `object` last, if it was another object. */
+/** Who struck `object` last, if it was another object. A spell is no blow, whatever its caster does by now. */
 function damager_of(object: BattleObject | undefined): Damager | undefined {
   const damager = battle.obj[object?.ldamaged ?? 0];
-  if (!damager) return undefined;
+  if (!damager || object?.magicdamage) return undefined;
   const { weapontip, arrowtip } = statix[damager.filename] ?? {};
   return { doing: damager.doing, weapontip, arrowtip };
 }
