@@ -26,9 +26,11 @@ export function first_choice(figure: Figure, name: string, sequences: SequenceTa
   return `${name}2`;
 }
 
-/** Attacks, casts and shots come in variants; creatures with two forms have none. */
+/** Attacks, casts and shots come in variants; creatures with two forms have none, nor have the sprites of spells. */
 export const has_variants = (figure: Figure, name: string): boolean =>
-  !figure.traits?.dualforms && (name === 'attack' || name === 'cast' || name.startsWith('shoot'));
+  !figure.traits?.dualforms &&
+  !figure.magic_spell &&
+  (name === 'attack' || name === 'cast' || name.startsWith('shoot'));
 
 export function choose_variant(figure: Figure, name: string, sequences: SequenceTable): string {
   const has = (sequence: string) => has_frames(sequences[sequence]);
