@@ -6,6 +6,7 @@ import { setmap } from '../battle/rules/cell_maps.ts';
 import { covered_cells } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import { set_number } from '../battle_objects/count_label.ts';
+import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
 import { s, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
@@ -60,6 +61,7 @@ function join_army(record: MagicRecord): void {
     (number) => number !== stack.obj_index && battle.obj[number].owner === owner,
   );
   Object.assign(stack, { owner, side: comrade === undefined ? 1 : battle.obj[comrade].side });
+  set_pole_pos(stack, stack.x, stack.y); // it turns to its new enemies
   set_number(stack);
   showatb();
 }

@@ -55,7 +55,7 @@ function healing_line(healer: Someone, a: string, b: string, restored: number, b
         `${a} восстановил${ending} ${health} здоровья у ${b}. `,
         `${a} restores ${health} hit points of ${b}. `,
       ]
-    : [`${b} восстановили ${health} здоровья. `, `${b} restore ${health} hit points.`];
+    : [`${b} восстановили ${health} здоровья. `, `${b} restore ${health} hit points. `];
   if (back <= 0) return [russian, english];
   return is_repair
     ? [`${russian}Отремонтировано ${count}. `, `${english}${count} repaired.`]
