@@ -1,6 +1,7 @@
 // Spell sprites are the pictures of spells, traps and badges on the field. Each is made once, is hidden after use and
 // used again. A model's first one, the base sprite, loads its files; numbered copies are ready at once.
 import { spells_version } from '../../battle/constants.ts';
+import { operations } from '../../battle/operations.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { get_obj_z } from '../../battle_objects/depth_key.ts';
@@ -69,6 +70,15 @@ function spell_inited(sprite: SpellSprite): void {
   if (sprite.mvisible) sprite.doing = sprite.spellname === 'firewall' ? next_fire() : 'cast';
   else Object.assign(sprite, { doing: '', need_cache: 1 });
   show_obj(sprite);
+  if (sprite === battle.spells[sprite.spellname]) show_what_waited();
+}
+
+/** Gates, traps and clouds that are in place already: the pictures of their model have come only now. */
+function show_what_waited(): void {
+  for (const number of battle.obj_array) {
+    operations.checkdemonic?.(number);
+    operations.checksnares?.(number);
+  }
 }
 
 let firewallcount = 1;

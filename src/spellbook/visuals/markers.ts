@@ -72,8 +72,7 @@ export function checksnares(i: number): void {
   }
   const storm_x = effect_value(stack, 'stx');
   const storm_y = effect_value(stack, 'sty');
-  const has_storm = (effect_value(stack, 'stm') ?? 0) > 0;
-  if (has_storm && !stack.showstorm && storm_x !== undefined && storm_y !== undefined) {
+  if (has_effect(stack, 'stm') && !stack.showstorm && storm_x !== undefined && storm_y !== undefined) {
     set_storm(i, storm_x, storm_y, 1);
   }
 }

@@ -145,6 +145,35 @@ test('a trap stays until it goes off', () => {
   expect(trap.mvisible).toBe(false);
 });
 
+test('what was in place before its pictures came is shown with them', () => {
+  Object.assign(operations, { checkdemonic, checksnares });
+  add({ x: 3, y: 3, traits: 'demonic', effects: { sum: 2 } });
+  add({ x: 1, y: 1, effects: { stm: 0, stx: 6, sty: 4 } });
+  checkdemonic(1);
+  checksnares(2);
+  give_pictures('demongate', 'stormcaller');
+  const shown = Object.values(battle.spells).filter(({ mvisible }) => mvisible);
+  expect(shown.map(({ spellname, x, y }) => `${spellname} ${x},${y}`)).toEqual([
+    'demongate 3,3',
+    'stormcaller 6,4',
+    'stormcaller 6,3',
+    'stormcaller 6,5',
+  ]);
+});
+
+test('every spring of a trap plays the same', () => {
+  add({ x: 1, y: 1 });
+  give_pictures('setsnares');
+  const springs = [1, 2].map(() => {
+    showsnare(1, 'setsnares', 4, 6, 'cast');
+    play_ticks(1);
+    const { doing } = battle.spells.setsnares1;
+    play_ticks(7);
+    return doing;
+  });
+  expect(springs).toEqual(['cast', 'cast']);
+});
+
 test('neighbouring fire walls burn in different ways', () => {
   give_pictures('firewall');
   for (const cell of [1, 2, 3, 4, 5]) set_spell_data('firewall', cell, true, cell, 1, false);
