@@ -6,6 +6,7 @@ import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { _VILLAGE_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
+import { set_cache } from '../../engine/draw/caching.ts';
 import { pole_getMyPixelRatio } from '../../engine/draw/pixel_ratio.ts';
 import { Make_resizeApp, set_Stage_Height, set_Stage_Width, stage } from '../../engine/draw/stages.ts';
 import { show_obj } from '../../engine/figures/show_obj.ts';
@@ -171,6 +172,7 @@ function place_all(width: number, height: number): void {
     object.need_refresh = 2;
     operations.set_pole_pos(object, object.x, object.y);
     operations.set_number?.(object);
+    if (object.uron_stage) set_cache(object.uron_layer!, true); // the bitmap shows the number where it rose before
   }
   for (const key in battle.spells) {
     const sprite = battle.spells[key];
