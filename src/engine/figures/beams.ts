@@ -11,6 +11,7 @@ import { get_molnia_points, get_rectangle_points } from './beam_shapes.ts';
 import type { ChainPoint, Figure } from './figure.ts';
 
 const ROUGHEST = 4;
+const lightning = { colour: 0xffffff, width: 8 }; // its smoothest line
 
 /** The drawing of one roughness, made when it is first needed. */
 function beam_drawing({ flight, mobject_arrow }: Figure, roughness: number): DrawNode {
@@ -39,8 +40,9 @@ function draw_lightning(figure: Figure, from: ChainPoint, targets: ChainPoint[],
     const drawing = beam_drawing(figure, j);
     const colour = 0xff00ff + ((200 + Math.floor(55 / j)) << 8);
     const alpha = Math.min(1, 3 / j);
-    Make_lineStyle(drawing, { closed: false, stroke: colour, strokeWidth: (8 / j) * weight, opacity: alpha });
-    drawLine(drawing, line, colour, (8 / j) * weight, alpha);
+    const width = (lightning.width / j) * weight;
+    Make_lineStyle(drawing, { closed: false, stroke: colour, strokeWidth: width, opacity: alpha });
+    drawLine(drawing, line, colour, width, alpha);
   }
   return line;
 }
@@ -75,19 +77,20 @@ export function draw_beam(
     ? draw_lightning(figure, from, [target], weight)
     : get_rectangle_points(from.x, from.y, target.x, target.y, (track.lthikness || 20) * weight * 0.7);
 
-  const [stroke_width = 0, stroke = 0, stroked = 1] = track.lstyle ?? [];
-  const width = stroked ? stroke_width * weight * 0.7 : 0;
+  const [own_width = 0, own_colour = 0, stroked = 1] = track.lstyle ?? [];
+  const style = track.molnia ? lightning : { colour: own_colour, width: own_width * 0.7 };
+  const stroke_width = stroked ? style.width * weight : 0;
   const fill = fill_of(track);
   const drawing = beam_drawing(figure, 1);
   Make_lineStyle(drawing, {
     closed: fill !== undefined,
     fill: fill ?? -1,
-    stroke,
-    strokeWidth: width,
+    stroke: style.colour,
+    strokeWidth: stroke_width,
     strokeEnabled: Boolean(stroked),
     opacity: 1,
   });
-  drawLine(drawing, outline, stroke, width, 1);
+  drawLine(drawing, outline, style.colour, stroke_width, 1);
 }
 
 /** Of a gradient only the first colour counts. */

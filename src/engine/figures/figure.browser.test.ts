@@ -139,12 +139,12 @@ describe.each<[string, Tip]>([
     expect(parents()).toEqual([figure.unit, figure.unit]);
   });
 
-  it('draws a beam that ends with its part', () => {
+  it('draws a beam of white lightning that ends with its part', () => {
     const random = vi.spyOn(Math, 'random').mockReturnValue(0.5); // a straight beam
     setshoot(figure, 250, 0, 2);
     play('cast', 6);
     expect(figure.flight.link).toBeGreaterThan(0);
-    expect(seen_at(240, 89)).toBe('picture');
+    expect([...pixel_at(240, 89)]).toEqual([255, 255, 255, 255]);
     play('cast', 16);
     expect(seen_at(240, 89)).toBe('nothing');
     random.mockRestore();
