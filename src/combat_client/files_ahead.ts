@@ -17,20 +17,23 @@ export async function prepare_renderer(): Promise<void> {
   if (await prepare_webgl()) init_pixi_filters();
 }
 
-/** For a page without a battle: what the files depend on is read here as the battle itself will read it. */
-export function prepare_battle(start: string, text: string): void {
+/**
+ * For a page without a battle: what the files depend on is read here as the battle itself will read it. `subpath` is the
+ * picture path.
+ */
+export function prepare_battle(start: string, text: string, subpath: string): void {
   set_params_lite(start);
   battle.MainPixelRatio = pole_getMyPixelRatio();
   battle.stage_width = Math.max(window.innerWidth, window.innerHeight);
-  scene.subpath = 'i/';
+  scene.subpath = subpath;
   request_ground_files({ ...nobody, ground_name: battle.land_id });
-  request_army_files(text);
+  request_army_files(text, subpath);
 }
 
 /** The figures and portraits of all that a battle text places on the field. */
-export function request_army_files(text: string): void {
+export function request_army_files(text: string, subpath: string): void {
   for (const record of object_records(read_battle_text(text, battle.lang)?.battle?.objects ?? '')) {
     const { lname, version } = read_object_record(record);
-    request_files(nobody, { model: lname, version, subpath: scene.subpath });
+    request_files(nobody, { model: lname, version, subpath });
   }
 }

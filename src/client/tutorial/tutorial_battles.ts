@@ -18,6 +18,8 @@ import { first_battle_start, first_battle_text, second_battle_start } from './fi
 /** Fetches the second battle. */
 const client_loader = make_request_channel({ load: start_second_battle, error: ask_to_choose_again });
 
+const pictures = 'i/'; // they lie beside the app's page
+
 let is_first_battle_loading = false;
 
 /** While a newcomer looks at the main menu, code and pictures of the first battle come. */
@@ -26,7 +28,7 @@ export async function prepare_first_battle() {
   if (!has_time()) return;
   const { prepare_battle, prepare_renderer } = await load_combat_client();
   await prepare_renderer();
-  if (has_time()) prepare_battle(first_battle_start, first_battle_text);
+  if (has_time()) prepare_battle(first_battle_start, first_battle_text, pictures);
 }
 
 export async function load_first_battle() {
@@ -65,7 +67,7 @@ function run_all() {
 }
 
 function show_pole(parameters: string, server_name?: string) {
-  combat_client()!.show_pole(parameters, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, server_name);
+  combat_client()!.show_pole(parameters, 'pole', 0, 0, 0, pictures, 1000, 1000, 1, server_name);
 }
 
 /** Clears a battle away, also one that is still on its way. */
@@ -90,7 +92,7 @@ function start_second_battle({ status, text, headers }: Answer) {
   if (status !== 200 || !kdv_pl_id || !kdv_war_id || !is_whole) return ask_to_choose_again();
   Object.assign(battle, { player: Number(kdv_pl_id), warid: Number(kdv_war_id), kdv_demo_pl_id_hash });
   shell.data_string = text;
-  combat_client()!.request_army_files(text);
+  combat_client()!.request_army_files(text, pictures);
   show_pole(second_battle_start(kdv_pl_id, kdv_war_id, shell.client_lang));
 }
 
