@@ -150,7 +150,7 @@ const part = (name: string, parent: number, scale: [number, number], at: [number
   return { name, parent, visible: 1, scale, rest: [a, 0, 0, d, ...at, 0, 0] };
 };
 
-/** `lift`: how far the badges stand above the places that are told of them. Those of rage rise by themselves. */
+/** The badges stand `lift` higher than their places say; those of rage the battle itself shows higher. */
 const model_facts = (lift: number): ModelFacts => ({
   kind: 'sprite',
   c_length: ROOT,
