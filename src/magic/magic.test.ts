@@ -144,7 +144,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
       log: [
         'Archers deal 10 damage to Skeletons. 1 perish.',
         'Archers get 2 damages from ghostly cold of Skeletons.',
-        'Archers restore 2 hit points.',
+        'Archers restore 2 hit points. ',
         'Skeletons deal 8 damage to Archers. 1 perish.',
       ],
     },
