@@ -17,6 +17,7 @@ make_battle_page(document.getElementById('client_war')!);
 const touch = matchMedia('(pointer: coarse)').matches ? 'android|1|' : ''; // the game's site tells it by the browser's name
 const start = document.body.dataset.start! + touch;
 
+const pictures = 'i/';
 const patience = 2000; // ms; the battle itself asks again
 
 /** On a new device the renderers race first, and meanwhile the pictures come. */
@@ -25,8 +26,8 @@ async function ask_for_pictures(): Promise<void> {
   const answer = await fetch(`battle.php?warid=${warid}&lastturn=-2`, {
     signal: AbortSignal.timeout(patience),
   });
-  prepare_battle(start, await answer.text());
+  prepare_battle(start, await answer.text(), pictures);
 }
 
 await ask_for_pictures().catch(console.error);
-show_pole(start, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1);
+show_pole(start, 'pole', 0, 0, 0, pictures, 1000, 1000, 1);
