@@ -2,16 +2,22 @@
 // controls that the client knows and the page lacks.
 import { beforeAll, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { control_groups } from '../battle/page/control_groups.ts';
+import { control_groups, is_window_open } from '../battle/page/control_groups.ts';
 import { show_div_arrow } from '../battle/page/page_arrow.ts';
+import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { page_faults, stand_still } from '../client/pages/page_faults_fixture.ts';
 import '../client/pages/pages.css';
 import { point_at_open_chat } from '../interface/chat/chat_setup.ts';
+import { hide_windows } from '../interface/windows.ts';
 import { creature_portrait } from '../playback/creature_portrait.ts';
 import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { arrow_point } from '../playback/hint_arrows/arrow_point.ts';
+import { replay_controls } from '../playback/replay_controls.ts';
+import { btn_collapse_release } from '../turn_order/button_folding.ts';
+import { hide_war_buttons } from '../turn_order/war_buttons.ts';
 import { make_battle_page } from './battle_page.ts';
+import { turn_buttons } from './buttons.ts';
 import './battle_page.css';
 import type { HintArrow } from '../field/interface_sprites.ts';
 
@@ -78,6 +84,45 @@ test('has every control that comes and goes', () => {
   const made_by_nobody = ['info_button', 'btn_runesDesktop']; // the window of runes has a foot of its own
   const ids = Object.values(control_groups).flat();
   expect(ids.filter((id) => !element(id) && !made_by_nobody.includes(id))).toEqual([]);
+});
+
+const shown_of = (ids: string[]) => ids.filter((id) => element(id).style.display !== 'none');
+
+/** All of them are shown, something happens, and what is still there goes. */
+function left_after(ids: string[], act: () => void): string[] {
+  ids.forEach(show_button);
+  act();
+  const left = shown_of(ids);
+  ids.forEach(hide_button);
+  return left;
+}
+
+test('the buttons of a turn fold away, and go when it ends', () => {
+  const of_others = [
+    ...control_groups.placement,
+    ...control_groups.chosen_stack,
+    ...Object.keys(replay_controls),
+  ];
+  const buttons = turn_buttons.filter(({ id }) => !of_others.includes(id));
+  const in_use = buttons.filter(({ look }) => look === 'medal_on').map(({ id }) => id); // they end a mode
+  const ids = buttons.map(({ id }) => id);
+  expect(left_after(ids, btn_collapse_release)).toEqual(in_use);
+  expect(left_after(ids, () => hide_war_buttons(true))).toEqual([]);
+});
+
+test('a window gives way to the next one, and the battle rests under it', () => {
+  const ids = [...document.querySelectorAll('.over_all')].map(({ id }) => id);
+  const is_at_rest = (id: string) => {
+    show_button(id);
+    const rests = is_window_open();
+    hide_button(id);
+    return rests;
+  };
+  const after_battle = ['faction_Select', 'win_BattleResult']; // nothing is ordered any more
+  expect(ids.filter((id) => !is_at_rest(id))).toEqual(after_battle);
+  const answered_first = ['win_Mission', 'faction_Select', 'scroll_runes', 'win_dialog'];
+  expect(left_after(ids, hide_windows)).toEqual(answered_first);
+  hide_button('finish_return'); // which leads back to the result
 });
 
 const release = (id: string) => element(id).dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));

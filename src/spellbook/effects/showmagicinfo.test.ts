@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { battle } from '../../battle/state.ts';
 import { add_stack, open_field } from '../../turn_order/army_fixture.ts';
+import { additions, factors, holds } from '../../turn_order/effect_changes.ts';
+import { effect_descriptions, wrapping_descriptions } from './effect_descriptions.ts';
 import { showmagicinfo } from './showmagicinfo.ts';
 
 const list = { innerHTML: '' };
@@ -49,6 +51,12 @@ test('lists what lies on a stack, then what its hero brings', () => {
   expect(shown(2)).toHaveLength(2);
   carry(hero.obj_index, []);
   expect(shown(2)).toEqual(['No effects']);
+});
+
+test('tells of every effect that changes a stack', () => {
+  const codes = [additions, factors, holds].flatMap(Object.keys);
+  const untold = codes.filter((code) => !effect_descriptions[code] && !wrapping_descriptions[code]);
+  expect(untold).toEqual(['abs', 'ne2', 'hy2']); // the window has no words for these
 });
 
 const nothing = 'No effects';
