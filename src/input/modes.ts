@@ -27,13 +27,16 @@ function set_shift_mode(on: boolean): void {
   if (!battle.classic_chat) show_button(on ? 'shift_off' : 'shift_on');
 }
 
+/** False when there was none. */
+export function close_information(): boolean {
+  const open = control_groups.information_windows.find((id) => battle.buttons_visible[id]);
+  if (open) hide_button(open);
+  return open !== undefined;
+}
+
 /** Closes an open window of information first. */
 export function info_onRelease(): void {
-  const open = control_groups.information_windows.find((id) => battle.buttons_visible[id]);
-  if (open) {
-    hide_button(open);
-    return;
-  }
+  if (close_information()) return;
   show_button('info_off');
   check_i_pressed_level();
   hide_button('info_on');

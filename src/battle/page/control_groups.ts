@@ -38,9 +38,10 @@ export const control_groups = {
 
 export type ControlGroup = keyof typeof control_groups;
 
+export const is_field_covered = (): boolean => is_any_shown(control_groups.blocking_windows);
+
 /** An open window keeps the battle at rest: nothing is ordered then. */
-export const is_window_open = (): boolean =>
-  is_any_shown([...control_groups.blocking_windows, ...information_windows]);
+export const is_window_open = (): boolean => is_field_covered() || is_any_shown(information_windows);
 
 export function hide_groups(...groups: ControlGroup[]): void {
   for (const group of groups) control_groups[group].forEach(hide_button);

@@ -1,6 +1,6 @@
 // The hover: looks what lies under the pointer and what a click there would do. It only shows and remembers; the
 // release sends. One look goes through this file from top to bottom.
-import { control_groups } from '../../battle/page/control_groups.ts';
+import { control_groups, is_field_covered } from '../../battle/page/control_groups.ts';
 import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { is_playable } from '../../battle/rules/cells.ts';
 import { loader } from '../../battle/server/orders.ts';
@@ -35,8 +35,7 @@ export function onMouseMoveFlash(
   lastcoords?: boolean,
 ): void {
   battle.attack_xr = battle.attack_yr = 0;
-  if (is_any_shown(control_groups.blocking_windows) || battle.total_delta > most_drag || !scene.sprites)
-    return;
+  if (is_field_covered() || battle.total_delta > most_drag || !scene.sprites) return;
   read_modifiers(from_event);
   end_previews();
   forget_targets();

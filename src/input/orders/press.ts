@@ -2,8 +2,7 @@
 // or, before the battle, a drag of a stack. What a tap does follows with the release.
 import { combat_zoom_timer } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
-import { control_groups } from '../../battle/page/control_groups.ts';
-import { is_any_shown } from '../../battle/page/page_elements.ts';
+import { is_field_covered } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
@@ -22,7 +21,7 @@ export function onMouseDownFlash(): void {
     operations.mission_ok_onRelease?.();
     return;
   }
-  if (is_any_shown(control_groups.blocking_windows)) return;
+  if (is_field_covered()) return;
   battle.mousedown = true;
   get_pointer();
   const { x, y } = battle.mousePos;

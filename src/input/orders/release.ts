@@ -1,8 +1,7 @@
 // The pointer is released over the field. A release closes what is open, tells what is asked for, or sends one order.
 // Its target is what the hover finds at this very point: no earlier look counts.
 import { operations } from '../../battle/operations.ts';
-import { control_groups } from '../../battle/page/control_groups.ts';
-import { hide_button, is_any_shown } from '../../battle/page/page_elements.ts';
+import { is_field_covered } from '../../battle/page/control_groups.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
@@ -12,6 +11,7 @@ import { hide_reghint } from '../../playback/tutorial/help_overlay.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
 import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
+import { close_information } from '../modes.ts';
 import { give_order } from './give_order.ts';
 import { pick_up } from './pick_up.ts';
 import { click_placement, drag_pressed_stack, end_stack_drag, may_place } from './placement.ts';
@@ -30,11 +30,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
     return;
   }
   close_result_window();
-  if (
-    Date.now() - battle.book_closed_timer < pause_after_book ||
-    is_any_shown(control_groups.blocking_windows)
-  )
-    return;
+  if (Date.now() - battle.book_closed_timer < pause_after_book || is_field_covered()) return;
   if (was_drag) return;
   if (battle.reg_hint_visible) hide_reghint();
 
@@ -86,12 +82,6 @@ function show_information(cell: Cell, slot: number): boolean {
   if (!number || !(ctrldown || (obj[number].traits.hero && !magicuse))) return false;
   operations.show_any_info?.(number);
   return true;
-}
-
-function close_information(): boolean {
-  const open = control_groups.information_windows.find((id) => battle.buttons_visible[id]);
-  if (open) hide_button(open);
-  return open !== undefined;
 }
 
 function asks_first(force?: 1): boolean {
