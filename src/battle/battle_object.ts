@@ -170,7 +170,6 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
 
   filter_id: number; // the tint that is shown, see battle_objects/tints.ts
   filters_checksum: number; // differs whenever the tints do
-  shadowed_filter?: boolean; // on canvas the highlight is one of its tints
 
   boss: number; // level of a boss, 0 for others
   mega: number; // 1: enlarged and tinted

@@ -27,7 +27,7 @@ test.each<[Changes, number, unknown[], number[]]>([
   [{ summonedc: 1, effects: { hsm: 1 } }, 4, [RGB], [76, 76, 0]],
   [{ effects: { phm: 1 } }, 0, [], [0, 0, 0]],
   [{ effects: { sta: 1 }, mega: 1 }, 7, [Grayscale, Mega], [0, 0, 0]],
-  [{ boss: 3, shadowed_filter: true }, 6, [RGB, GlowTest], [80, 0, 0]],
+  [{ boss: 3, under_shadow: 1 }, 6, [RGB, GlowTest], [80, 0, 0]],
 ])('%o: tint %i', (changes, filter_id, filters, channels) => {
   const { under_layer, underFilter, ...object } = tinted(changes);
   const { red_channel, green_channel, blue_channel } = under_layer;

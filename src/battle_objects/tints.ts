@@ -31,7 +31,7 @@ export function tinting_states(object: BattleObject): State[] {
     ['phantom', has(object, 'phm')],
     ['stoned', has(object, 'sta')],
     ['mega', object.mega === 1],
-    ['highlight', object.shadowed_filter === true],
+    ['highlight', Boolean(object.under_shadow)],
   ];
   return states.filter(([, applies]) => applies).map(([state]) => state);
 }

@@ -19,8 +19,7 @@ export function showshadow(object: Figure | undefined, on: boolean): void {
   if (object.unit_top.pixi_obj) set_filter(object.unit_top, glow);
   else if (object.magic_spell) set_filter(object.under_layer, glow);
   else {
-    (object as BattleObject).shadowed_filter = on;
-    init_filters(object as BattleObject); // draws it anew
+    init_filters(object as BattleObject); // on canvas the glow is one of its tints; this draws it anew
     return;
   }
   object.need_refresh = 1;
