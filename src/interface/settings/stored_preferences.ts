@@ -35,9 +35,6 @@ const others: Record<string, (value: Stored) => void> = {
     battle.currentOrientation = String(value);
     host_page.setOrientation?.(battle.currentOrientation, false);
   },
-  combat_classic_chat: (value) => {
-    battle.classic_chat = Boolean(value) && !battle.android && !battle.demomode;
-  },
   combat_chat_opened: (value) => {
     chat.chat_opened = Number(value);
     if (chat.chat_opened !== 1 || battle.classic_chat) return;
@@ -55,6 +52,7 @@ export function getCookies(): void {
   battle.android_submit = is_confirmed_by_default();
   for (const { cookie, set } of switches) read(cookie, (value) => set(Boolean(value)));
   battle.kvadrati = true; // every battle begins with square cells
+  if (battle.android || battle.demomode) battle.classic_chat = false;
   for (const [key, take] of Object.entries(others)) read(key, take);
   if (battle.small_portraits || battle.classic_chat) set_atb_size();
   sound_volume_update(battle.sound_volume);
