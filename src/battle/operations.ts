@@ -34,12 +34,12 @@ export interface Brought {
   hide_atbg(): void;
   /** Hides the panel that describes a stack under the pointer. */
   hide_mini_info(): void;
+  /** Shows the score of a survival battle there. */
+  showmitnv(): void;
   /** Takes what the player aims by off the field, because new turns have arrived. */
   prepare_field(): void;
   /** Places what lies over the field and beside it after a layout pass. */
   follow_layout(): void;
-  /** Looks at the pointer at once, without waiting for the next tick. */
-  check_drawings(): void;
   /** Removes the stages of a page element, units and ground, with all that stands on them. */
   remove_stages(cont: string): void;
   /** Takes a new first object block from `got_data`. */
@@ -90,7 +90,6 @@ export interface Brought {
   /** Puts out the cells that the hover has lit. */
   end_light(): void;
   showshadow(object: BattleObject, on: boolean): void;
-  showmitnv(): void;
   /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
   showmap(onlya: boolean | 3): void;
   /** Shows the cell under the pointer; column 0 hides it. */

@@ -12,7 +12,6 @@ import { remove_stages } from '../field/init_pole.ts';
 import { hide_mini_info, showmitnv } from '../field/mini_info.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
-import { check_drawings } from '../field/ticks/pointer_pump.ts';
 import { setrage } from '../forecast/setrage.ts';
 import { reset_temp_magic } from '../forecast/temp_magic.ts';
 import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
@@ -76,9 +75,9 @@ const brought: Brought = {
   set_status_text,
   set_warning_text,
   hide_mini_info,
+  showmitnv,
   prepare_field,
   follow_layout,
-  check_drawings,
   remove_stages,
   init_this_obj: () => init_this_obj(scene.ground),
 
@@ -118,7 +117,6 @@ const brought: Brought = {
   onMouseMoveFlash,
   end_light,
   showshadow,
-  showmitnv,
   showmap,
   show_coords,
 

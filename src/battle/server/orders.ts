@@ -36,8 +36,6 @@ export const loader = make_request_channel({
 
 function ask_to_repeat() {
   loader.loading = battle.placement_out = false;
-  battle.movemouse = true; // the pointer may rest, and still shows that the order is on its way
-  operations.check_drawings?.();
   if (shell.kdv_app_client && battle.btype === _REGWAR1 && battle.lastturn === 1) {
     operations.try_change_reg_server?.();
   }
@@ -48,8 +46,8 @@ function ask_to_repeat() {
 
 /** When nothing has come of an order, the player still needs the buttons that it took away, a beginner the arrows. */
 function offer_again() {
+  if (!battle.android) battle.movemouse = true; // it may rest, and still shows that the order is on its way
   if (!battle.completed || battle.finished) return;
-  if (!battle.android) battle.movemouse = true; // the mouse may rest where something can be done
   if (battle.activeobj > 0) operations.show_war_buttons?.();
   if (battle.show_hint_arrow) operations.show_path_to_enemy?.();
 }
