@@ -36,7 +36,7 @@ export function whoosh(random: Random, { seconds, speed, pitch, q }: Swing): Sou
 }
 
 /** Feathers or skin that press the air down once. */
-export function wing_beat(random: () => number, pitch: number, seconds: number): Sound {
+export function wing_beat(random: Random, pitch: number, seconds: number): Sound {
   const speed = curve(0, 0.1, seconds * 0.35, 1, seconds * 0.6, 0.4, seconds, 0);
   return layers(
     seconds,

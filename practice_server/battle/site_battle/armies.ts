@@ -1,5 +1,6 @@
 // Draws two armies of the site's battles up: six stacks and a hero with perks and a magic book on each side.
 
+import { _PERK_TACTICS } from '../../../src/battle/rules/perks.ts';
 import type { Character } from '../../accounts.ts';
 import { creatures } from '../creatures.ts';
 import { is_big, make_creatures, make_hero, record_of, type Stack } from '../stacks.ts';
@@ -79,7 +80,7 @@ const known_spells = 8;
 const mana = 60;
 const power = 4; // stands where stacks have their count
 
-const own_perks = [1 << 12, 0, 0, 0, 0, 0, 0, 0]; // tactics
+const own_perks = [1 << _PERK_TACTICS, 0, 0, 0, 0, 0, 0, 0];
 
 function lead({ race: faction, name, sex, level }: Leader): Stack {
   const own = faction === 2 ? spells.filter((spell) => spell.startsWith('raisedead')) : [];

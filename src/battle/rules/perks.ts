@@ -215,7 +215,6 @@ export const _PERK_BLESS = 120;
 export const _PERK_HELLFIRE_AURA = 123;
 export const _PERK_SAVE_RAGE = 129;
 export const _PERK_PIERCING_LUCK = 135;
-export const _PERK_MASTER_OF_OBSTACLES = 137;
 export const _PERK_FIRELORD = 138;
 export const _PERK_DAYANDNIGHT = 139;
 export const _PERK_ABSOLUTERAGE = 141;
