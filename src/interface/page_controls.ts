@@ -1,5 +1,5 @@
 // Binds the controls of the battle page at the start of every battle. The page may lack any of them. What they do stands
-// in the `controls.ts` of the part that they serve.
+// in a table of the part that they serve.
 import type { Controls } from '../battle/page/controls.ts';
 import {
   check_off_fullscreen,
