@@ -32,10 +32,10 @@ function powers(channels: Sound[], window: number, lowest = PHONE): number[] {
 const in_decibels = (power: number) => 10 * Math.log10(power + 1e-12);
 
 /** Loudness of the loudest fifth of a second, in decibels below full scale. */
-export const blow_loudness = (sound: Sound) => in_decibels(Math.max(...powers([sound], WINDOW)));
+const blow_loudness = (sound: Sound) => in_decibels(Math.max(...powers([sound], WINDOW)));
 
 /** Loudness of a whole piece; stretches far below the average do not count. */
-export function piece_loudness(channels: Sound[], lowest = PHONE): number {
+function piece_loudness(channels: Sound[], lowest = PHONE): number {
   const all = powers(channels, 0.4, lowest).filter((power) => power > 1e-7);
   const mean = (list: number[]) => list.reduce((sum, power) => sum + power, 0) / list.length;
   const floor = mean(all) / 10;

@@ -29,7 +29,7 @@ function trimmed(sound: Sound): Sound {
   return cut;
 }
 
-export function finished_sound(path: string, recipe: Recipe): Sound {
+function finished_sound(path: string, recipe: Recipe): Sound {
   const sound = high_pass(recipe(random_from(path)), 55);
   return level_blow(trimmed(sound), file_loudness(path));
 }

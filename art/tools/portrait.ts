@@ -127,7 +127,7 @@ export function frame_portrait(bust: Canvas, ground: string): Canvas {
   return portrait;
 }
 
-export const paint_portrait = (figure: Figure, stance: readonly StancePart[]): Canvas =>
+const paint_portrait = (figure: Figure, stance: readonly StancePart[]): Canvas =>
   frame_portrait(paint_bust(figure, stance), FACTIONS[figure.portrait!.faction].ground);
 
 export function portrait_files(figure: Figure, stance: readonly StancePart[]): Record<string, Uint8Array> {

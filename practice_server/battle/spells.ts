@@ -144,7 +144,7 @@ function find_entry(caster: BattleObject, spell: string, powered: boolean): Book
   return abilities.includes(spell) && caster.traits[spell] && !is_spent ? { spell, powered: 0 } : undefined;
 }
 
-export interface Wish {
+interface Wish {
   spell: string;
   cell: Cell;
   /** 1 for a spell that is cast empowered, the stack that a teleport moves. */

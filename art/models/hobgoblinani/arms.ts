@@ -9,10 +9,10 @@ import { HIDE, ware } from './kitchen.ts';
 
 export const NEAR_SHOULDER: Point = [-17, -86];
 export const NEAR_ELBOW: Point = [-47, -70];
-export const NEAR_WRIST: Point = [-62, -96];
+const NEAR_WRIST: Point = [-62, -96];
 export const FAR_SHOULDER: Point = [28, -86];
 export const FAR_ELBOW: Point = [52, -68];
-export const FAR_WRIST: Point = [78, -80];
+const FAR_WRIST: Point = [78, -80];
 
 export const near_upper_arm = (layer: Layer) =>
   on_limb(layer, NEAR_SHOULDER, NEAR_ELBOW, 0.9, () => upper_arm(layer, HIDE), true);

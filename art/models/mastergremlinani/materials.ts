@@ -24,7 +24,7 @@ export const CLAW = '#e9dcc0';
 
 export const GOLD_LIP = { width: 0.8, opacity: 0.4, colour: '#ffe0a0' };
 
-export const VIOLET_LIP = { width: 0.9, opacity: 0.35, colour: '#d0b0ff' };
+const VIOLET_LIP = { width: 0.9, opacity: 0.35, colour: '#d0b0ff' };
 
 export const LINE = 2.3;
 

@@ -10,7 +10,7 @@ import { BLUE, DARK, GLOW, GOLD, SKIN } from './cloth.ts';
 /** The staff stands upright in its own space, the far hand at the origin. */
 export const STAFF = place(76, -132, 0.13);
 
-export const STAFF_HEAD = place(0, 10);
+const STAFF_HEAD = place(0, 10);
 
 export function staff(layer: Layer) {
   draw_within(layer, STAFF, () => {

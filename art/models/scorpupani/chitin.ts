@@ -7,7 +7,7 @@ import { along } from '../shared/limbs.ts';
 export const CHITIN = { material: 'leather', gloss: 0.7, grain: 0.07, brush: 0.6 } as const;
 export const SHELL = '#662c3e';
 export const EDGE = '#e29a44';
-export const LIMB = '#e39a3c';
+const LIMB = '#e39a3c';
 export const CLAW = '#bf4f26';
 export const TIPS = '#2c1626';
 export const GLOW = '#7ff0e0';

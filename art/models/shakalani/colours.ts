@@ -6,7 +6,7 @@ import type { PieceStyle } from '../../tools/piece.ts';
 export const { main: CREAM, second: BLUE, metal: GOLD, glow: GLOW } = FACTIONS.pharaoh;
 
 /** Gold paint turns green in the light of metal; this one stays warm. */
-export const WARM_GOLD = '#e2a440';
+const WARM_GOLD = '#e2a440';
 export const SKIN = '#a9653c';
 export const NIGHT = '#4a3d4c';
 export const TAN = '#b8773e';

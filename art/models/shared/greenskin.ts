@@ -48,7 +48,7 @@ export function weather(
 }
 
 /** The space of a limb: its upper joint at (0, 0), the lower one at (0, 40), the front of the body at x > 0. */
-export function limb_space([ax, ay]: Point, [bx, by]: Point, girth = 1, flipped = false): Matrix {
+function limb_space([ax, ay]: Point, [bx, by]: Point, girth = 1, flipped = false): Matrix {
   const length = Math.hypot(bx - ax, by - ay);
   const x = (bx - ax) / length;
   const y = (by - ay) / length;

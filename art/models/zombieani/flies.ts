@@ -5,7 +5,7 @@ import { ellipse, type Point } from '../../tools/shapes.ts';
 import { fill } from '../../tools/strokes.ts';
 
 /** Where the swarm hangs. */
-export const SWARM: Point = [-9.4, -139.3];
+const SWARM: Point = [-9.4, -139.3];
 
 interface Cloud {
   /** Left, top, width and height as seen from `SWARM`. */

@@ -17,7 +17,7 @@ function leaf(pen: Pen, x: number, y: number, length: number, turn: number, colo
 }
 
 /** One cushion of leaves with a ragged edge; the leaves hang down and outwards. */
-export function paint_leaf_clump(
+function paint_leaf_clump(
   layer: Layer,
   x: number,
   y: number,

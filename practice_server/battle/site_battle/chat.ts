@@ -20,7 +20,7 @@ export function say(lines: Line[], name: string, words: string, turn: number): v
 }
 
 /** How a battle text begins what is said to everybody, and behind it what is said to allies only. */
-export type Channel = 'chat=' | '>>chat2=';
+type Channel = 'chat=' | '>>chat2=';
 
 /**
  * The section of a channel, '' when there is nothing new. Lines are numbered from 1 on. Who comes later reads those of

@@ -58,7 +58,7 @@ export const within = (layer: Layer, x: number, y: number, turn: number, size: n
   draw_within(layer, place(x, y, turn, size), draw);
 
 /** Mirrored left to right at a place of its own. */
-export const mirrored_within = (layer: Layer, x: number, y: number, size: number, draw: () => void) =>
+const mirrored_within = (layer: Layer, x: number, y: number, size: number, draw: () => void) =>
   draw_within(layer, [-size, 0, 0, size, x, y], draw);
 
 /** Something that shines of itself. */
