@@ -69,10 +69,6 @@ export interface Brought {
   /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
   hide_war_buttons(hide_all: boolean): void;
 
-  // Forecast
-  /** Gives a stack the strength of its rage, level 0 to 3. */
-  setrage(object: number, level: number): void;
-
   // Turn playback
   /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
   doComs(leap?: boolean): void;

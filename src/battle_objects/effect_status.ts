@@ -3,11 +3,13 @@ import type { BattleObject, EffectTable } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { is_foe_of_viewer } from '../battle/rules/army_control.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
+import { rage_level } from '../battle/rules/rage_levels.ts';
 import { has_raging_blood } from '../battle/rules/raging_blood.ts';
 import { show_fast_battle } from '../battle/server/side_requests.ts';
 import { battle } from '../battle/state.ts';
 import { full_invisibility } from '../engine/figures/moves.ts';
 import { bring_castle } from './castle_pieces.ts';
+import { setrage } from './setrage.ts';
 
 /** The record's effects take the place of all earlier ones. */
 export function apply_effects(object: BattleObject, effects: EffectTable): void {
@@ -41,7 +43,7 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
   if (traits.demonic && !battle.spells.demongate) {
     operations.set_spell_data?.('demongate', '', false, 0, 0, false);
   }
-  if (has('rag')) operations.setrage?.(obj_index, rage_level(value('rag')!));
+  if (has('rag')) setrage(obj_index, rage_level(value('rag')!));
   bring_castle(object);
 }
 
@@ -52,6 +54,3 @@ export const is_bonus = ({ id, traits }: BattleObject): boolean =>
 /** Which of its looks a bonus object has. */
 export const bonus_kind = (object: BattleObject): number | undefined =>
   object.id === 377 ? ((object.obj_index + battle.warid) % 5) + 1 : effect_value(object, 'BNb');
-
-/** By rage points. */
-const rage_level = (points: number): number => [200, 500, 1000].filter((least) => points >= least).length;

@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 vi.mock('../engine/figures/back_to_rest.ts', () => ({ back_to_rest() {} }));
+vi.mock('./setrage.ts', { spy: true });
 
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Operations, operations } from '../battle/operations.ts';
@@ -15,6 +16,7 @@ import { scene } from '../field/scene.ts';
 import { landscape_stone } from './make_figure.ts';
 import { type RecordChanges, record_text } from './object_fixture.ts';
 import { set_obj_data } from './set_obj_data.ts';
+import { setrage } from './setrage.ts';
 
 beforeEach(() => {
   back_to_load_values();
@@ -92,9 +94,8 @@ test.each([
   [999, 2],
   [1000, 3],
 ])('%i rage points are level %i', (points, level) => {
-  operations.setrage = vi.fn();
   apply({ effects: `rag${points}` });
-  expect(operations.setrage).toHaveBeenCalledWith(7, level);
+  expect(setrage).toHaveBeenLastCalledWith(7, level);
 });
 
 test.each<[string, 0 | 1, RecordChanges, Partial<BattleState>?]>([

@@ -12,7 +12,6 @@ import { remove_stages } from '../field/init_pole.ts';
 import { hide_mini_info, showmitnv } from '../field/mini_info.ts';
 import { scene } from '../field/scene.ts';
 import { set_status_text, set_warning_text } from '../field/status_texts.ts';
-import { setrage } from '../forecast/setrage.ts';
 import { reset_temp_magic } from '../forecast/temp_magic.ts';
 import { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
 import { show_coords } from '../input/marks/coords.ts';
@@ -121,7 +120,6 @@ const brought: Brought = {
   show_coords,
 
   // Forecast
-  setrage,
   reset_temp_magic,
 
   // Spell book

@@ -3,6 +3,7 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { mini_info_font_size } from '../battle/constants.ts';
 import { is_survival } from '../battle/rules/battle_types.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
+import { next_rage_level } from '../battle/rules/rage_levels.ts';
 import { battle } from '../battle/state.ts';
 import { set_scaleX, set_scaleY, set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
 import { get_height, get_width } from '../engine/draw/node_size.ts';
@@ -15,7 +16,6 @@ type Row = keyof typeof scene.sprites.mini_info_panel.rows;
 type Line = [row: Row, text: string];
 
 const most_rows = 3;
-const rage_levels = [200, 500, 1000];
 
 /** What the panel says of an object, in the order of its rows. */
 export function mini_info_lines(object: BattleObject): Line[] {
@@ -28,9 +28,8 @@ export function mini_info_lines(object: BattleObject): Line[] {
     if (percent !== undefined) lines.tnv = `${percent}%`;
   } else {
     const rage = effect_value(object, 'rag') ?? 0;
-    const next_level = rage_levels.find((points) => rage < points) ?? rage_levels.at(-1);
     lines.health = `${nowhealth}/${maxhealth}`;
-    if (traits.ragingblood) lines.blood = `${rage} / ${next_level}`;
+    if (traits.ragingblood) lines.blood = `${rage} / ${next_rage_level(rage)}`;
     if (traits.caster && !traits.randomcasterd && !traits.crystal) lines.mana = mana;
     if (traits.shooter && !traits.shadowattack && shots > 0) lines.arrow = String(shots);
   }

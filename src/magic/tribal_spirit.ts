@@ -2,7 +2,7 @@
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import type { Words } from '../battle/texts/in_language.ts';
-import { setrage } from '../forecast/setrage.ts';
+import { setrage } from '../battle_objects/setrage.ts';
 import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { bold, note, show_lines, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord, type Someone } from './magic_record.ts';

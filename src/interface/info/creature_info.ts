@@ -4,6 +4,7 @@ import { host_page } from '../../battle/host_page.ts';
 import { hide_button, show_button, write_markup } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
+import { next_rage_level } from '../../battle/rules/rage_levels.ts';
 import { has_raging_blood } from '../../battle/rules/raging_blood.ts';
 import { battle } from '../../battle/state.ts';
 import { reset_temp_magic } from '../../forecast/temp_magic.ts';
@@ -48,5 +49,3 @@ function show_rows(stack: BattleObject, rage: number | undefined): void {
 }
 
 const show_if = (condition: boolean, id: string) => (condition ? show_button : hide_button)(id);
-
-const next_rage_level = (rage: number): number => [200, 500].find((level) => rage < level) ?? 1000;
