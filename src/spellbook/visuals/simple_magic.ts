@@ -1,7 +1,9 @@
 // Spells whose picture stands on their target.
 import { battle } from '../../battle/state.ts';
-import { set_angle, set_Y } from '../../engine/draw/node_place.ts';
+import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
+import { set_angle } from '../../engine/draw/node_place.ts';
 import type { SpellSprite } from '../../engine/figures/figure.ts';
+import { getxa } from '../../field/geometry.ts';
 import { free_sprite } from '../sprites/free_sprite.ts';
 import { await_caster, place_sprite, play_now } from '../sprites/place_sprite.ts';
 import { type Casting, spell_track } from './casting.ts';
@@ -25,13 +27,30 @@ const raised: Record<string, [small: number, big: number] | undefined> = {
   storm: [50, 20],
 };
 
-/** How far the pictures that hang over a stack reach up, in pixels of the models. */
-const headroom = 180;
+/** How far pictures reach up from where they stand, in pixels of the models. */
+const reach: Record<string, number | undefined> = {
+  lighting: 380,
+  frenzy: 300,
+  teleport: 290,
+  suffering: 245,
+  curse: 230,
+  bless: 220,
+};
+const usual_reach = 180;
 
-/** Where the stage ends too soon above the upper rows, a raised picture comes down again, at most to its cell. */
-function keep_in_sight({ layer, scr_y = 0, size_scale, s_y = 1, add_y = 0 }: SpellSprite): void {
-  const missing = headroom * size_scale * s_y - scr_y;
-  set_Y(layer, Math.max(0, Math.min(missing, -add_y)));
+/** Where the stage ends too soon above one of the rows that it is seen on, a picture is smaller and hangs lower. */
+function keep_in_sight(sprite: SpellSprite, spell: string, rows: number[]): void {
+  const { x, y, size_scale, s_x = 1, s_y = 1, add_y = 0 } = sprite;
+  const height = (reach[spell] ?? usual_reach) * size_scale * s_y - add_y;
+  const here = getxa(x, y).p;
+  const shares = rows.map((row) => {
+    const { yc, p } = getxa(x, row);
+    return (yc / height) * (here / p);
+  });
+  const share = Math.min(...shares);
+  if (share >= 1) return;
+  Object.assign(sprite, { s_x: s_x * share, s_y: s_y * share, add_y: add_y * share });
+  set_pole_pos(sprite, x, y, 0, true);
 }
 
 /** They come with a blow or a wave, not with a cast. */
@@ -64,7 +83,9 @@ export function show_simple_magic({ spell, caster, target, to, leads_to, stage =
     },
     to.y,
   );
-  keep_in_sight(sprite);
+  const rows = leads_to && leads_to.y > 0 ? [to.y, leads_to.y] : [to.y];
+  const middles = rows.map((row) => row + 0.5 * big);
+  keep_in_sight(sprite, spell, middles);
   if (spell === 'flamestrike') set_angle(sprite.mobject, Math.random() * 360);
   if (at_once) play_now(sprite, spell_track);
   else await_caster(sprite, caster, spell_track);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
-import { get_scaleX, get_Y } from '../../engine/draw/node_place.ts';
+import { get_scaleX } from '../../engine/draw/node_place.ts';
 import { animate_spells } from '../../field/ticks/spell_sprites.ts';
 import { part_with_pictures } from '../../playback/actions/release_damage.ts';
 import { move_teleported } from '../../playback/actions/teleported.ts';
@@ -46,13 +46,16 @@ test('a picture waits for the cast, strikes for its caster and vanishes', () => 
   expect([bless.doing, bless.mvisible]).toEqual(['', false]);
 });
 
-test('over the upper rows a raised picture hangs lower, so that it stays on the stage', () => {
+test('over the upper rows a picture is smaller and hangs lower, so that it stays on the stage', () => {
   give_pictures('bless');
-  const lowered = [1, 8].map((y) => {
+  const raised = [1, 8].map((y) => {
     cast('bless', add({ x: 5, y, big: 1 }));
-    return get_Y(busy_sprites().at(-1)!.layer);
+    const { s_y, add_y } = busy_sprites().at(-1)!;
+    return [s_y, add_y];
   });
-  expect(lowered).toEqual([90, 0]);
+  expect(raised[0][0]).toBeLessThan(1.4);
+  expect(raised[0][1]! / raised[0][0]!).toBeCloseTo(-90 / 1.4);
+  expect(raised[1]).toEqual([1.4, -90]);
 });
 
 test('what flies is as large as the row where it strikes', () => {
