@@ -1,4 +1,5 @@
 // Spells that fly from the caster's hand to their target.
+import { object_at } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { get_scaleX, get_scaleY, set_scaleX, set_scaleY } from '../../engine/draw/node_place.ts';
 import { setshoot } from '../../engine/figures/shots.ts';
@@ -15,7 +16,8 @@ export function show_direct_magic({ spell, caster: number, target, to }: Casting
   const found = caster && free_sprite(spell, copies);
   if (!found) return 0;
   const { sprite, slot } = found;
-  const big = battle.obj[target]?.big ? 1 : 0;
+  const struck = battle.obj[target] ?? object_at(to.x, to.y); // some are aimed at a cell
+  const big = struck?.big && struck.y === to.y ? 1 : 0;
   place_sprite(
     sprite,
     caster.x,

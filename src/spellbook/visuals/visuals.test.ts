@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 
 import { operations } from '../../battle/operations.ts';
+import { setmap } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
+import { get_obj_z } from '../../battle_objects/depth_key.ts';
 import { get_scaleX } from '../../engine/draw/node_place.ts';
 import { animate_spells } from '../../field/ticks/spell_sprites.ts';
 import { part_with_pictures } from '../../playback/actions/release_damage.ts';
@@ -66,6 +68,15 @@ test('what flies is as large as the row where it strikes', () => {
   cast('bless', target);
   const { fireball, bless } = battle.spells;
   expect(get_scaleX(fireball.mobject)).toBeCloseTo(get_scaleX(bless.mobject));
+});
+
+test('what is aimed at a cell of a large stack bursts in front of it', () => {
+  give_pictures('fireball');
+  add({ x: 1, y: 1, size_scale: 1 });
+  const stack = add({ x: 5, y: 4, big: 1, nownumber: 1 });
+  setmap(5, 4, 1, stack.obj_index);
+  showmagic({ spell: 'fireball', caster: 1, target: 0, to: { x: 5, y: 4 } });
+  expect(battle.spells.fireball.z).toBeGreaterThan(get_obj_z(stack, stack.y));
 });
 
 test('a picture that still plays releases nothing of the next blow', () => {
