@@ -7,6 +7,9 @@ import { place_sprite, play_now } from '../sprites/place_sprite.ts';
 
 const copies = 16;
 
+/** How far badges reach up from their origin, in design pixels. */
+const reach = { rage: 48, others: 130 };
+
 /** Badges: defend, wait, crit, luck, unluck, morale, unmorale, rune1 to rune10; rage with its level `yar`. */
 export function showdefwait(i: number, s: string, yar = -1): void {
   if (is_tutorial(battle.btype)) return;
@@ -18,11 +21,14 @@ export function showdefwait(i: number, s: string, yar = -1): void {
   const { x, y, big: is_big, p = 1 } = battle.obj[i];
   const big = is_big ? 1 : 0;
   place_sprite(sprite, x + 0.5 * big, y + 0.5 * big, 6.2 + 10 * big + slot / 50, { obj_link: i }, y);
-  const size = (0.33 * big + 0.67) * battle.sub_scale * sprite.scaling;
+  const { scaling, scr_y = 0 } = sprite;
+  const size = (0.33 * big + 0.67) * battle.sub_scale * scaling;
   set_scaleX(sprite.mobject, size);
   set_scaleY(sprite.mobject, size);
   const shows_rage = yar >= 0;
-  set_Y(sprite.layer, -((shows_rage ? 70 : 0) + 140 + 70 * big) * p * sprite.scaling);
+  const raised = ((shows_rage ? 70 : 0) + 140 + 70 * big) * p * scaling;
+  const room = scr_y - (shows_rage ? reach.rage : reach.others) * size; // up to the edge of the stage
+  set_Y(sprite.layer, -Math.min(raised, room));
   play_now(sprite, shows_rage ? `rage${yar}` : s);
 }
 

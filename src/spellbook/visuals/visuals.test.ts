@@ -4,7 +4,7 @@ import { operations } from '../../battle/operations.ts';
 import { setmap } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { get_obj_z } from '../../battle_objects/depth_key.ts';
-import { get_scaleX } from '../../engine/draw/node_place.ts';
+import { get_scaleX, get_Y } from '../../engine/draw/node_place.ts';
 import { animate_spells } from '../../field/ticks/spell_sprites.ts';
 import { part_with_pictures } from '../../playback/actions/release_damage.ts';
 import { move_teleported } from '../../playback/actions/teleported.ts';
@@ -205,6 +205,17 @@ test('badges: one critical blow at a time, any number of others, none in the tut
   battle.btype = 86;
   showdefwait(1, 'wait', -1);
   expect(busy_sprites()).toHaveLength(4);
+});
+
+test('over the uppermost row a badge of a large stack hangs lower', () => {
+  give_pictures('effs');
+  const raised = [1, 8].map((y) => {
+    const { obj_index } = add({ x: 3, y, big: 1 });
+    showdefwait(obj_index, 'luck');
+    return -get_Y(busy_sprites().at(-1)!.layer);
+  });
+  expect(raised[0]).toBeLessThan(raised[1]);
+  expect(raised[1]).toBe(210);
 });
 
 test('gated demons hide behind their gate', () => {
