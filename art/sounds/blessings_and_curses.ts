@@ -13,18 +13,19 @@ import { curve, decay, layers, type Sound, shape, silence } from '../sound_tools
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 import { chord_of, phrase } from '../sound_tools/spells.ts';
 
-/** Wings burst open and beat once more, while the wind rises and is gone with them. */
+/** Wings burst open and beat twice more, while the wind rises and is gone with them. */
 const fast: Recipe = (random) => {
   const opened = on_frame(9);
-  const gone = on_frame(20) + 0.24;
-  const speed = curve(0, 0.3, opened, 0.62, on_frame(20), 1, gone, 0.5);
+  const gone = on_frame(27) + 0.24;
+  const speed = curve(0, 0.3, opened, 0.62, on_frame(27), 1, gone, 0.5);
   const wind = whoosh(random, { seconds: gone, speed, pitch: 2300, q: 2.4 });
   return in_room(
     layers(
       gone,
-      [shape(wind, curve(0, 1.6, opened, 1.3, on_frame(18), 0.8, gone, 0)), 0, 0.5],
+      [shape(wind, curve(0, 1.6, opened, 1.3, on_frame(25), 0.8, gone, 0)), 0, 0.5],
       [wing_beat(random, 620, 0.12), opened - 0.04, 1],
-      [wing_beat(random, 760, 0.12), on_frame(15) - 0.04, 0.8],
+      [wing_beat(random, 760, 0.12), on_frame(16) - 0.04, 0.8],
+      [wing_beat(random, 700, 0.12), on_frame(23) - 0.04, 0.6],
     ),
     ROOMS.field,
     0.12,
@@ -98,11 +99,11 @@ const slow: Recipe = (random) => {
   const ball = { form: 'block', pitch: 235, modes: 18, ring: 0.22, damping: 0.7, tilt: -4 } as const;
   return in_room(
     layers(
-      on_frame(18) + 0.3,
-      [chain(random, on_frame(11), curve(0, 0.7, lands, 1, on_frame(11), 0.3)), 0, 0.5],
+      on_frame(24) + 0.3,
+      [chain(random, on_frame(13), curve(0, 0.7, lands, 1, on_frame(13), 0.3)), 0, 0.5],
       [struck(random, ball, 0.4, 0.0015), lands, 1],
       [thud(random, 120, 0.04), lands, 0.9],
-      [struck(random, sized(LINK, 1.4), 0.3, 0.0002), on_frame(18), 0.5],
+      [struck(random, sized(LINK, 1.4), 0.3, 0.0002), on_frame(24), 0.5],
     ),
     ROOMS.field,
     0.15,
@@ -154,12 +155,12 @@ const suffering: Recipe = (random) => {
     );
   return in_room(
     layers(
-      on_frame(17) + 0.35,
+      on_frame(23) + 0.35,
       [creak, 0, 0.5],
       [crack(random, 3800, 0.006), breaks, 1],
       [struck(random, { ...MATERIALS.small_blade, ring: 0.3 }, 0.4, 0.0001), breaks, 0.8],
-      [clank(1), on_frame(13), 0.5],
-      [clank(1.4), on_frame(17), 0.55],
+      [clank(1), on_frame(20), 0.5],
+      [clank(1.4), on_frame(23), 0.55],
     ),
     ROOMS.field,
     0.15,

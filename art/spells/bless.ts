@@ -1,7 +1,7 @@
 // Blessing: a golden star rises out of the stack, opens its rays over it and lets light fall on it.
 import { glory, shafts, spark, sun_star } from './painting/sun_star.ts';
 import { type Drawing, type FilmPart, film_sprite } from './shared/film.ts';
-import { from_to, landing, swell, way } from './shared/pace.ts';
+import { from_to, LINGERING, landing, swell, way } from './shared/pace.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const FRAMES = 22;
@@ -22,6 +22,7 @@ const sprite = film_sprite({
   name: 'bless',
   frames: FRAMES,
   hit: 10,
+  lingers: LINGERING,
   parts: [
     {
       name: 'star',

@@ -3,7 +3,7 @@ import { move_point } from '../tools/shapes.ts';
 import { dark_fire, drip, eyes, jaw, skull } from './painting/death_head.ts';
 import { type Drawing, type FilmPart, film_sprite } from './shared/film.ts';
 import { turned } from './shared/keys.ts';
-import { falling, from_to, landing, swell, way } from './shared/pace.ts';
+import { falling, from_to, LINGERING, landing, swell, way } from './shared/pace.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const FRAMES = 22;
@@ -64,6 +64,7 @@ const sprite = film_sprite({
   name: 'curse',
   frames: FRAMES,
   hit: BITE,
+  lingers: LINGERING,
   parts: [
     {
       name: 'eyes',

@@ -4,10 +4,12 @@ import { type Drawing, type FilmPart, film_sprite } from './shared/film.ts';
 import { falling, from_to, landing, way } from './shared/pace.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
-const FRAMES = 20;
+const FRAMES = 27;
 
-/** 1 is up, 0 is down: the wings burst open, beat twice and carry themselves off. */
-const BEATS = [0.1, 0.55, 1, 1.08, 0.9, 0.4, 0, 0.1, 0.6, 1, 1.08, 0.9, 0.4, 0, 0.1, 0.6, 1, 1.1, 1.12];
+/** 1 is up, 0 is down. */
+const BEAT = [0.9, 0.4, 0, 0.1, 0.6, 1, 1.08];
+/** The wings burst open, beat three times and carry themselves off. */
+const BEATS = [0.1, 0.55, 1, 1.08, ...BEAT, ...BEAT, 0.9, 0.4, 0, 0.1, 0.6, 1, 1.1, 1.12];
 
 const wing = (name: string, side: 1 | -1): FilmPart => ({
   name,
@@ -17,11 +19,11 @@ const wing = (name: string, side: 1 | -1): FilmPart => ({
     const opened = landing(way(frame, -1, 3));
     return {
       x: side * 27,
-      y: -20 - 5 * (1 - beat) - 40 * falling(way(frame, 14, FRAMES)),
+      y: -20 - 5 * (1 - beat) - 40 * falling(way(frame, 21, FRAMES)),
       turn: side * from_to(46, -10, beat),
       width: opened,
       height: opened * from_to(0.8, 1.04, beat),
-      alpha: 100 - 100 * way(frame, 16, FRAMES),
+      alpha: 100 - 100 * way(frame, 23, FRAMES),
     };
   },
 });
@@ -35,7 +37,7 @@ const gust_around = (name: string, begins: number, height: number, size: number)
   pose(frame) {
     const turns = (frame - begins) / 8;
     const round = (turns % 1) / 0.7;
-    if (turns < 0 || turns >= 2 || round >= 1) return undefined;
+    if (turns < 0 || turns >= 3 || round >= 1) return undefined;
     const angle = from_to(-1.3, 1.3, round);
     return {
       x: Math.sin(angle) * 72,

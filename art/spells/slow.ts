@@ -1,7 +1,7 @@
 // Slowness: a chain falls around the legs of the stack, and the iron weight on it breaks the ground.
 import { cracked_ground, dust, iron_shell, leg_loop } from './painting/iron_shell.ts';
 import { type FilmPart, film_sprite } from './shared/film.ts';
-import { falling, from_to, landing, swell, way } from './shared/pace.ts';
+import { falling, from_to, LINGERING, landing, swell, way } from './shared/pace.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const FRAMES = 22;
@@ -36,6 +36,7 @@ const sprite = film_sprite({
   name: 'slow',
   frames: FRAMES,
   hit: THUD,
+  lingers: LINGERING,
   parts: [
     puff('dust_right', 1, 90),
     puff('dust_left', -1, 56),
@@ -75,7 +76,12 @@ const sprite = film_sprite({
       drawing: { room: [-62, -26, 62, 28], detail: 0.75, draw: cracked_ground },
       pose(frame) {
         if (frame < THUD) return undefined;
-        return { x: 64, y: 37, width: [0.7, 1, 1.12][frame - THUD] ?? 1.15, alpha: fading(frame) };
+        return {
+          x: 64,
+          y: 37,
+          width: [0.7, 1, 1.12][Math.floor(frame) - THUD] ?? 1.15,
+          alpha: fading(frame),
+        };
       },
     },
   ],

@@ -1,7 +1,7 @@
 // Stone skin: slabs break out of the ground, close over the stack as a shield, and sink into its skin.
 import { gold_bed, MIDDLES, PLATES, seams, stone_plate } from './painting/stone_plates.ts';
 import { type FilmPart, film_sprite } from './shared/film.ts';
-import { from_to, landing, swell, way } from './shared/pace.ts';
+import { from_to, LINGERING, landing, swell, way } from './shared/pace.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const FRAMES = 22;
@@ -46,6 +46,7 @@ const sprite = film_sprite({
   name: 'stoneskin',
   frames: FRAMES,
   hit: CLOSED,
+  lingers: LINGERING,
   parts: [
     {
       name: 'seams',

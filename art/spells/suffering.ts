@@ -1,7 +1,7 @@
 // Suffering: the strength of the stack stands before it as a sword, breaks, and falls.
 import { blade_tip, burst, splinter, sword_hilt } from './painting/broken_sword.ts';
 import { type FilmPart, film_sprite, type Pose } from './shared/film.ts';
-import { falling, from_to, landing, way } from './shared/pace.ts';
+import { falling, from_to, LINGERING, landing, way } from './shared/pace.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const FRAMES = 22;
@@ -64,12 +64,13 @@ const sprite = film_sprite({
   name: 'suffering',
   frames: FRAMES,
   hit: BREAKS,
+  lingers: LINGERING,
   parts: [
     {
       name: 'burst',
       drawing: { room: [-70, -50, 70, 50], detail: 0.75, draw: burst },
       pose(frame) {
-        const now = BURST[frame - BREAKS];
+        const now = BURST[Math.floor(frame) - BREAKS];
         return now && { y: HEIGHT, turn: TURN, width: now[0], alpha: now[1] };
       },
     },

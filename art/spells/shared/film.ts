@@ -45,6 +45,8 @@ export interface Film {
   frames: number;
   /** The frame in which the spell takes hold. */
   hit: number;
+  /** Share of the speed at which it goes on after the hit: then poses are asked for between the frames, too. */
+  lingers?: number;
   /** From the front to the back. */
   parts: readonly FilmPart[];
   /** What flies from the caster to the target, nose ahead, until the hit; the other parts appear where it arrives. */
@@ -86,7 +88,9 @@ interface Carrier {
 }
 
 export function film_sprite(film: Film): SpellSprite {
-  const { name, frames, hit, flying = [] } = film;
+  const { name, hit, lingers = 1, flying = [] } = film;
+  const frames = Math.round(hit + (film.frames - hit) / lingers);
+  const shown_in = (number: number) => (number > hit ? hit + (number - hit) * lingers : number);
   const parts = [...flying, ...film.parts];
   const carriers: Carrier[] = flying.length
     ? [
@@ -116,7 +120,7 @@ export function film_sprite(film: Film): SpellSprite {
 
   function part_key(index: number, number: number): number[] {
     const { drawing: usual, pose } = parts[index];
-    const found = number ? pose(number) : undefined;
+    const found = number ? pose(shown_in(number)) : undefined;
     const drawing = found?.drawing ?? usual;
     const alpha = Math.round(found?.alpha ?? 100);
     if (!found || !drawing || alpha <= 0) return hidden(index + 1);

@@ -11,3 +11,6 @@ export const from_to = (from: number, to: number, share: number) => from + (to -
 /** 1 in frame `top`, 0 a few frames before and after it; a larger `breadth` takes longer. */
 export const swell = (frame: number, top: number, breadth: number) =>
   Math.exp(-((frame - top) ** 2) / breadth);
+
+/** After the hit nobody waits for a blessing or a curse: it takes its time, to be read at the fast speeds, too. */
+export const LINGERING = 0.65;
