@@ -60,9 +60,14 @@ export const login_pages: Pages = {
     if (action === 'silent_login') return silent_login(request);
     if (action === 'silent_check_token') return silent_check_token(request);
     if (posted) return log_in_on_site(request);
+    const [title, name, password, battle] = russian
+      ? ['Вход', 'Имя', 'Пароль', 'Сразиться гостем']
+      : ['Login', 'Name', 'Password', 'Fight as a guest'];
     return site_page(
-      russian ? 'Вход' : 'Login',
-      '<form method="post"><input name="login"> <input name="pass" type="password"> <button>OK</button></form>',
+      title,
+      `<form method="post"><input name="login" placeholder="${name}">
+      <input name="pass" type="password" placeholder="${password}"> <button>OK</button></form>
+      <nav><a href="war.php">${battle}</a></nav>`,
     );
   },
 
