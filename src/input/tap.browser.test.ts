@@ -162,6 +162,16 @@ describe.each([
     expect(orders()).toEqual(['x=5 y=3']);
   });
 
+  test("a click at the screen's edge sends nobody to where the mouse was before", () => {
+    const [clientX, clientY] = point_in(5, 3);
+    pass(2000);
+    mouse_move_event(new MouseEvent('mousemove', { clientX, clientY }));
+    mouse_down_event(new MouseEvent('mousedown', { clientX: 0, clientY }));
+    pass(90);
+    mouse_up_event(new MouseEvent('mouseup', { clientX: 0, clientY }));
+    expect([orders(), battle.mousedown]).toEqual([[], false]);
+  });
+
   test('two fingers give no order', () => {
     pass(500);
     const fingers = [point_in(5, 3), point_in(3, 5)].map(

@@ -31,6 +31,10 @@ export function mouse_up_event(event: MouseEvent): void {
   get_pointer_position_battle(event);
   check_fullscreen();
   if (!battle.is_touch && !battle.dragingstek) return; // it was pressed elsewhere, such as on a button
+  if (battle.inserted && battle.battle_mouse_x === -1) {
+    end_press(); // at the screen's edge: no order for where the mouse was before
+    return;
+  }
   const now = Date.now();
   if (now - battle.lasttimerup < shortest_pause || follows_touch()) return;
   battle.lasttimerup = now;
