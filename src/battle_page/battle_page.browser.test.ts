@@ -146,16 +146,19 @@ test('a long press tells the name of a button, in the language of the page', asy
   expect([hint(), end.defaultPrevented]).toEqual([undefined, true]); // no press follows
 });
 
+const buttons = ['wait_button', 'info_on', 'fastbattle_on', 'area_chat_header_area'];
+
 test.each([
-  ['win_InfoCreature', 'pole'],
-  ['win_Settings', 'pole'],
-  ['win_dialog', 'win_dialog'],
-])('with %s open, a press on a button beside it goes to %s', async (open, target) => {
+  { open: 'win_InfoCreature', beside: buttons, target: 'pole' },
+  { open: 'win_InfoCreature', beside: ['area_chat'], target: 'pole' },
+  { open: 'win_Settings', beside: buttons, target: 'pole' },
+  { open: 'win_dialog', beside: buttons, target: 'win_dialog' },
+])('with $open open, a press beside it on $beside goes to $target', async ({ open, beside, target }) => {
   await page.viewport(1180, 820);
-  const shown = [open, 'wait_button', 'info_on', 'fastbattle_on', 'area_chat_header_area'].map(element);
+  const shown = [open, ...beside].map(element);
   for (const { style } of shown) style.display = '';
-  const hit = shown.slice(1).map((button) => {
-    const { x, y, width, height } = button.getBoundingClientRect();
+  const hit = shown.slice(1).map((control) => {
+    const { x, y, width, height } = control.getBoundingClientRect();
     return document.elementFromPoint(x + width / 2, y + height / 2)?.id;
   });
   for (const { style } of shown) style.display = 'none';
