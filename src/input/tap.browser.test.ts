@@ -197,8 +197,8 @@ describe.each([
 
   test('on the enlarged field a tap hits what the finger points to', () => {
     const [x, y] = point_in(5, 3);
-    document.getElementById('pole')!.style.transform = 'scale(2)';
-    document.getElementById('pole')!.style.transformOrigin = '100px 50px';
+    const enlarged = { transition: 'none', transform: 'scale(2)', transformOrigin: '100px 50px' };
+    Object.assign(document.getElementById('pole')!.style, enlarged);
     const finger = [100 + (x - 100) * 2, 50 + (y - 50) * 2] as const;
     touch_start_event(touch('touchstart', ...finger));
     expect([battle.movex, battle.movey]).toEqual([5, 3]);

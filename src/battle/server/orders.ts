@@ -46,9 +46,9 @@ function ask_to_repeat() {
 
 /** When nothing has come of an order, the player still needs the buttons that it took away, a beginner the arrows. */
 function offer_again() {
-  if (battle.android)
-    battle.cancel_was = true; // what the finger pointed to is still lit
-  else battle.movemouse = true; // it may rest, and still shows that the order is on its way
+  // What a finger pointed to is still lit; a mouse may rest, and still shows that the order is on its way
+  if (battle.android) battle.cancel_was = true;
+  else battle.movemouse = true;
   if (!battle.completed || battle.finished) return;
   if (battle.activeobj > 0) operations.show_war_buttons?.();
   if (battle.show_hint_arrow) operations.show_path_to_enemy?.();

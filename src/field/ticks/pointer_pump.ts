@@ -1,8 +1,7 @@
 // Once a tick the hover learns where the pointer is, and a drag of the initiative bar scrolls it.
 import { operations } from '../../battle/operations.ts';
-import { control_groups } from '../../battle/page/control_groups.ts';
+import { is_field_covered } from '../../battle/page/control_groups.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
-import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { field } from '../state.ts';
 
@@ -10,7 +9,7 @@ export function check_drawings(): void {
   const { movemouse, mousedown, is_touch, cancel_was, drag_atb } = battle;
   if (!(movemouse || mousedown || is_touch || cancel_was || drag_atb)) return;
   // Under a window the hover rests: what a cancelled touch has left on the field goes with the window.
-  if (cancel_was && is_any_shown(control_groups.blocking_windows)) return;
+  if (cancel_was && is_field_covered()) return;
   try {
     const { x, y } = battle.mousePos;
     if (x > 0) {
