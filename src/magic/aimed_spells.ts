@@ -14,7 +14,6 @@ const aimed_spells: Record<string, string> = {
 function strike_with_spell(record: MagicRecord, spell: string): void {
   const { code, caster, target } = record;
   if (!caster) return;
-  battle.lastattacker = caster.obj_index;
   leave_damage(target, field(record, 12, 6), caster.obj_index, spell_name(spell));
   show_spell(spell, caster, target);
   aim(caster, target);
@@ -25,6 +24,7 @@ function strike_with_spell(record: MagicRecord, spell: string): void {
     battle.someactive = true;
     return;
   }
+  battle.lastattacker = caster.obj_index;
   pay(caster, field(record, 9, 3));
   if (code === 'aoh') {
     tell([caster], (a) => [

@@ -407,6 +407,16 @@ test('who sends a flame wave strikes first, each time', () => {
   }
 });
 
+test.each([
+  ['lighting_attack', 'Sltn003004000000010'],
+  ['hexingattack', 'Scrs003004000200030'],
+])('who strikes twice does so although a spell came with the first blow: %s', (traits, spell) => {
+  set_up({ archers: { x: 4, traits } });
+  battle.command = records(`d0030040000000010 ${spell} d0030040000000030 i0030100`);
+  while (battle.obj[4].nownumber > 17) tick();
+  expect(battle.obj[3]).toMatchObject({ doing: 'attack', frame: 6 });
+});
+
 test('a diver strikes where it comes down, and flies on then', () => {
   set_up({ archers: { x: -10, y: -10 } });
   let struck_from = 0;

@@ -57,6 +57,7 @@ function rage_must_wait(code: string, caster: string): boolean {
 
 export function play_spell({ text, calcComs }: TurnRecord): void {
   const code = text.slice(1, 4);
+  battle.lastattacker = -1; // a blow that follows strikes by itself
   battle.mcounter = 1;
   operations.usemagic?.(text.slice(1), battle.mcounter);
   battle.lastmagic = code;
