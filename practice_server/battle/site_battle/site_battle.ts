@@ -41,7 +41,7 @@ export interface SiteBattle extends Fight {
 const placement_time = 120_000;
 export const turn_time = 90_000;
 const time_to_watch = 3000; // a turn of others is played before the player can think
-const automatic_pace = 2500;
+const automatic_pace = 1600; // ms a turn: about as long as it plays
 
 export function begin_site_battle(leader: Leader): SiteBattle {
   const race = 1 + Math.floor(Math.random() * count_of_factions);
