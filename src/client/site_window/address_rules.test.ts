@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
-import { check_if_open_external, is_login_page } from './address_rules.ts';
+import { check_if_open_external, is_login_page, is_of_game } from './address_rules.ts';
 
 const site = 'https://www.s.example/';
 
@@ -30,4 +30,14 @@ test.each([
   [`${site}home.php`, false],
 ])('%s is the login page: %s', (url, login) => {
   expect(is_login_page(url)).toBe(login);
+});
+
+test.each([
+  [`${site}map.php`, true],
+  ['https://im.s.example/i/a.png', true], // opens in the window, so it must be shown there
+  ['https://www.e.example/home.php', true],
+  ['data:text/html;base64,PGI+', true],
+  ['https://other.example/', false],
+])('%s is of the game: %s', (url, of_game) => {
+  expect(is_of_game(url)).toBe(of_game);
 });

@@ -30,18 +30,23 @@ const on_any_site = (url: string, page: string) =>
 /** A home page, perhaps of another edition's site. */
 export const is_any_home_page = (url: string) => on_any_site(url, 'home.php');
 
-/** A page of any edition's site, or one that the app made: all others are strangers to the player's login. */
-export const is_of_game = (url: string) => inline_page.test(url) || on_any_site(url, '');
+function is_on_image_host(url: string) {
+  const site = shell.kdv_client_domain;
+  const image_host =
+    site === config.sites.mirror ? config.mirror_image_host : site.replace('://www.', '://im.');
+  return url.startsWith(image_host);
+}
+
+/** The game's own, of any edition, or made by the app: all other pages are strangers to the player's login. */
+export const is_of_game = (url: string) =>
+  inline_page.test(url) || on_any_site(url, '') || is_on_image_host(url);
 
 /** True for an address that opens outside the app. */
 export function check_if_open_external(url: string) {
   if (url.indexOf('&app_open_in_browser=1') > 0) return true;
-  const site = shell.kdv_client_domain;
-  const image_host =
-    site === config.sites.mirror ? config.mirror_image_host : site.replace('://www.', '://im.');
   const stays =
-    url.startsWith(site) ||
-    url.startsWith(image_host) ||
+    url.startsWith(shell.kdv_client_domain) ||
+    is_on_image_host(url) ||
     inline_page.test(url) ||
     on_any_site(url, 'change_language.php');
   return !stays;
