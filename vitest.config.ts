@@ -8,10 +8,10 @@ export default defineConfig({
   // All sources are searched for packages beforehand: one found late would reload a running test.
   optimizeDeps: { entries: ['src/**/*.ts'] },
   test: {
-    // A busy machine is slow, not wrong.
-    expect: { poll: { timeout: 10_000 } },
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    // They end only what hangs: a busy machine is slow, not wrong.
+    expect: { poll: { timeout: 60_000 } },
+    testTimeout: 600_000,
+    hookTimeout: 600_000,
     projects: [
       {
         extends: true,

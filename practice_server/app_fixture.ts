@@ -1,52 +1,79 @@
 // For tests: the whole app in Chromium against the practice server, with real pages, reloads and a failing network.
 import { type Browser, chromium, type Locator, type Page } from 'playwright';
-import { createServer, type ViteDevServer } from 'vite';
+import sirv from 'sirv';
+import { build, type InlineConfig, type Plugin, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll } from 'vitest';
 import { find_chromium } from '../tools/find_chromium.ts';
+import { longest_wait } from './arrows_fixture.ts';
 
-let server: ViteDevServer;
+let server: PreviewServer;
 export let browser: Browser;
 export let app_address: string;
 
-/** Serves the app to the tests of a file. Files that run at the same time need caches of their own. */
-export function serve_app(cache: string) {
+/** The builds of the tests have no copies of them. */
+const pictures_and_sounds: Plugin = {
+  name: 'pictures_and_sounds',
+  configurePreviewServer: ({ middlewares, config }) => void middlewares.use(sirv(config.publicDir)),
+};
+
+/** A build, though with the console of development: from the sources each page would load 660 modules. */
+const app_in = (outDir: string): InlineConfig => ({
+  logLevel: 'error',
+  plugins: [pictures_and_sounds],
+  build: {
+    ...{ outDir, copyPublicDir: false, minify: false },
+    rollupOptions: {
+      input: { page_fixture: 'practice_server/battle/site_battle/page_fixture.ts' }, // beside the app's pages
+      preserveEntrySignatures: 'exports-only', // what tests import from it
+      output: { entryFileNames: 'assets/[name].js' },
+    },
+  },
+  preview: { port: 5600, strictPort: false },
+});
+
+/** Serves the app to the tests of a file. Files that run at the same time need folders of their own. */
+export function serve_app(folder: string) {
   // The practice server plays battles without a browser around it.
   Reflect.deleteProperty(globalThis, 'navigator');
   beforeAll(async () => {
-    server = await createServer({
-      logLevel: 'error',
-      cacheDir: `node_modules/.vite/${cache}`,
-      server: { port: 5600, strictPort: false, hmr: false, watch: null },
-    });
-    await server.listen();
+    const app = app_in(`node_modules/.vite/${folder}`);
+    await build(app);
+    server = await preview(app);
     app_address = server.resolvedUrls!.local[0];
     browser = await chromium.launch({ executablePath: find_chromium() });
   });
-  afterEach(() => behave('well'));
+  afterEach(async () => {
+    await behave('well');
+    for (const context of browser.contexts()) await context.close(); // the start page moves as long as it is open
+  });
   afterAll(async () => {
     await browser?.close();
     await server?.close();
   });
 }
 
-/** A phone with the app. It notes its requests to the servers and its console lines. */
+/** A phone with the app. It notes its requests to the servers, what it posts, and its console lines. */
 export async function take_phone({ locale = 'en-US', stored = {}, on = browser } = {}) {
-  const viewport = { width: 800, height: 400 };
-  const context = await on.newContext({ locale, hasTouch: true, isMobile: true, viewport });
-  context.setDefaultTimeout(0); // the test has a limit of its own
+  const context = await on.newContext({
+    ...{ locale, hasTouch: true, isMobile: true, viewport: { width: 800, height: 400 } },
+    reducedMotion: 'reduce', // the start page's takes more than a processor where there is no graphics card
+  });
+  context.setDefaultTimeout(longest_wait);
   const page = await context.newPage();
   await page.addInitScript((entries) => {
     for (const [key, value] of Object.entries(entries)) localStorage[key] ??= value;
   }, stored);
   const requests: string[] = [];
+  const posts: string[] = [];
   const lines: string[] = [];
   page.on('request', (request) => {
     const [, practice_page] = request.url().split('/practice/');
     if (practice_page) requests.push(`${request.method()} ${practice_page}`);
+    if (practice_page && request.method() === 'POST') posts.push(request.postData() ?? '');
   });
   page.on('console', (line) => lines.push(line.text()));
   await page.goto(app_address);
-  return { page, requests, lines };
+  return { page, requests, posts, lines };
 }
 
 export const press = (control: Locator) =>

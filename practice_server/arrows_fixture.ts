@@ -1,6 +1,9 @@
 // For tests and measurements: plays the battles of the app with real taps, as a newcomer does who follows the arrows.
 import type { Page } from 'playwright';
 
+/** What has not come by then (ms) never will, however busy the machine is. */
+export const longest_wait = 120_000;
+
 /** What the player would tap now: a window's button, or the place to which an arrow points. */
 function next_target(): [x: number, y: number] | undefined {
   // biome-ignore lint/suspicious/noExplicitAny: the console offers every value of the combat client
@@ -30,7 +33,7 @@ export const wait_for_battle = (page: Page, btype: number) =>
   page.waitForFunction(
     `globalThis.battle_client?.initialized && battle_client.btype === ${btype}`,
     undefined,
-    { timeout: 40_000 },
+    { timeout: longest_wait },
   );
 
 export const hurried = 15; // frames a tick: it plays many times as fast as for players

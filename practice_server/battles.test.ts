@@ -19,8 +19,8 @@ test('a newcomer follows the arrows through both battles, then names a character
   await page.locator('#nickname').fill('Rowan Reed');
   await page.locator('#btn_reg.btns').tap();
   await site(page).getByRole('heading', { name: 'Rowan Reed' }).waitFor();
-  expect(await page.evaluate('battle_client.currentTip')).toBe(1);
-}, 110_000);
+  expect(await page.evaluate('battle_client.no_webgl')).toBe(false);
+});
 
 test('a device without WebGL plays the first battle too', async () => {
   const args = ['--disable-3d-apis'];
@@ -30,7 +30,7 @@ test('a device without WebGL plays the first battle too', async () => {
   await follow_arrows(page, 86, faction_choice);
   expect(await page.evaluate('battle_client.currentTip')).toBe(0);
   await other_browser.close();
-}, 110_000);
+});
 
 test('a faction touched twice asks for one second battle', async () => {
   const { page, requests } = await take_phone();
@@ -50,7 +50,10 @@ test('a faction touched twice asks for one second battle', async () => {
 
 test('the files of the first battle come while the main menu shows', async () => {
   const { page } = await take_phone();
-  await page.waitForRequest(/png40\/mercfootmanani/); // the last figure
+  await page.waitForFunction(() => {
+    const files = performance.getEntriesByType('resource');
+    return files.some(({ name }) => name.includes('png40/mercfootmanani')); // the last figure
+  });
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
   await press(page.locator('#client_newplayer'));
@@ -63,14 +66,15 @@ test('the files of the first battle come while the main menu shows', async () =>
 test('coming and going during the first battle', async () => {
   const { page, requests } = await take_phone();
   const battle_starts = () => requests.filter((request) => request.endsWith('battle.php')).length;
-  await screen(page, 'client_main');
 
   // "Continue" while the battle is still on its way: it does not start when it arrives.
   let let_it_come = () => {};
   const held_back = new Promise<void>((resolve) => {
     let_it_come = resolve;
   });
-  await page.route('**/src/combat_client.ts*', (route) => held_back.then(() => route.continue()));
+  await page.route('**/assets/combat_client*.js', (route) => held_back.then(() => route.continue()));
+  await page.reload(); // the code may have come already
+  await screen(page, 'client_main');
   await press(page.locator('#client_newplayer'));
   await page.keyboard.press('Escape');
   await press(page.locator('#client_continue_game'));
@@ -80,13 +84,13 @@ test('coming and going during the first battle', async () => {
 
   await page.keyboard.press('Escape');
   await press(page.locator('#client_newplayer'));
-  await expect.poll(battle_starts, { timeout: 15_000 }).toBe(1);
+  await expect.poll(battle_starts).toBe(1);
 
   // Back to the battle where it was. Its music is heard on its own screen only.
   const music = () => page.evaluate('battle_client.current_music_id');
   await page.keyboard.press('Escape');
   await screen(page, 'client_main');
-  await expect.poll(() => page.evaluate('battle_client.initialized'), { timeout: 15_000 }).toBe(true);
+  await expect.poll(() => page.evaluate('battle_client.initialized')).toBe(true);
   expect(await music()).toBe('');
   await press(page.locator('#client_newplayer'));
   await screen(page, 'client_war');

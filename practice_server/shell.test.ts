@@ -14,6 +14,7 @@ import {
   site,
   take_phone,
 } from './app_fixture.ts';
+import { longest_wait } from './arrows_fixture.ts';
 
 serve_app('shell_test');
 
@@ -44,7 +45,10 @@ test('a newcomer registers, leaves, comes back and is logged in', async () => {
 
 test('on a phone the app starts as soon as its bridge is there', async () => {
   const page = await browser.newPage();
-  await page.route('**/src/client/config.ts*', async (route) => {
+  page.setDefaultTimeout(longest_wait);
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(1000); // it does not wait until some time has passed
+  await page.route('**/assets/app.js', async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace(/(PHONE_BRIDGE.), (''|"")/, '$1, "bridge.js"');
     await route.fulfill({ response, body });
@@ -53,21 +57,21 @@ test('on a phone the app starts as soon as its bridge is there', async () => {
     platform: 'ios',
     operations: ['app_version'],
     call: async () => '2.3.4',
-    listen: (event, listener) => event === 'ready' && setTimeout(listener),
+    listen: (event, listener) => event === 'ready' && queueMicrotask(listener),
   }`;
   await page.route('**/bridge.js', (route) =>
     route.fulfill({ contentType: 'text/javascript', body: bridge }),
   );
   await page.goto(app_address);
-  await page.getByText('2.3.4i').waitFor({ timeout: 4000 });
+  await page.getByText('2.3.4i').waitFor();
 });
 
 test('the latest saved character logs in at once, its token unchanged', async () => {
   const character = (id: number) => ({ id, nick: 'Ann', blocked: 0, token: `${id}"><b>`, token_id: 'я' });
   const stored = { kdv_client_players: JSON.stringify([character(11), character(77)]) };
-  const { page, requests } = await take_phone({ stored });
-  const posted = await page.waitForRequest((request) => request.method() === 'POST');
-  expect([...new URLSearchParams(posted.postData()!)].slice(0, 5)).toEqual([
+  const { page, requests, posts } = await take_phone({ stored });
+  await expect.poll(() => posts).not.toEqual([]);
+  expect([...new URLSearchParams(posts[0])].slice(0, 5)).toEqual([
     ['pl_id', '77'],
     ['token', '77"><b>'],
     ['token_id', 'я'],
@@ -149,6 +153,7 @@ test('only the answer to the text in the field decides about a name', async () =
 
 test('a click counts although the mouse moves meanwhile', async () => {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+  page.setDefaultTimeout(longest_wait);
   await page.goto(`${app_address}?full`);
   await screen(page, 'client_main');
   const { x, y } = (await page.locator('#client_settings_button').boundingBox())!;
@@ -182,11 +187,17 @@ test('a failing network: the player can go on when it is back', async () => {
   const { page } = await take_phone();
   await screen(page, 'client_main');
   await behave('vanish', 'regwar.php');
-  const times: number[] = [];
-  page.on('request', (request) => request.url().includes('regwar.php') && times.push(Date.now()));
+  /** By the page's own clock. */
+  const times = () =>
+    page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .flatMap(({ name, startTime }) => (name.includes('regwar.php') ? startTime : [])),
+    );
   await open_registration(page);
-  await expect.poll(() => times.length).toBeGreaterThan(2);
-  expect(times[2] - times[1]).toBeGreaterThan(1900); // it does not hammer at the server
+  await expect.poll(async () => (await times()).length).toBeGreaterThan(2);
+  const [, second, third] = await times();
+  expect(third - second).toBeGreaterThan(1900); // it does not hammer at the server
   await behave('well');
   await register(page, 'Mist Walker');
 
@@ -200,13 +211,15 @@ test('a failing network: the player can go on when it is back', async () => {
 
 test('code that a browser will not ask for again comes with a new page', async () => {
   const { page } = await take_phone();
-  const code = '**/src/combat_client.ts*';
+  const code = '**/assets/combat_client*.js';
   await page.route(code, (route) => route.fulfill({ status: 503 }));
+  await page.reload(); // the code may have come already
   await press(page.locator('#client_newplayer'));
   await screen(page, 'client_error');
   await page.unroute(code);
+  const new_page = page.waitForEvent('load');
   await press(page.locator('#client_error'));
-  await page.waitForEvent('load');
+  await new_page;
   await press(page.locator('#client_newplayer'));
   await page.waitForFunction('globalThis.battle_client?.initialized');
 });

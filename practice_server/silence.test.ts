@@ -64,4 +64,4 @@ test('no request without an answer ends the road of a newcomer', async () => {
     'regwar.php',
   ]);
   expect(unanswered.filter((kind) => / move /.test(kind)).length).toBeGreaterThan(1); // orders of both battles
-}, 180_000);
+});

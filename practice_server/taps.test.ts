@@ -32,6 +32,7 @@ function out_of_reach(): string[] {
       scroller = scroller.parentElement;
     if (scroller)
       scroller.scrollTop += control.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
+    else if (parent !== window) control.scrollIntoView(); // the site's page scrolls as a whole
     const { x, y, width, height } = control.getBoundingClientRect();
     const hit = document.elementFromPoint(x + width / 2, y + height / 2);
     const is_reached = control.contains(hit) || hit?.closest('label')?.contains(control);
@@ -43,7 +44,6 @@ function out_of_reach(): string[] {
 
 test('a tap reaches every control of every screen', async () => {
   const { page } = await take_phone({ locale: 'ru-RU' }); // the longer texts
-  await page.emulateMedia({ reducedMotion: 'reduce' }); // what still unrolls cannot be hit
   const found: string[] = [];
   /** What fades away is given its time, and the battle for its layout. */
   const covered_at_last = async (shown: Locator, open?: () => Promise<unknown>) => {
@@ -67,4 +67,4 @@ test('a tap reaches every control of every screen', async () => {
     }
   });
   expect(found).toEqual([]);
-}, 170_000);
+});

@@ -2,6 +2,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
 vi.mock('./engine/draw/highlight.ts', { spy: true });
+vi.mock('./engine/renderer_race/choice.ts', { spy: true });
 
 import { confirm_ins_data, start_placement_record } from './battle/page/placement_record.ts';
 import { cell_code } from './battle/rules/cell_codes.ts';
@@ -26,6 +27,7 @@ import { stage } from './engine/draw/stages.ts';
 import { get_text } from './engine/draw/texts.ts';
 import type { PoseTable, SpellSprite } from './engine/figures/figure.ts';
 import { make_puppet, PUPPET, paint_puppet } from './engine/figures/synthetic_model.ts';
+import { choose_renderer } from './engine/renderer_race/choice.ts';
 import { anim, razmetka, statix } from './engine/resources/animation_data.ts';
 import { image_obj } from './engine/resources/load_images.ts';
 import { resized_war_scr } from './field/layout/layout.ts';
@@ -43,6 +45,7 @@ beforeEach(() => {
   battle.android = true;
   requests.length = 0;
   vi.spyOn(window, 'alert').mockReset().mockReturnValue();
+  vi.mocked(choose_renderer).mockImplementation(({ webgl }) => (webgl ? 1 : 0)); // also where neither drew in time
   stand_in_for('mercarcherani', 'mercfootmanani', 'orcani');
   stand_in_for('sceletonani', 'zombieani', 'sceletonarcherani', 'skmarksmanani');
 });
@@ -62,7 +65,7 @@ function stand_in_for(...models: string[]) {
 /** Enters and waits until the battle can be played. */
 async function enter(params: string, s_name?: string) {
   show_pole(params, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, s_name);
-  await vi.waitFor(() => expect(battle.initialized).toBe(true), 10_000);
+  await expect.poll(() => battle.initialized).toBe(true);
 }
 
 const objects = () => battle.obj_array.map((number) => battle.obj[number]);
@@ -124,13 +127,13 @@ it("plays the opening of the first battle up to the player's turn", async () => 
     acted.add(battle.nowturnobj);
     expect([battle.activeobj, battle.completed]).toEqual([7, true]);
   };
-  await vi.waitFor(all_played, { timeout: 60_000, interval: 5 });
+  await vi.waitFor(all_played, { timeout: 170_000, interval: 5 });
   expect([...acted]).toEqual([2, 1, 5, 3, 7]);
   expect(objects().map(({ nowinit }) => nowinit)).toEqual([65, 59, 80, 28, 70, 13, -7]);
   expect(battle.map.filter((code) => code === cell_code.zone)).toHaveLength(34);
   expect(get_visible(scene.sprites.ring1.layer)).toBe(true);
   expect(document.getElementById('win_Mission')!.style.display).toBe('');
-}, 70_000);
+});
 
 it('places the army by a preset, and begins the battle where it stands', async () => {
   shell.data_string = `t=120insertion/${record_text({ obj_index: 1 })}`;
@@ -151,7 +154,7 @@ it('places the army by a preset, and begins the battle where it stands', async (
 
   const enemy = record_text({ obj_index: 2, owner: 2, count: 4, x: 9 });
   razbor_data(`t=120turns=>1:;/${record_text({ obj_index: 1, x: 2, y: 5 })}${enemy}`);
-  await vi.waitFor(() => expect(battle.initialized && battle.inserted).toBe(true), 10_000);
+  await expect.poll(() => battle.initialized && battle.inserted).toBe(true);
   expect([places(), labels()]).toEqual([['2,5', '9,4'], '5 4']);
   expect(scene.obj_z_array.filter((entry) => entry === battle.obj[1])).toHaveLength(1);
   expect(window.alert).not.toHaveBeenCalled();
@@ -170,7 +173,7 @@ it('leaves nothing of a battle to the next', async () => {
     expect(document.getElementById(id)!.querySelectorAll('canvas').length).toBe(1);
   }
   const asked = () => requests.map(({ address }) => address.replace(/&rand=[^&]+/, ''));
-  await vi.waitFor(() => expect(asked()).toHaveLength(4), 10_000);
+  await expect.poll(asked).toHaveLength(4);
   expect(asked()).toEqual([
     's/battle.php?preloaded=1&pl_id=-1&warid=-1',
     's/battle.php?reg_loaded=1&pl_id=-1&warid=-1',
@@ -183,7 +186,7 @@ it('leaves nothing of a battle to the next', async () => {
 it('builds no figure of an earlier battle or record when its files come late', async () => {
   const picture = image_obj.sceletonani!;
   picture.loaded = false;
-  const wait_for = (waiting: number) => vi.waitFor(() => expect(picture.objs.length).toBe(waiting), 10_000);
+  const wait_for = (waiting: number) => expect.poll(() => picture.objs.length).toBe(waiting);
   show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
   await wait_for(1);
   set_obj_data(record_text({ obj_index: 3, owner: 2, model: 'sceletonani' }).slice(1), 3);
@@ -194,7 +197,7 @@ it('builds no figure of an earlier battle or record when its files come late', a
   await wait_for(3);
   picture.loaded = true;
   for (const owner of picture.objs.splice(0)) owner.init_this_obj();
-  await vi.waitFor(() => expect(battle.initialized).toBe(true), 10_000);
+  await expect.poll(() => battle.initialized).toBe(true);
   expect(window.alert).not.toHaveBeenCalled();
 });
 
@@ -231,7 +234,7 @@ it('reports each step that fails and goes on', () => {
 
 it('lets the player leave while the renderers race, and come back', async () => {
   show_pole(first_battle_start, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, 's/');
-  await vi.waitFor(() => expect(stage.pole2).toBeDefined());
+  await expect.poll(() => stage.pole2).toBeDefined();
   reset_combat_data('pole');
   expect(document.querySelectorAll('canvas').length).toBe(0);
   shell.data_string = first_battle_text;
