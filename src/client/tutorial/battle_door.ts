@@ -7,6 +7,7 @@ const maxTries = 30;
 const most_refusals = 3;
 const retry_pause = 2000; // ms
 const longest_try = 60_000; // ms
+const longest_question = 5000; // ms
 
 let loaded: CombatClient | undefined;
 let loading: Promise<CombatClient> | undefined;
@@ -33,8 +34,9 @@ export function resume_battle_music() {
  */
 export const only_new_page_helps = () => !loaded && (loads_without_answer > 1 || refusals >= most_refusals);
 
+/** Silence counts as no network. */
 export const page_can_be_had = (): Promise<boolean> =>
-  fetch(location.href, { cache: 'no-store' }).then(
+  fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(longest_question) }).then(
     ({ ok }) => ok,
     () => false,
   );
