@@ -401,6 +401,7 @@ const battle_values = () => ({
   placement_out: false, // it was sent, and not answered yet
   yourside: 1, // armies on the viewer's side
   ownername: '', // the viewer's hero, in battles for castles
+  shown_failures: [] as string[], // what `my_alert` has told the player
 
   // Armies and objects
   obj: {} as Record<number, BattleObject>,

@@ -8,8 +8,10 @@ const postloader = make_request_channel();
 
 export const postloader_load = (address: string, body: string) => postloader.post(address, body);
 
-/** Reports and shows a failure: its message or its stack text. */
+/** Reports and shows a failure: its message or its stack text. Only once in a battle: every tick may fail alike. */
 export function my_alert(text: string) {
+  if (battle.shown_failures.includes(text)) return;
+  battle.shown_failures.push(text);
   const { warid, lastturn } = report_failure(text);
   window.alert(`${warid} ${lastturn} ${text}`);
 }
