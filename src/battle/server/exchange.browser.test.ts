@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { operations } from '../operations.ts';
 import { getURL } from '../page/navigation.ts';
+import { show_button } from '../page/page_elements.ts';
 import { shell } from '../shell_border.ts';
 import { init_combat_data } from '../start/init_combat_data.ts';
 import { reset_combat_data } from '../start/reset_combat_data.ts';
@@ -103,8 +104,10 @@ test('placement: the first answer brings the army, the first without placement t
   expect(battle.inssubmit).toBe(true);
   expect(shown()).toEqual(['win_Loader']);
 
+  show_button('win_SeparateArmy'); // the placement's time runs out under it
   get_data();
   last().answer('t=020turns=>0:w000;>1:w001;/M001:c;');
+  expect(shown()).not.toContain('win_SeparateArmy');
   expect(battle).toMatchObject({ inserted: true, initialized: false, got_data: 'M001:c;', lastturn: 1 });
   expect(battle.command).toBe('>0:w000>1:w001');
   expect(operations.check_initialized).toHaveBeenCalledTimes(1);
@@ -169,10 +172,11 @@ test('an order that fails warns the player; the first one also changes the start
   expect(operations.try_change_reg_server).toHaveBeenCalledTimes(1);
   expect(shown()).toEqual(expect.arrayContaining(['make_ins', 'confirm_ins'])); // presets and placement
 
+  vi.mocked(operations.set_warning_text!).mockClear();
   loadmy('battle.php?warid=-1');
-  last().answer('t=010turns=>2:x;', { status: 404 });
-  expect(operations.set_warning_text).toHaveBeenLastCalledWith('');
-  expect(battle.command).toBe('');
+  last().answer('t=010turns=>2:x;', { status: 404 }); // nor has it taken this order
+  expect(operations.set_warning_text).toHaveBeenLastCalledWith(expect.stringContaining('Повторите попытку'));
+  expect([loader.loading, battle.command]).toEqual([false, '']);
 });
 
 test('an order that is out for long says so; its failure can be read, though other answers come', () => {

@@ -20,12 +20,11 @@ let late_answer: ReturnType<typeof setTimeout> | undefined;
 /** While its `loading` is set, input takes no orders. */
 export const loader = make_request_channel({
   load({ status, text, headers }) {
+    if (status !== 200) return ask_to_repeat();
     battle.placement_out = false;
-    if (status === 200) {
-      if (is_nameless()) take_identity(headers);
-      if (is_nameless()) return ask_to_repeat(); // no further order could name the battle
-      razbor_data(text);
-    }
+    if (is_nameless()) take_identity(headers);
+    if (is_nameless()) return ask_to_repeat(); // no further order could name the battle
+    razbor_data(text);
     loader.loading = false;
     clear_warning();
     if (!battle.someactive) operations.set_cursor?.(0);
