@@ -77,7 +77,9 @@ function stack_label({ owner, traits, _x, _y }: BattleObject): LabelText | undef
   if (owner === 2) {
     if (traits.rock || traits.building) return undefined;
     const text = in_language(traits.hero ? texts.enemy_hero : texts.enemy_stack);
-    return { ...place, text, x: _x, align: 'left', colour: red };
+    // Over the hero himself: beside him are the stacks, with their labels and arrows
+    const x = traits.hero ? Math.min(_x + field.kletka_width / 2, battle.stage_width) : _x;
+    return { ...place, text, x, align: 'left', colour: red };
   }
   const is_you = traits.hero || battle.btype === _REGWAR1;
   const words = {
