@@ -43,9 +43,11 @@ export function name_filters(): void {
   }
 }
 
+const keyboard_leaves = 500; // ms, then the window has its old size
+
 const focus = (has_focus: boolean) => () => {
   battle.chatfocus = has_focus;
-  if (!has_focus) resize_start(); // while somebody types, the field does not follow the window
+  if (!has_focus) resize_start(keyboard_leaves); // while somebody types, the field does not follow the window
 };
 
 export const chat_controls: Controls = {
