@@ -16,6 +16,7 @@ import { show_result } from './result_window.ts';
 export function showfinish(result: string, commands: string, prep_finish: boolean): void {
   battle.finished = true;
   hide_button('btn_defeat');
+  hide_button('timer');
   if (battle.btype === _REGWAR1) end_first_battle(prep_finish);
   else if (battle.btype !== _REGWAR2) show_result(result.slice(0, -1), get_mon_killed(commands));
   else if (!is_visible_element('win_Mission')) announce_victory();
