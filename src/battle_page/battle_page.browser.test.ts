@@ -1,6 +1,6 @@
 // Looks at the site's battle page on phones, a tablet and a desktop, in both languages, for what spoils it, and for
 // controls that the client knows and the page lacks.
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { control_groups, is_window_open } from '../battle/page/control_groups.ts';
 import { show_div_arrow } from '../battle/page/page_arrow.ts';
@@ -144,6 +144,20 @@ test('a long press tells the name of a button, in the language of the page', asy
   const end = new TouchEvent('touchend', { bubbles: true, cancelable: true });
   element('btn_settings').dispatchEvent(end);
   expect([hint(), end.defaultPrevented]).toEqual([undefined, true]); // no press follows
+});
+
+test('a mouse is told the name of a button that it comes to, not of one that a press has put under it', () => {
+  vi.useFakeTimers();
+  const button = element('btn_settings');
+  button.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, clientX: 7 }));
+  const names = [7, 8].map((clientX) => {
+    button.dispatchEvent(new PointerEvent('pointerover', { bubbles: true, pointerType: 'mouse', clientX }));
+    vi.advanceTimersByTime(400);
+    return document.querySelector('.page_hint')?.textContent;
+  });
+  button.dispatchEvent(new MouseEvent('mousedown', { bubbles: true }));
+  vi.useRealTimers();
+  expect(names).toEqual([undefined, expect.any(String)]);
 });
 
 const buttons = ['wait_button', 'info_on', 'fastbattle_on', 'area_chat_header_area'];

@@ -7,6 +7,7 @@ const from_edge = 8; // px
 
 let tip: HTMLElement | undefined;
 let waiting = 0;
+const pressed = { x: -1, y: -1 };
 
 /** The filters of the chat say their names themselves. */
 const bearers = '[hint]:not(.chat_filter), :has(> .name)';
@@ -73,8 +74,14 @@ function show_at_tap(event: Event): void {
   if (bearer?.hasAttribute('hint_click')) show_hint(bearer);
 }
 
+/** A press may put another button under the resting mouse, which asks for no name. */
+const is_under_press = ({ clientX, clientY }: MouseEvent) => clientX === pressed.x && clientY === pressed.y;
+
 export function listen_for_hints(page: HTMLElement): void {
-  page.addEventListener('pointerover', (event) => event.pointerType === 'mouse' && wait_for_hint(event));
+  page.addEventListener('pointerover', (event) => {
+    if (event.pointerType === 'mouse' && !is_under_press(event)) wait_for_hint(event);
+  });
+  page.addEventListener('mousedown', ({ clientX: x, clientY: y }) => Object.assign(pressed, { x, y }));
   page.addEventListener('pointerleave', (event) => event.pointerType === 'mouse' && hide_hint());
   page.addEventListener('touchstart', wait_for_hint, { passive: true });
   page.addEventListener('touchend', end_touch);
