@@ -177,10 +177,12 @@ const model_facts = (lift: number): ModelFacts => ({
 });
 
 /** The first frame hides the other badges; the later ones only change the picture. */
-function make_sequence(id: number, matrix: readonly number[]): Sequence {
+function make_sequence(id: number, matrix: readonly number[], pause: number): Sequence {
   const { frames, pictures } = BADGES[id - 1];
   let [picture] = pictures;
-  const records = [...frames].map((kind, index): Frame => {
+  const middle = Math.floor(frames.length / 2);
+  const lasting = frames.slice(0, middle) + '-'.repeat(pause) + frames.slice(middle);
+  const records = [...lasting].map((kind, index): Frame => {
     if (kind === '-') return [[0]];
     const own = kind === 'p' ? [id, ...matrix, 1, 100, picture++] : [id, ...matrix, 1];
     if (index) return [[1], own];
@@ -191,19 +193,22 @@ function make_sequence(id: number, matrix: readonly number[]): Sequence {
   return [0, ...records];
 }
 
-/** The tutorial's badges keep their places; all others stand above the heads. */
-const LIFTS = { effs_demo: 0, effs: 45 };
+/**
+ * The tutorial's badges keep their places and frames; all others stand above the heads, and stay for some frames more: at
+ * the speed of the site's battles they were gone in half a second.
+ */
+const MODELS = { effs_demo: { lift: 0, pause: 0 }, effs: { lift: 45, pause: 16 } };
 
 const data_path = (model: string) => `i/anim_data40/${model}.js`;
 const atlas_path = (model: string) => `i/png40/${model}.png`;
 
-function make_data(name: string, lift: number, markup: AtlasMarkup): string {
+function make_data(name: string, lift: number, pause: number, markup: AtlasMarkup): string {
   const facts = model_facts(lift);
   const stance = parts_in_stance({ facts, rig: { joints: {}, limbs: [] }, parts: {} });
   const matrices = rest_matrices(facts, stance);
   const sequences = SEQUENCES.map((badge) => {
     const id = BADGES.findIndex(({ name }) => name === badge) + 1;
-    return [badge, make_sequence(id, matrices[id])];
+    return [badge, make_sequence(id, matrices[id], pause)];
   });
   return write_data_file({
     ...{ name, facts, markup, sequences: Object.fromEntries(sequences) },
@@ -214,7 +219,7 @@ function make_data(name: string, lift: number, markup: AtlasMarkup): string {
 export const tasks: ArtTask[] = [
   {
     name: 'effs_demo',
-    outputs: Object.keys(LIFTS).flatMap((model) => [data_path(model), atlas_path(model)]),
+    outputs: Object.keys(MODELS).flatMap((model) => [data_path(model), atlas_path(model)]),
     stage: 'first',
     async make() {
       const { file, markup } = make_flipbook_atlas(BADGES, {
@@ -223,8 +228,8 @@ export const tasks: ArtTask[] = [
         fixed: { 14: [748, 2125, -16.4, -34.4, 34, 77] },
       });
       return Object.fromEntries(
-        Object.entries(LIFTS).flatMap(([model, lift]) => [
-          [data_path(model), make_data(model, lift, markup)],
+        Object.entries(MODELS).flatMap(([model, { lift, pause }]) => [
+          [data_path(model), make_data(model, lift, pause, markup)],
           [atlas_path(model), file],
         ]),
       );

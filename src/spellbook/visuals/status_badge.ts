@@ -10,6 +10,9 @@ const copies = 16;
 /** How far badges reach up from their origin, in design pixels. */
 const reach = { rage: 48, others: 130 };
 
+/** Large stacks are wide rather than tall: the picture hangs so much lower over them. */
+const lower_when_big = 60;
+
 /** Badges: defend, wait, crit, luck, unluck, morale, unmorale, rune1 to rune10; rage with its level `yar`. */
 export function showdefwait(i: number, s: string, yar = -1): void {
   if (is_tutorial(battle.btype)) return;
@@ -27,7 +30,9 @@ export function showdefwait(i: number, s: string, yar = -1): void {
   set_scaleY(sprite.mobject, size);
   const shows_rage = yar >= 0;
   const raised = ((shows_rage ? 70 : 0) + 140 + 70 * big) * p * scaling;
-  const room = scr_y - (shows_rage ? reach.rage : reach.others) * size; // up to the edge of the stage
+  const lowered = lower_when_big * big * p * scaling;
+  set_Y(sprite.mobject, lowered);
+  const room = scr_y + lowered - (shows_rage ? reach.rage : reach.others) * size; // up to the edge of the stage
   set_Y(sprite.layer, -Math.min(raised, room));
   play_now(sprite, shows_rage ? `rage${yar}` : s);
 }
