@@ -55,9 +55,12 @@ function write(number: FloatingNumber, died: number, damage: number, miss: boole
   set_Y(uron_img, sign_place(number.died));
   for (const line of [line1, line2]) {
     set_attr(line, 'fill', died < 0 ? colour.raised : colour.plain);
-    set_strokeThickness(line, battle.uron_stroke_width / Math.max(1, field.scaling));
+    set_strokeThickness(line, outline_width() / Math.max(1, field.scaling));
   }
 }
+
+/** On canvas the fill covers the inner half of an outline. */
+const outline_width = () => battle.uron_stroke_width * (battle.currentTip === 0 ? 2 : 1);
 
 /** The renderers measure texts differently. */
 function sign_place(died: 0 | 1): number {
