@@ -39,7 +39,10 @@ test('lists what lies on a stack, then what its hero brings', () => {
     ['inv', 100_000, 1],
     ['slw', 0, 30],
   ]);
-  carry(hero.obj_index, [['res', 100_000, 15]]);
+  carry(hero.obj_index, [
+    ['res', 100_000, 15],
+    ['def', 100, 30], // his own
+  ]);
   expect(shown(1)).toEqual([
     'Type / Effect / Time',
     'Curse / Max.&nbsp;damage&nbsp;-20% / 2.5',
@@ -48,7 +51,7 @@ test('lists what lies on a stack, then what its hero brings', () => {
     'Magic&nbsp;proof / &nbsp;&nbsp;+15% / -',
   ]);
   expect(list.innerHTML.match(/#\w{6}/g)).toEqual(['#b40501', '#3f5b13', '#0105b4', '#3f5b13']);
-  expect(shown(2)).toHaveLength(2);
+  expect(shown(2)).toHaveLength(3);
   carry(hero.obj_index, []);
   expect(shown(2)).toEqual(['No effects']);
 });

@@ -15,7 +15,9 @@ const colours = { [good]: '#3f5b13', [bad]: '#b40501', [neutral]: '#0105b4' };
 export function showmagicinfo(i: number): void {
   const { owner, traits } = battle.obj[i];
   const hero = traits.hero ? undefined : first_hero(owner);
-  const lines = [i, ...(hero ? [hero.obj_index] : [])].flatMap((bearer) => effects_of(bearer, i));
+  // His own guard covers none of his stacks
+  const from_hero = hero ? effects_of(hero.obj_index, i).filter(({ mname }) => mname !== 'def') : [];
+  const lines = [...effects_of(i, i), ...from_hero];
   write_markup(
     'effects_list',
     `<table>${lines.length ? heading() + lines.map(row_of).join('') : nothing()}</table>`,
