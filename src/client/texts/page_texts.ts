@@ -63,7 +63,7 @@ export const client_loc_replace_register = {
   nickname: ['Имя персонажа в игре', 'Nickname of character'],
   client_nickname_how_div: [
     'Имя может быть либо целиком из русских букв, либо целиком из английских (смешивать нельзя). Кроме того, доступны цифры, знак подчеркивания, тире, пробел.<br><br>Имя должно быть не длиннее 18-ти символов и не короче 3-х.<br>Имя не может содержать только цифры.<br><br><b>Подсказка:</b><br>В игре зарегистрировано большое количество персонажей. Возможно, Ваше имя уже занято - проявите фантазию, придумайте уникальное имя и Вас никогда ни с кем не спутают.',
-    'The nickname can be entirely from from English letter. In addition, numbers, underscore, dash, space are available.<br><br>The nickname must be no longer than 18 characters and no shorter than 3.<br>The nickname cannot contain only numbers.<br><br ><b>Hint:</b><br>There are a large number of characters registered in the game. Perhaps your nickname is already taken - show your imagination, come up with a unique nickname and you will never be confused with anyone.',
+    'The nickname can be entirely from English letters. In addition, numbers, underscore, dash, space are available.<br><br>The nickname must be no longer than 18 characters and no shorter than 3.<br>The nickname cannot contain only numbers.<br><br ><b>Hint:</b><br>There are a large number of characters registered in the game. Perhaps your nickname is already taken - show your imagination, come up with a unique nickname and you will never be confused with anyone.',
   ],
 } satisfies LocalisationTable;
 
