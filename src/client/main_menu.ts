@@ -2,9 +2,9 @@
 import { shell } from '../battle/shell_border.ts';
 import { client_load_login } from './login/open_login_screen.ts';
 import { client_hide_all_and_show } from './screens.ts';
-import { kdv_client_home_url, site_start_address } from './site_choice.ts';
-import { is_app_page, is_command } from './site_window/address_rules.ts';
-import { InAppBrowser_start } from './site_window/opening.ts';
+import { kdv_client_home_url } from './site_choice.ts';
+import { can_open_again } from './site_window/address_rules.ts';
+import { InAppBrowser_start, reopen_site } from './site_window/opening.ts';
 import { kdv_client_show_browser } from './site_window/showing.ts';
 import { client } from './state.ts';
 import { combat_client, only_new_page_helps, page_can_be_had } from './tutorial/battle_door.ts';
@@ -39,18 +39,12 @@ export function client_continue_game_click() {
 
 function return_to_site() {
   const last = client.InAppBrowser_last_url;
-  // A command would act again, a login form would be sent again, and the page that fills the cache is blank.
-  const cannot_return =
-    is_command(last, 'main_menu') || is_command(last, 'switch_account') || is_app_page(last);
   const must_reopen =
-    cannot_return ||
+    !can_open_again(last) ||
     client.browser_page !== 'loaded' ||
     client.browser_offered ||
     client.kdv_client_fullscreen !== client.kdv_client_fullscreen_was;
-  if (must_reopen) {
-    InAppBrowser_start(cannot_return || !last ? site_start_address() : last, 'awaited', true);
-    return;
-  }
+  if (must_reopen) return reopen_site();
   client.browser_view = 'awaited';
   kdv_client_show_browser(last);
 }

@@ -24,6 +24,10 @@ export const is_command = (url: string, command: SiteCommand) =>
 export const is_login_page = (url: string) =>
   url === shell.kdv_client_domain || url.startsWith(`${shell.kdv_client_domain}login.php`);
 
+/** A command would act again, a login form would be sent again, and the page that fills the cache is blank. */
+export const can_open_again = (url: string) =>
+  url !== '' && !is_command(url, 'main_menu') && !is_command(url, 'switch_account') && !is_app_page(url);
+
 const on_any_site = (url: string, page: string) =>
   Object.values(config.sites).some((site) => url.startsWith(site + page));
 

@@ -1,12 +1,14 @@
 // Opens the window with the game's site, reuses the one that is open, or replaces it after a pause.
 import { shell } from '../../battle/shell_border.ts';
 import { type AppWindow, phone, type WindowHandlers, type WindowOptions } from '../../device/phone.ts';
+import { site_start_address } from '../site_choice.ts';
 import { type BrowserView, client } from '../state.ts';
+import { can_open_again } from './address_rules.ts';
 import { close_site_window } from './closing.ts';
 import { kdv_client_show_browser } from './showing.ts';
 
 const pause_before_reopening = 1000; // ms
-const longest_load = 60_000; // ms
+export const longest_load = 60_000; // ms
 
 let handlers: WindowHandlers;
 
@@ -24,7 +26,8 @@ export function expect_page(within: number) {
 /** `anyway` takes a fresh window. */
 export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'shown'>, anyway = false) {
   const { refInAppBrowser: open, kdv_client_fullscreen: full_screen } = client;
-  if (open && !anyway && client.kdv_client_fullscreen_was === full_screen) {
+  const may_reuse = !anyway && !client.browser_has_stranger;
+  if (open && may_reuse && client.kdv_client_fullscreen_was === full_screen) {
     client.browser_view = view;
     void reuse_window(open, url);
     if (view === 'awaited') expect_page(longest_load);
@@ -37,6 +40,12 @@ export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'show
   if (is_one_closing) client.restart_timeout = window.setTimeout(open_window, pause_before_reopening, url);
   else open_window(url);
   if (view === 'awaited') expect_page(longest_load);
+}
+
+/** Shows the last page, or the site's first, in a new window. */
+export function reopen_site() {
+  const last = client.InAppBrowser_last_url;
+  InAppBrowser_start(can_open_again(last) ? last : site_start_address(), 'awaited', true);
 }
 
 /** While a new player registers, the site fills its cache for the first visit. */

@@ -4,7 +4,7 @@ import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
 import { take_fake_phone } from '../fake_phone.ts';
 import { save_and_log_in } from '../login/site_login.ts';
-import { client_continue_game_click } from '../main_menu.ts';
+import { client_continue_game_click, error_button_click } from '../main_menu.ts';
 import { kdv_show_main_menu } from '../screens.ts';
 import { client, make_client_state } from '../state.ts';
 import { handle_site_window, InAppBrowser_start } from './opening.ts';
@@ -137,7 +137,8 @@ test('a page of another host never shows in the window, nor does it get the logi
   client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
   window.before_load('https://friend.example/', vi.fn());
   window.load_start('https://evil.example/pay'); // a posted form
-  window.load_stop('https://evil.example/pay');
+  window.load_start('data:text/html;base64,PGI+'); // opened by that page
+  window.load_stop('data:text/html;base64,PGI+');
   expect([window.shown, opened_outside]).toEqual([
     false,
     ['https://friend.example/', 'https://evil.example/pay'],
@@ -146,6 +147,37 @@ test('a page of another host never shows in the window, nor does it get the logi
   await vi.advanceTimersByTimeAsync(1000);
   expect(window.scripts.join()).not.toContain('secret');
   expect(atob(windows[1].address.split(',')[1])).toContain('secret');
+});
+
+test.each([
+  ['"Continue"', kdv_show_main_menu, client_continue_game_click],
+  ['the connection error', () => vi.advanceTimersByTime(60_000), error_button_click],
+])('%s takes a new window where a page of another host has stayed', (_, leave, go_on) => {
+  const { window, windows } = open_site();
+  client.kdv_client_registered = 1;
+  window.load_start('https://pay.example/');
+  window.load_stop('https://pay.example/');
+  leave();
+  expect(shown_screens()).not.toEqual([]);
+  go_on();
+  expect([window.shown, window.closed]).toEqual([false, true]);
+  vi.advanceTimersByTime(1000);
+  expect(windows[1].address).toBe(`${site}home.php`);
+});
+
+test.each(['android', 'ios'])('%s: a site that sends everybody to another host does so once', (platform) => {
+  const { window, windows, opened_outside } = open_site(platform);
+  client.kdv_client_registered = 1;
+  window.exit();
+  client_continue_game_click();
+  windows[1].load_start(`${site}home.php`);
+  windows[1].load_start('https://closed.example/');
+  vi.advanceTimersByTime(60_000);
+  expect([opened_outside, windows.length, shown_screens()]).toEqual([
+    ['https://closed.example/'],
+    2,
+    ['client_main'],
+  ]);
 });
 
 test('a changed full-screen setting opens a new window after a pause', () => {

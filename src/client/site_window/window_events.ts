@@ -14,7 +14,6 @@ import {
   kdv_show_client_main,
   kdv_show_main_menu,
 } from '../screens.ts';
-import { site_start_address } from '../site_choice.ts';
 import { client } from '../state.ts';
 import { client_hide_navigation } from '../system_bars.ts';
 import {
@@ -26,8 +25,8 @@ import {
   is_login_page,
   is_of_game,
 } from './address_rules.ts';
-import { forget_site_window } from './closing.ts';
-import { expect_page, InAppBrowser_start } from './opening.ts';
+import { close_site_window, forget_site_window } from './closing.ts';
+import { expect_page, longest_load, reopen_site } from './opening.ts';
 import { kdv_client_show_browser } from './showing.ts';
 
 export const site_window_handlers: WindowHandlers = {
@@ -52,18 +51,19 @@ function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
 function InAppBrowser_loadStart(url: string) {
   // On iOS nothing is offered before it loads; on Android the first page, redirects and posted forms are not.
   const was_offered = client.browser_offered;
-  if (!is_of_game(url)) client.browser_has_stranger = true;
-  if (check_if_open_external(url)) return leave_for(url);
-  const after_failure = client.browser_page === 'failed';
+  // What has failed shows again with the next page, a stranger's place only when that has come.
+  const may_show = client.browser_page === 'failed' && !client.browser_has_stranger;
   client.browser_offered = false;
   client.browser_page = 'loading';
+  if (!is_of_game(url)) client.browser_has_stranger = true;
+  if (check_if_open_external(url)) return leave_for(url);
   if (is_command(url, 'switch_account')) return switch_account();
   if (is_command(url, 'main_menu') || is_behind_the_site(url)) kdv_show_main_menu();
   if (shell.client_android && is_command(url, 'rate_app') && !was_offered) kdv_rate_app();
 
   // The app's own logins are posted to the address of the site's login page.
   const wants_login = client.browser_login === 'none' && is_login_page(url);
-  if (wants_login || after_failure) kdv_client_show_browser(wants_login ? url : undefined);
+  if (wants_login || may_show) kdv_client_show_browser(wants_login ? url : undefined);
 }
 
 /** Whoever goes back from the site's first page comes to a page that the app put there, which nobody shall see. */
@@ -73,11 +73,13 @@ function is_behind_the_site(url: string) {
 }
 
 function InAppBrowser_loadStop(url: string) {
+  // The app puts its own inline pages into a new window: behind a stranger they are the stranger's.
+  if (!is_of_game(url) || (client.browser_has_stranger && is_inline_page(url))) return;
   clearTimeout(client.startpage_loader_timer);
   client.browser_login = client.browser_login === 'form' ? 'posted' : 'none';
   if (client.browser_login === 'posted' && is_app_page(url)) expect_page(longest_login);
   client.browser_offered = false;
-  if (client.browser_page === 'failed' || !is_of_game(url)) return;
+  if (client.browser_page === 'failed') return;
 
   client.browser_has_stranger = false;
   client.browser_page = 'loaded';
@@ -127,13 +129,17 @@ function leave_for(url: string) {
   if (is_any_home_page(url) && client.kdv_current_player_id > 0) {
     if (client_get_my_players_data(client.kdv_current_player_id, true)) return;
   }
-  if (shell.client_android) {
+  phone.open_outside(url);
+  // A page that has not shown yet leads here every time: the site may have sent all players elsewhere.
+  if (client.browser_view !== 'shown') {
+    if (client.browser_view === 'awaited') kdv_show_client_main();
+    close_site_window();
+  } else if (shell.client_android) {
     client.refInAppBrowser?.hide();
     void client.refInAppBrowser?.run_script('history.back()');
-    phone.open_outside(url);
+    expect_page(longest_load); // there may be no step back
   } else {
-    phone.open_outside(url);
     client.refInAppBrowser = undefined;
-    InAppBrowser_start(client.InAppBrowser_last_url || site_start_address(), 'awaited');
+    reopen_site();
   }
 }
