@@ -119,7 +119,11 @@ const magic: Record<string, Magic> = {
     target ? `Srs2${id(caster)}${id(target)}000${n(revived_health[spell](caster), 6)}` : '',
   repair: ({ caster, target }) =>
     target ? `Srgl${id(caster)}${id(target)}000${n(5 * caster.nownumber, 6)}` : '',
-  setsnares: ({ caster, cell }) => `Ssnr${id(caster)}${n(cell.x, 2)}${n(cell.y, 2)}00000000`,
+  /** Nobody is told where the rival's trap lies. */
+  setsnares: ({ caster, cell }) => {
+    const { x, y } = caster.owner === 1 ? cell : { x: 0, y: 0 };
+    return `Ssnr${id(caster)}${n(x, 2)}${n(y, 2)}00000000`;
+  },
 };
 
 const blessings = ['fst', 'bls', 'stn', 'rgm'];

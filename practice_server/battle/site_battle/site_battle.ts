@@ -101,11 +101,16 @@ export function set_automatic(site_battle: SiteBattle, is_automatic: boolean): b
   if (!site_battle.objects || site_battle.is_over) return false;
   if (site_battle.is_automatic === is_automatic) return true;
   site_battle.is_automatic = is_automatic;
-  const hero = addzero(site_battle.own.heroes![player_army], 3);
-  site_battle.turns.push(`S${is_automatic ? 'ato' : 'at2'}${hero}`.padEnd(19, '0'));
+  site_battle.turns.push(who_commands(site_battle));
   if (is_automatic) site_battle.deadline = Date.now();
   else give_time(site_battle, 0);
   return true;
+}
+
+/** Tells whether the computer plays the hero's army. */
+function who_commands({ own, is_automatic }: SiteBattle): string {
+  const hero = addzero(own.heroes![player_army], 3);
+  return `S${is_automatic ? 'ato' : 'at2'}${hero}`.padEnd(19, '0');
 }
 
 /** A line that begins with "!" is for allies. */
@@ -141,7 +146,8 @@ export function news_since(site_battle: SiteBattle, known: Known): string {
   if (is_late) {
     const armies_now = in_battle(own, () => live_objects(objects));
     const end = is_over ? turns[last].slice(turns[last].search(/Smnk|f</)) : '';
-    return `${heading}insok~zturns=>${last}:${end};/${armies_now}`;
+    const command = site_battle.is_automatic && !is_over ? who_commands(site_battle) : '';
+    return `${heading}insok~zturns=>${last}:${command}${end};/${armies_now}`;
   }
   const news = turns_since(site_battle, known.turn);
   return heading + (known.turn < 0 ? `insok~z${news}/${objects}` : news);

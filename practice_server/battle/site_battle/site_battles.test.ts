@@ -89,6 +89,7 @@ test('the computer takes the army over and gives it back', () => {
   vi.advanceTimersByTime(121_000);
   ask('lastturn=-1');
   expect(ask('fastbattle=1&fastbattlestop=0')).toMatch(/^fast-okt=/);
+  expect(ask('lastturn=-2'), 'a page that is loaded anew learns of it').toMatch(/>\d+:Sato/);
   const turns = fight.turns.length;
   for (let i = 0; i < 5; i++) {
     vi.advanceTimersByTime(20_000);
