@@ -119,6 +119,7 @@ const page_values = () => ({
   battle_mouse_y: -1,
   mousePos: { x: 0, y: 0 }, // as `get_pointer` took it
   last_mousePos: { x: 0, y: 0 },
+  mouse_delta_x: 0, // its last way along x: `get_pointer` counts to the left, the tick to the right
   last_mouse_x: 0, // where the tick saw it last
   mousedown: false,
   is_touch: false, // a touch or a press is down on the field
@@ -153,6 +154,7 @@ const page_values = () => ({
   lang: 0 as 0 | 1, // 0 Russian, 1 English
   refresh_interval: 1000, // polling, ms
   cancelway: 0 as number | boolean, // an enemy that cannot be attacked: offers the nearest cell in reach
+  shiftcount: 75, // ticks after which a press would count as Shift; the client does not count them
   stimer: 1000, // turn time setting
   ishtml: 1, // 1: the log is page markup
   no_reg_stat: false, // no tutorial statistics are sent

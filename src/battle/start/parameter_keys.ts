@@ -115,6 +115,9 @@ export const full_keys: Rules = {
     }
     battle.classic_chat = false;
   },
+  lshift: (value) => {
+    battle.shiftcount = value * 25 || 100000;
+  },
   animspeed: set_animation_speed,
   ReferrerID: (_, text) => {
     battle.ReferrerID = text;

@@ -25,7 +25,7 @@ test('the first tutorial battle in the app', () => {
   expect(battle).toMatchObject({
     ...{ player: -1, warid: -1, playero: 1, btype: 86, firstbattle: 2, lastturn: -2, lang: 1 },
     ...{ land_id: 'land_snow', defxn: 11, defyn: 8, no_rocks: 0 },
-    ...{ stimer: 1800, refresh_interval: 30000 },
+    ...{ stimer: 1800, refresh_interval: 30000, shiftcount: 125 },
     ...{ animspeed: 1, animspeed_init: 2, timer_interval: 20 },
     ...{ soundon: 0, soundeff: 1, soundvol: 40, musicvol: 24 },
     ...{ show_hint_arrow: true, android_submit: false, subdir: 40 },
@@ -46,6 +46,7 @@ test.each([
   ['defxn|99999|defyn|99999|', { defxn: 14, defyn: 12 }],
   ['btype|86', { btype: 0 }],
   ['playero', { playero: 1 }],
+  ['lshift|0|', { shiftcount: 100000 }],
   ['constructor|1|hero1|Ana|', { heroname: ['', 'Ana', ...new Array(9).fill('')] }],
   ['insertions|20#5#1#3^:21#1#2#4^:xx|', { randinsc: 2, randins: [undefined, '20#5#1#3^', '21#1#2#4^'] }],
   ['insertions|1234567|', { randinsc: 0 }],

@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
-import { getrot, to6hex } from './colour_and_angle.ts';
+import { getHexColor, getrot, to6hex } from './colour_and_angle.ts';
 
 it('writes colours in six digits', () => {
   expect([0, 255, 0xffffff].map(to6hex)).toEqual(['000000', '0000ff', 'ffffff']);
+  expect([-1, 0x1234567, 12.9].map(getHexColor)).toEqual(['#ffffff', '#234567', '#00000c']);
 });
 
 it.each([

@@ -3,6 +3,9 @@
 /** The six hexadecimal digits of a colour 0..0xFFFFFF. */
 export const to6hex = (colour: number): string => colour.toString(16).padStart(6, '0');
 
+/** The last six hexadecimal digits of any number, after '#'. */
+export const getHexColor = (colour: number): string => `#${to6hex(colour & 0xffffff)}`;
+
 /** A colour as the canvas renderer wants it: a number becomes text, one below 0 no colour; text stays. */
 export function css_colour(colour: number | string): string {
   if (typeof colour === 'string') return colour;

@@ -10,19 +10,21 @@ beforeEach(() => {
 const touch = { clientX: 40, clientY: 30 };
 
 it.each([
-  ['a mouse event', { clientX: 30, clientY: 25 }, { x: 40, y: 10 }],
-  ['a touch event', { changedTouches: [touch] }, { x: 60, y: 20 }],
+  ['a mouse event', { clientX: 30, clientY: 25 }, { x: 40, y: 10 }, 60],
+  ['a touch event', { changedTouches: [touch] }, { x: 60, y: 20 }, 40],
   [
     'an event at the left edge of the page',
     { clientX: 0, clientY: 25, changedTouches: [touch] },
     { x: 60, y: 20 },
+    40,
   ],
-  ['an event without a place', { clientX: 0, clientY: 25 }, { x: 100, y: 50 }],
-])('takes the pointer from %s', (_name, event, place) => {
+  ['an event without a place', { clientX: 0, clientY: 25 }, { x: 100, y: 50 }, 0],
+])('takes the pointer from %s', (_name, event, place, delta) => {
   get_pointer_position_battle(event as unknown as MouseEvent);
   get_pointer();
   expect(battle.mousePos).toEqual(place);
   expect(battle.last_mousePos).toEqual(place);
+  expect(battle.mouse_delta_x).toBe(delta);
 });
 
 it('finds the place under a finger on an enlarged field', () => {

@@ -31,10 +31,12 @@ const drawn_scale = (field: HTMLElement) => new DOMMatrix(getComputedStyle(field
 /** Takes the pointer's position into `mousePos`; while the pointer is nowhere, it stays where it was last. */
 export function get_pointer(): void {
   const { battle_mouse_x: x, battle_mouse_y: y, last_mousePos } = battle;
+  battle.mouse_delta_x = 0;
   if (x === -1) {
     battle.mousePos = { ...last_mousePos };
     return;
   }
   battle.mousePos = { x, y };
+  battle.mouse_delta_x = last_mousePos.x - x;
   battle.last_mousePos = { x, y };
 }

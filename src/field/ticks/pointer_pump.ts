@@ -28,6 +28,7 @@ export function check_drawings(): void {
 
 function drag_bar(x: number): void {
   const delta = x - battle.last_mouse_x;
+  battle.mouse_delta_x = delta;
   battle.last_mouse_x = x;
   if (!battle.drag_atb || !delta) return;
   battle.was_drag_atb = 1;
