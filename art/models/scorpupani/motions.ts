@@ -18,6 +18,7 @@ const FLINCH: Pose = {
   near_forearm: -38,
   near_claw: -18,
   far_arm: -10,
+  far_forearm: 0,
   far_claw: -14,
 };
 const back: Motion = { poses: between({ 4: FLINCH, 7: { ...tail(3, 2, 2, 3, 2, 4) } }, 11) };
