@@ -1,4 +1,4 @@
-// What the handlers of magic records have in common: a cast, its price, its picture, the effects and damage it leaves.
+// What the handlers of magic records have in common: a cast, its price, its picture, the effects it leaves.
 // Each step does nothing for objects that are not there.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Cell, covered_cells, nearest } from '../battle/rules/cells.ts';
