@@ -55,6 +55,22 @@ test('the second battle names its task, also when nothing is reported of the fir
   expect(calcComs).not.toHaveBeenCalled();
 });
 
+test('the end of the second battle is told when all has been played and no other task is open', () => {
+  Object.assign(battle, { btype: 87, activeobj: 1 });
+  commandsproc();
+  const task = header();
+  const told_at = (state: Partial<typeof battle>) => {
+    Object.assign(battle, state);
+    commandsproc();
+    return header() !== task;
+  };
+  expect(told_at({ finished: true, completed: true })).toBe(false);
+  hide_button('win_Mission');
+  expect(told_at({ completed: false })).toBe(false);
+  expect(told_at({ completed: true })).toBe(true);
+  expect(battle.continue_reg).toBe(true); // the window's button leads to the registration
+});
+
 test.each([
   { demomode: false, acts: {}, hints: [2, 3, 4] },
   { demomode: false, acts: { shooter: 1 }, hints: [2, 3, 6] },

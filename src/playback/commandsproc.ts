@@ -7,6 +7,7 @@ import { _QUESTWAR } from '../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { shell } from '../battle/shell_border.ts';
 import { battle } from '../battle/state.ts';
+import { lead_on } from './battle_end/showfinish.ts';
 import { calcComs } from './calc_coms.ts';
 import { open_due_windows } from './tutorial/beginner_steps.ts';
 
@@ -21,7 +22,8 @@ export function commandsproc(): void {
   if (is_tutorial(battle.btype)) battle.soundon = 0;
   if (!battle.initialized) return;
   ask_for_sounds();
-  if (battle.firstbattle && !is_visible_element('win_dialog')) open_due_windows();
+  if (battle.finished && is_tutorial(battle.btype)) lead_on();
+  else if (battle.firstbattle && !is_visible_element('win_dialog')) open_due_windows();
   if (!battle.gpause) calcComs();
 }
 

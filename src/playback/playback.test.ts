@@ -399,6 +399,16 @@ test.each([
   expect(calls.showfinish.mock.calls.map(([text]) => text)).toEqual(texts);
 });
 
+test('the result waits until the number of the last loss is gone', () => {
+  const stack = Object.assign(add({ x: 1, y: 4 }), { uron_stage: 39 });
+  battle.command = russian;
+  tick();
+  expect(calls.showfinish).not.toHaveBeenCalled();
+  stack.uron_stage = 0;
+  tick();
+  expect(calls.showfinish).toHaveBeenCalledTimes(1);
+});
+
 test('an object is brought anew when no damage waits; playback goes on when it is there', () => {
   const [, target] = [add({ x: 3, y: 4 }), add({ x: 4, y: 4 })];
   const record = record_text({ obj_index: 2, count: 33 }).slice(0, -1);

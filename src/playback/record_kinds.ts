@@ -120,7 +120,7 @@ const kinds: Record<string, RecordKind | undefined> = {
     },
     at_once: { when: () => !is_visible_element('win_Mission'), play: showqhint },
   },
-  f: { length: up_to('|#'), needs_rest: true, play: end_battle },
+  f: { length: up_to('|#'), needs_rest: true, waits: is_loss_shown, play: end_battle },
 };
 
 export const kind_of = (text: string): RecordKind | undefined =>
@@ -148,6 +148,11 @@ function may_come({ object }: TurnRecord): boolean {
 /** Who was struck feels it before it does something itself. */
 function is_hit_first({ object }: TurnRecord): boolean {
   return Boolean(battle.obj[object]?.damaged);
+}
+
+/** The number that tells what the last blow has cost still rises. The result would cover it. */
+function is_loss_shown(): boolean {
+  return battle.obj_array.some((number) => battle.obj[number].uron_stage);
 }
 
 /** Of the blow that is being struck. */

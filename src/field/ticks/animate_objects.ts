@@ -15,11 +15,11 @@ export function animate_objects(is_half_tick: boolean): void {
   let losses = 0;
   for (const number of battle.obj_array) {
     const object = battle.obj[number];
+    if (object.uron_stage && move_number(object)) losses++;
     if (object.attach_stone) continue;
     const idles = object.doing.startsWith('free');
     if (idles && battle.someactive) stop_idling(object);
     else if (idles) idling++;
-    if (object.uron_stage && move_number(object)) losses++;
     if (object.doing && object.inited_image && !(idles && is_half_tick)) animate(object);
   }
   if (losses > 1) cut_numbers();

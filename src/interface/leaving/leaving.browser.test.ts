@@ -39,11 +39,12 @@ test('closing the first task is reported once, and brings the help', () => {
   expect(show_war_buttons).toHaveBeenCalledTimes(2);
 });
 
-test('a second battle that ended behind a hint leads to the registration all the same', () => {
+test('a hint that is closed after the end brings no help, the last message leads to the registration', () => {
   Object.assign(battle, { btype: 87, finished: true });
   mission_ok_onRelease();
-  expect(document.getElementById('win_Mission')!.style.display).toBe('');
-  expect(calls.client_load).not.toHaveBeenCalled();
+  expect(showreghint).not.toHaveBeenCalled();
+  vi.clearAllMocks();
+  battle.continue_reg = true;
   mission_ok_onRelease();
   expect(calls.client_load).toHaveBeenCalledExactlyOnceWith('register');
   expect(show_war_buttons).not.toHaveBeenCalled();

@@ -10,7 +10,6 @@ import { fastloadmy2 } from '../../battle/server/side_requests.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { site_addresses } from '../../battle/site_addresses.ts';
 import { battle } from '../../battle/state.ts';
-import { announce_victory } from '../../playback/battle_end/showfinish.ts';
 import { calcComs } from '../../playback/calc_coms.ts';
 import { showreghint } from '../../playback/tutorial/help_overlay.ts';
 import { show_war_buttons } from '../../turn_order/war_buttons.ts';
@@ -23,10 +22,6 @@ export function mission_ok_onRelease(): void {
   if (btype === _REGWAR2 && !was_preload2) preload_other();
   if (battle.continue_reg) {
     register();
-    return;
-  }
-  if (btype === _REGWAR2 && battle.finished) {
-    announce_victory(); // a hint was open when the battle ended
     return;
   }
   show_war_buttons();
@@ -54,7 +49,7 @@ function register(): void {
 const getplstring = (player: number): string => `&pl_id=${player}&rnd=${(player * 7919 + 104729) % 1000003}`;
 
 function needs_help(): boolean {
-  const { btype, demomode, firstbattle, lastturn } = battle;
-  if (demomode || btype === _QUESTWAR) return false;
+  const { btype, demomode, firstbattle, lastturn, finished } = battle;
+  if (demomode || finished || btype === _QUESTWAR) return false;
   return is_tutorial(btype) || (btype === 1000 && firstbattle === 1 && lastturn === 1);
 }

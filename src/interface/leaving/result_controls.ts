@@ -8,10 +8,10 @@ import { hide_windows } from '../windows.ts';
 
 /** The last turn is still to be played: until then the result waits behind a button. */
 export function prep_finish(): void {
-  const { srt_fin, src_fin, btype, buttons_visible } = battle;
+  const { srt_fin, src_fin, btype } = battle;
   const length = srt_fin.indexOf('|#');
-  showfinish(srt_fin.slice(1, 1 + length), src_fin, btype === _REGWAR1);
-  if (btype === _REGWAR1 || btype === _2TU_FAST || buttons_visible.fastbattle_off) return;
+  showfinish(srt_fin.slice(1, 1 + length), src_fin);
+  if (btype === _REGWAR1 || btype === _2TU_FAST) return;
   show_button('finish_return');
   check_fin_pressed_level();
   hide_button('win_BattleResult');

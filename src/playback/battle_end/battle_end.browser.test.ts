@@ -1,13 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
-import { hide_button } from '../../battle/page/page_elements.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import war_simple_page from '../../client/pages/war_simple.html?raw';
 import { scene } from '../../field/scene.ts';
 import { showlose } from './result_window.ts';
-import { showfinish } from './showfinish.ts';
+import { lead_on, showfinish } from './showfinish.ts';
 
 const result_window = `<div id="win_BattleResult" style="display: none"><div id="finished_head"></div>
   <div id="finish_stars"></div><div id="finalresult_text"></div></div>`;
@@ -50,7 +49,7 @@ test.each([
   },
   { place: 'nowhere', side: 1, text: '<b>X</b>stars=2abcdef Y|', shown: /^<b>X<\/b> Y$/ },
 ])('the result of a battle has its stars, and the losses $place', ({ side, text, shown }) => {
-  showfinish(text, `f${text}#Smnk0001000006${side}00__Smnk0002000009${side}00__`, false);
+  showfinish(text, `f${text}#Smnk0001000006${side}00__Smnk0002000009${side}00__`);
   expect(inside('finished_head')).toBe('Бой окончен');
   expect(inside('finish_stars').match(/star\w*/g)).toEqual(['star', 'star', 'star_slot']);
   expect(inside('finalresult_text')).toMatch(shown);
@@ -63,7 +62,7 @@ test('a defeat while others fight on is told until the battle ends', () => {
   battle.lang = 1;
   showlose();
   expect(inside('finished_head')).toContain('Your army has been defeated');
-  showfinish('<b onclick="steal()">Won</b>|', '', false);
+  showfinish('<b onclick="steal()">Won</b>|', '');
   showlose();
   expect(inside('finished_head')).toBe('Combat over');
   expect(inside('finalresult_text')).toBe('<b>Won</b>');
@@ -76,23 +75,13 @@ test('after the first tutorial battle the player chooses a faction, once all has
   shell.kdv_app_client = true;
   battle.btype = 86;
   const choice = document.getElementById('faction_Select')!;
-  const opacities = [true, true, false, true].map((prepare) => {
-    showfinish('|', '', prepare);
+  const opacities = [false, true, true].map((completed) => {
+    showfinish('|', '');
+    battle.completed = completed;
+    lead_on();
     return choice.style.opacity;
   });
-  expect(opacities).toEqual(['0', '0', '1', '1']);
+  expect(opacities).toEqual(['0', '1', '1']);
   document.getElementById('faction10')!.dispatchEvent(new MouseEvent('mouseup'));
   expect(client_load.mock.calls).toEqual([['regwar2', 10]]);
-});
-
-test('the second tutorial battle ends with a message, unless a hint is open', () => {
-  document.body.innerHTML = war_simple_page;
-  battle.btype = 87;
-  document.getElementById('win_Mission')!.style.display = '';
-  showfinish('|', '', false);
-  expect(battle).toMatchObject({ finished: true, continue_reg: false });
-  hide_button('win_Mission');
-  showfinish('|', '', false);
-  expect(battle.continue_reg).toBe(true);
-  expect(inside('mission_header')).toBe('Архангелы знаменуют вашу победу!');
 });

@@ -1,5 +1,5 @@
 // The end of a battle. It is told twice: when the server's answer arrives, so that the window can be prepared while the
-// last turn still plays, and when playback reaches it.
+// last turn still plays, and when playback reaches it. The tutorial battles lead on when all has been played.
 import { hide_groups } from '../../battle/page/control_groups.ts';
 import { hide_button, is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
@@ -13,25 +13,30 @@ import { get_mon_killed } from './losses.ts';
 import { show_result } from './result_window.ts';
 
 /** `result` is the server's text with a "|" behind it; `commands` may tell who was killed. */
-export function showfinish(result: string, commands: string, prep_finish: boolean): void {
+export function showfinish(result: string, commands: string): void {
   battle.finished = true;
   hide_button('btn_defeat');
   hide_button('timer');
-  if (battle.btype === _REGWAR1) end_first_battle(prep_finish);
+  if (battle.btype === _REGWAR1) prepare_choice();
   else if (battle.btype !== _REGWAR2) show_result(result.slice(0, -1), get_mon_killed(commands));
-  else if (!is_visible_element('win_Mission')) announce_victory();
 }
 
-function end_first_battle(prepare: boolean): void {
+function prepare_choice(): void {
   hide_button('help_button');
   hide_groups('information');
-  show_reg_screen(prepare);
+  show_reg_screen(true);
   hide_war_buttons(true);
 }
 
-/** The end of the second battle: closing this message leads to the registration. */
-export function announce_victory(): void {
-  battle.showed_hint[2] = 1;
+/** Called in every full tick after the end of a tutorial battle. A task that is still open comes first. */
+export function lead_on(): void {
+  if (!battle.completed || is_visible_element('win_Mission')) return;
+  if (battle.btype === _REGWAR1) show_reg_screen(false);
+  else if (!battle.continue_reg) announce_victory();
+}
+
+/** Closing this message leads to the registration. */
+function announce_victory(): void {
   interrupt_with_task(in_language(victory.header), in_language(victory.text));
   battle.continue_reg = true;
 }

@@ -6,7 +6,7 @@ import type { TurnRecord } from '../stream/turn_record.ts';
 export function end_battle({ text }: TurnRecord): void {
   const start = text_start(text);
   // The text keeps the first character of its end mark
-  if (start) showfinish(text.slice(start, -1), text + battle.command, false);
+  if (start) showfinish(text.slice(start, -1), text + battle.command);
 }
 
 /** 0 when the text is for viewers of the other language. A viewer of English takes Russian when there is no other. */

@@ -8,12 +8,11 @@ const window_id = 'faction_Select';
 const cell_id = 'faction'; // with the faction's number behind it
 const factions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
-/** With `prepare` the window stays transparent until the last blow has been played; one that was seen stays seen. */
+/** With `prepare` the window is transparent, until it is shown without. One that was seen stays seen. */
 export function show_reg_screen(prepare: boolean): void {
   const choice = document.getElementById(window_id);
-  if (!choice) return;
-  if (!prepare) choice.style.opacity = '1';
-  else if (!is_visible_element(window_id)) choice.style.opacity = '0';
+  if (!choice || (is_visible_element(window_id) && choice.style.opacity === '1')) return;
+  choice.style.opacity = prepare ? '0' : '1';
   show_button(window_id);
   for (const faction of factions) {
     document.getElementById(cell_id + faction)?.addEventListener('mouseup', faction_select);
