@@ -14,6 +14,7 @@ import { creature_portrait } from '../playback/creature_portrait.ts';
 import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { arrow_point } from '../playback/hint_arrows/arrow_point.ts';
 import { replay_controls } from '../playback/replay_controls.ts';
+import { show_reg_screen } from '../playback/tutorial/faction_choice.ts';
 import { btn_collapse_release } from '../turn_order/button_folding.ts';
 import { hide_war_buttons } from '../turn_order/war_buttons.ts';
 import { make_battle_page } from './battle_page.ts';
@@ -127,6 +128,16 @@ test('a window gives way to the next one, and the battle rests under it', () => 
 
 const release = (id: string) => element(id).dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
 const is_shown = (id: string) => element(id).style.display !== 'none';
+
+test('the choice of a faction cannot be hit before it is seen', () => {
+  const is_hit = (prepare: boolean) => {
+    show_reg_screen(prepare);
+    const { x, y, width, height } = element('faction1').getBoundingClientRect();
+    return element('faction1').contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  expect([is_hit(true), is_hit(false)]).toEqual([false, true]);
+  hide_button('faction_Select');
+});
 
 test('the chat takes the place of its button, and gives it back', () => {
   release('area_chat_header_area');
