@@ -19,6 +19,7 @@ vi.mock('../../playback/replay_controls.ts', () => ({
   ...press('pause_button_onRelease'),
   ...press('play_button_onRelease'),
 }));
+vi.mock('../../turn_order/placement/separaty_apply.ts', () => press('separate_army_cancel'));
 vi.mock('../modes.ts', () => press('info_off_onRelease'));
 vi.mock('../orders/turn_buttons.ts', () => ({
   ...press('defend_button_release'),
@@ -29,7 +30,7 @@ beforeEach(() => {
   globalThis.document ??= { getElementById: () => null } as unknown as Document;
   back_to_load_values();
   pressed.length = 0;
-  Object.assign(operations, press('btn_SendChatMessage_release'));
+  Object.assign(operations, press('btn_SendChatMessage_release'), press('hide_windows'));
 });
 
 test.each<[string, number, string[], string[]]>([
@@ -49,6 +50,12 @@ test.each<[string, number, string[], string[]]>([
   ],
   ['an open book is closed', key.c, ['magicbook_button_close2'], ['hide_magic_book']],
   ['Enter needs the chat', key.enter, [], []],
+  [
+    'a stack stays whole when the window that splits it is closed',
+    key.escape,
+    ['win_SeparateArmy'],
+    ['separate_army_cancel', 'hide_windows'],
+  ],
 ])('%s', (_, code, shown, expected) => {
   for (const id of shown) battle.buttons_visible[id] = 1;
   check_keys(code);
@@ -57,10 +64,9 @@ test.each<[string, number, string[], string[]]>([
 
 test('who writes in the chat still closes windows, and nothing else acts', () => {
   battle.chatfocus = true;
-  Object.assign(battle.buttons_visible, { info_off: 1, win_InfoHero: 1, defend_button: 1 });
+  Object.assign(battle.buttons_visible, { info_off: 1, defend_button: 1 });
   for (const code of [key.escape, key.space, key.d, key.enter]) check_keys(code);
-  expect(pressed).toEqual(['info_off_onRelease', 'btn_SendChatMessage_release']);
-  expect(battle.buttons_visible.win_InfoHero).toBe(0);
+  expect(pressed).toEqual(['info_off_onRelease', 'hide_windows', 'btn_SendChatMessage_release']);
 });
 
 test('a key that is to be ignored counts as up', () => {

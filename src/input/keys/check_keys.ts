@@ -1,7 +1,6 @@
 // The keyboard of the site's battle page: each key presses buttons, as long as these are shown. One press may do two
 // things: Space defends and pauses.
 import { operations } from '../../battle/operations.ts';
-import { hide_groups } from '../../battle/page/control_groups.ts';
 import { key } from '../../battle/page/key_state.ts';
 import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
@@ -9,6 +8,7 @@ import { pause_button_onRelease, play_button_onRelease } from '../../playback/re
 import { oneskillbutton_onRelease } from '../../spellbook/abilities/ability_buttons.ts';
 import { hide_magic_book, magicbook_button_release } from '../../spellbook/book/book_window.ts';
 import { rune_button_off_onRelease } from '../../spellbook/runes/rune_buttons.ts';
+import { separate_army_cancel } from '../../turn_order/placement/separaty_apply.ts';
 import { info_off_onRelease } from '../modes.ts';
 import { defend_button_release, wait_button_release } from '../orders/turn_buttons.ts';
 
@@ -27,6 +27,7 @@ const closing: Shortcut[] = [
   [[key.escape], [['rune_off_button'], rune_button_off_onRelease]],
   [[key.escape], [['info_off'], () => info_off_onRelease()]],
   [[key.escape], [both('oneskill_button_close'), oneskillbutton_onRelease]],
+  [[key.escape], [['win_SeparateArmy'], separate_army_cancel]],
 ];
 
 const acting: Shortcut[] = [
@@ -49,7 +50,7 @@ function press(shortcuts: Shortcut[], code: number): void {
 /** Runs the shortcut of a key, once for each press. Whoever writes in the chat only closes windows and sends. */
 export function check_keys(code: number): void {
   press(closing, code);
-  if (code === key.escape) hide_groups('information_windows');
+  if (code === key.escape) operations.hide_windows?.(false);
   if (!battle.chatfocus) press(acting, code);
   else if (code === key.enter) operations.btn_SendChatMessage_release?.();
 }
