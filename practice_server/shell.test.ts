@@ -177,6 +177,13 @@ test('the back key goes back within the site, then to the main menu', async () =
   await page.reload();
   await press(site(page).getByText('Map'));
   await site(page).getByRole('heading', { name: 'Map' }).waitFor();
+  await site(page)
+    .locator('body')
+    .evaluate(() => {
+      focus();
+      addEventListener('keydown', (event) => event.preventDefault(), { once: true }); // it closes a window of the page
+    });
+  await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await site(page).getByRole('heading', { name: 'Old Oak' }).waitFor();
   await page.keyboard.press('Escape');

@@ -2,12 +2,14 @@
 // controls that the client knows and the page lacks.
 import { beforeAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { operations } from '../battle/operations.ts';
 import { control_groups, is_window_open } from '../battle/page/control_groups.ts';
 import { show_div_arrow } from '../battle/page/page_arrow.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { page_faults, stand_still } from '../client/pages/page_faults_fixture.ts';
 import '../client/pages/pages.css';
+import { key_down_event, key_up_event } from '../input/keys/key_events.ts';
 import { point_at_open_chat } from '../interface/chat/chat_setup.ts';
 import { hide_windows } from '../interface/windows.ts';
 import { creature_portrait } from '../playback/creature_portrait.ts';
@@ -128,6 +130,25 @@ test('a window gives way to the next one, and the battle rests under it', () => 
 
 const release = (id: string) => element(id).dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
 const is_shown = (id: string) => element(id).style.display !== 'none';
+
+test('Escape closes every window that has a close button, and then no page', () => {
+  operations.hide_windows = hide_windows;
+  const is_used = () => {
+    const key = new KeyboardEvent('keydown', { keyCode: 27, cancelable: true });
+    key_down_event(key);
+    key_up_event(key);
+    return key.defaultPrevented;
+  };
+  const ids = [...document.querySelectorAll('.over_all:has(.win_close)')].map(({ id }) => id);
+  const kept = ids.filter((id) => {
+    show_button(id);
+    if (id === 'scroll_runes') show_button('rune_off_button'); // they come together
+    return !is_used() || is_shown(id);
+  });
+  expect(kept).toEqual([]);
+  expect(is_used()).toBe(false);
+  hide_button('finish_return');
+});
 
 test('the choice of a faction cannot be hit before it is seen', () => {
   const is_hit = (prepare: boolean) => {

@@ -49,8 +49,15 @@ export function open_site_frame(address: string, _options: object, handlers: Win
 
   /** Offers the page's navigations to the app as a phone's web view does. */
   const watch_page = () => {
-    // The back key reaches the page that has the focus.
-    page().addEventListener('keyup', ({ key }) => dispatchEvent(new KeyboardEvent('keyup', { key })));
+    // The back key reaches the page that has the focus, which may have a use for it.
+    let is_used = false;
+    page().addEventListener('keydown', ({ defaultPrevented }) => {
+      is_used ||= defaultPrevented;
+    });
+    page().addEventListener('keyup', ({ key }) => {
+      if (!is_used) dispatchEvent(new KeyboardEvent('keyup', { key }));
+      is_used = false;
+    });
     page().navigation?.addEventListener('navigate', (event) => {
       const { destination, hashChange, downloadRequest, formData } = event as NavigateEvent;
       if (hashChange || downloadRequest !== null) return;
