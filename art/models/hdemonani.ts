@@ -1,4 +1,4 @@
-// A horned demon: crimson, arms and legs as if dipped in coal, claws red-hot, a second mouth in his belly.
+// A horned demon: crimson skin, arms and legs as if dipped in coal, red-hot claws and a second mouth in his belly.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';

@@ -23,7 +23,7 @@ const far = (dimmed: number, shadow: number, draw: (layer: Layer) => void): Figu
   shadow,
   draw,
 });
-/** Three pictures for three levels of equipment; only the first is worn in the stance and throws a shadow. */
+/** One picture for each of the three levels of armament. Only the first is worn in the stance and throws a shadow. */
 const by_level = (group: string, draw: (layer: Layer, level: Level) => void, style: FigurePart) =>
   Object.fromEntries(
     ([0, 1, 2] as const).map((level) => [

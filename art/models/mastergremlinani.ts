@@ -14,7 +14,7 @@ import { BOLT, bolt, burst, GRIP, rod } from './mastergremlinani/rod.ts';
 import { coat, collar } from './mastergremlinani/trunk.ts';
 
 const DIMMED = 0.22;
-/** Along the rod. */
+/** Slope of the rod in degrees: its pictures lie along it in the atlas. */
 const LEVEL = (-0.3 * 180) / Math.PI;
 
 const weapon = (level: 0 | 1 | 2) => ({

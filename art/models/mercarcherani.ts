@@ -1,4 +1,4 @@
-// The mercenary bowman: a red hood, a quilted coat, a long bow, and a dagger for those who come too near.
+// The mercenary bowman: a red hood, a quilted coat, a long bow, and a dagger for enemies who come too close.
 import type { Rig } from '../rigs/rig.ts';
 import type { Figure } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';

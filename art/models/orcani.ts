@@ -1,4 +1,4 @@
-// Orc with two axes: a half naked berserker with a red mask of paint and a black mane.
+// An orc with two axes: a half-naked berserker with a red mask of paint and a black mane.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';

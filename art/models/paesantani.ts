@@ -1,4 +1,4 @@
-// The peasant: a straw hat, a scythe and wooden shoes, and the turnips that he had in his hand when they called him.
+// The peasant: a straw hat, a scythe, wooden shoes, and the turnips he was holding when he was called up.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
@@ -21,12 +21,12 @@ const small = (draw: (layer: Layer) => void, dimmed = 0, shadow?: number): Figur
   dimmed,
   shadow,
 });
-/** His trunk is drawn a little too broad for its picture. */
+/** Narrows the trunk, which is painted a little too broad for its picture. */
 const SLIM: Matrix = combine(SMALL, [0.83, 0, 0, 1, 1.5, 0]);
-/** The scythe lies along its shaft. */
+/** Slope of the shaft in degrees: the scythe's pictures lie along it in the atlas. */
 const SHAFT = lean_of(joints.HAND, joints.FAR_HAND) + 90;
 
-/** The best scythe is measured from its middle. */
+/** The middle of the scythe. The best one (level 2) has its origin here, the others at the near hand. */
 const MIDDLE = move_point(place(...move_point(SMALL, joints.HAND), (SHAFT * Math.PI) / 180), [34, 32]);
 
 export const figure: Figure = {

@@ -1,4 +1,4 @@
-// What the better armed demons wear: bronze, or black steel with runes that burn.
+// The demon's armour: bronze at level 1, black steel with burning runes at level 2.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, place, tube } from '../../tools/shapes.ts';
@@ -26,7 +26,7 @@ const spike = (level: Level): HornStyle => ({
   material: 'metal',
 });
 
-/** A bracer from elbow to wrist, thorns on its outer side. */
+/** A bracer from elbow to wrist, with thorns on its outer side. */
 export const bracer = (elbow: Point, wrist: Point, outside: 1 | -1, level: Level) => (layer: Layer) =>
   along(layer, elbow, wrist, (length) => {
     const at = (share: number, y: number) => `${length * share},${y * outside}`;
@@ -61,7 +61,7 @@ export const bracer = (elbow: Point, wrist: Point, outside: 1 | -1, level: Level
     });
   });
 
-/** A ring above the claws, with a spur. */
+/** A ring above the claws, with one spur at level 1 and two at level 2. */
 export const anklet =
   ({ hock, toes }: Leg, level: Level) =>
   (layer: Layer) => {
@@ -81,7 +81,7 @@ export const anklet =
     });
   };
 
-/** A plate over the shoulder and lames down his side; they leave the mouth in the belly free. */
+/** A plate over the shoulder and lames down his side. They leave the mouth in his belly uncovered. */
 export const harness = (level: Level) => (layer: Layer) => {
   for (const lame of [
     '-38,-122,1 -20,-118 -2,-112,1 -4,-100 -24,-102 -32,-106,1',

@@ -12,13 +12,13 @@ interface Arm {
   upper_muscles: readonly string[];
   upper_marks: readonly string[];
   band?: string;
-  /** The near shoulder runs out into the chest. */
+  /** Where the near shoulder fades into the chest. */
   fade?: { from: Point; to: Point };
   fore: string;
   fore_muscles: readonly string[];
   burnt: readonly [from: Point, to: Point];
   cracks: readonly string[];
-  /** Where the outline opens: x, y, radius. */
+  /** Where the outline is left open: x, y, radius. */
   shoulder: readonly [number, number, number];
   elbow: readonly [number, number, number];
   hand: Matrix;
@@ -62,7 +62,7 @@ export const FAR_ARM: Arm = {
   cracks: ['100,-132 108,-128 118,-132', '104,-120 112,-124 118,-124'],
   shoulder: [60, -164, 16],
   elbow: [87, -133, 10],
-  // Mirrored: his palm and his thumb look up.
+  // Mirrored, so that palm and thumb face up.
   hand: [1.1, -0.2, -0.2, -1.1, 121, -134],
   curl: 30,
 };

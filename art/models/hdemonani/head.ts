@@ -61,13 +61,13 @@ function skull(layer: Layer) {
     fill(pen, outline('4,-7 12,-7 19,-1 14,2 8,-1'), '#fff8c8');
     fill(pen, ellipse(15.6, -1.4, 2, 5), '#5a0c0c');
     fill(pen, outline('37,-2,1 40,-9 46,-12 47,-6 42,-1'), '#ffd040');
-    // A bat has such a nose.
+    // Nostrils like a bat's.
     fill(pen, outline('47,8,1 47,1 53,0 54,6'), '#2a0810');
     fill(pen, outline('58,10,1 57,4 60,3 61,8'), '#2a0810');
   });
 }
 
-/** His brow is burnt to a crust, jagged towards the face; the horns grow out of it. */
+/** The brow, burnt to a crust with a jagged edge towards the face. The horns grow out of it. */
 function crust(layer: Layer) {
   flesh(
     layer,

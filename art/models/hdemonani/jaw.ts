@@ -8,7 +8,7 @@ import { horn } from '../shared/claws.ts';
 import { flesh } from '../shared/flesh.ts';
 import { HORN, RED, TOOTH } from './skin.ts';
 
-/** The face is painted in its own units, 100 from chin to crown. */
+/** Width of the outlines in the head's own units: chin to crown is 100. */
 export const LINE = 2.5;
 
 export const tooth = (layer: Layer, x: number, y: number, long: number, width: number, lean = 0) =>

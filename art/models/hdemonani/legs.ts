@@ -10,7 +10,7 @@ export interface Leg {
   thigh: string;
   thigh_muscles: readonly string[];
   burnt: readonly [from: Point, to: Point];
-  /** Where the outline opens: x, y, radius. */
+  /** Where the outline is left open: x, y, radius. */
   knee: readonly [number, number, number];
   shank: string;
   shank_muscles: readonly string[];

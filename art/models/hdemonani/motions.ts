@@ -1,4 +1,4 @@
-// How the demon moves: slow to start, terrible once he is under way. His claws do the talking.
+// How the demon moves: slow to start, terrible once he is under way. His claws are his only weapon.
 import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
 import { breathe, lunge, recoil, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
@@ -6,7 +6,9 @@ import { below_its_hip } from '../../motions/wide_stance.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Moves the whole trunk with all that hangs on it: his armour belongs to the body, not to the chest. */
+/**
+ * Moves the whole body where the keys move the hips: his armour hangs on the body and wouldn't follow hips or chest.
+ */
 const as_one = (keys: KeyPoses): KeyPoses =>
   Object.fromEntries(
     Object.entries(with_stiff_back(keys)).map(([frame, { hips, ...pose }]) => [
@@ -74,7 +76,6 @@ const die: Motion = {
   ),
 };
 
-/** Bends far forward, arms back, and stares somebody down; then he straightens up again, satisfied. */
 const STARING = {
   body: { x: 24, y: 17, turn: 25 },
   head: -24,
@@ -85,6 +86,7 @@ const STARING = {
   near_foot: { x: 0, y: 0, turn: 0 },
   far_foot: { x: 0, y: 0, turn: 0 },
 };
+/** Bends far forward with his arms back and stares an enemy down, then straightens up again, satisfied. */
 const free2: Motion = {
   poses: between(
     {
@@ -98,7 +100,7 @@ const free2: Motion = {
   ),
 };
 
-/** Breathes like a bellows, and tries his claws one by one. */
+/** Breathes like a bellows and tries his claws one by one. */
 const free1: Motion = {
   poses: between(
     merge_keys(as_one(breathe(50, 3.5)), {
@@ -114,8 +116,8 @@ const free1: Motion = {
   ),
 };
 
-/** The raised claw comes over the head and tears down, the other one follows from below. */
 const HIT = 12;
+/** The raised claw comes over his head and tears down; the other one follows from below. */
 const attack: Motion = {
   poses: between(
     merge_keys(as_one(lunge({ hit: HIT, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 38 })), {

@@ -1,4 +1,4 @@
-// The joints of the demon. He is drawn larger than he stands on the field.
+// The joints of the demon. He is painted larger than he appears on the field.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import type { Point } from '../../tools/shapes.ts';
@@ -6,7 +6,7 @@ import type { Point } from '../../tools/shapes.ts';
 export const SIZE = 0.772;
 export const at = (x: number, y: number): Point => [x * SIZE, y * SIZE];
 
-/** Legs end in the hock; what is below it is the foot. */
+/** The legs end at the hock; everything below it is the foot. */
 export const rig: Rig = {
   joints: {
     body: { at: at(0, -100) },

@@ -1,4 +1,4 @@
-// Crimson skin that turns to coal, cracks with fire in them, horn and bronze.
+// What the demon is made of: crimson skin that turns to coal, cracks with fire in them, horn and bronze.
 import { css } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -13,7 +13,7 @@ export const HORN: HornStyle = { colour: '#54404a', root: '#2a1a24', tip: '#b08a
 export const CLAW: HornStyle = { colour: '#3a2028', root: '#24141c', tip: '#ffb040', hot: true };
 export const TOOTH: HornStyle = { colour: '#e0c090', root: '#7a4028', tip: '#fff0c8' };
 
-/** Skin turns to coal from one point to another. */
+/** Turns skin to coal, gradually from one point to the other. */
 export function charred(pen: Pen, from: Point, to: Point) {
   const slope = pen.createLinearGradient(...from, ...to);
   slope.addColorStop(0, css(COAL, 0));
@@ -23,12 +23,12 @@ export function charred(pen: Pen, from: Point, to: Point) {
   pen.fillRect(-999, -999, 1998, 1998);
 }
 
-/** Marks that the fire left on shoulders and back. */
+/** Draws the marks that fire has left on shoulders and back. */
 export function scorched(pen: Pen, lines: readonly string[]) {
   for (const line of lines) stroke(pen, line, 5.4, '#5a1624', 0.75);
 }
 
-/** Cracks in the coal, fire in them. */
+/** Draws cracks in the coal, with fire in them. */
 export function embers(pen: Pen, lines: readonly string[], width = 1.4) {
   for (const line of lines) {
     stroke(pen, line, width * 2.8, '#d02a0c', 0.5);
@@ -37,7 +37,7 @@ export function embers(pen: Pen, lines: readonly string[], width = 1.4) {
   }
 }
 
-/** A forged band around a limb or a horn: two raised edges, rivets between them. */
+/** A forged band around a limb or a horn: two raised edges with rivets between them. */
 export function bronze_band(layer: Layer, spine: string, width: number, outline = 1.1) {
   const ends = spine.split(' ').map((point) => point.split(',').map(Number));
   const edge = (by: number) => ends.map(([x, y]): Point => [x + by * width, y]);

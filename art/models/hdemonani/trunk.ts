@@ -48,7 +48,7 @@ export function trunk(layer: Layer) {
   loincloth(layer);
 }
 
-/** The mouth in his belly: upright, a furnace behind six fangs. The lips come last and hide the roots. */
+/** The mouth in his belly: upright, with a furnace behind six fangs. The lips are painted last and hide the roots. */
 function maw(layer: Layer) {
   warm_light(layer, 24, -124, 38, 0.7, '#ff6a18');
   const opening = outline('31,-148,1 41,-135 38,-117 24,-104,1 11,-114 15,-134');

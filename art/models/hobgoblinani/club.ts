@@ -9,13 +9,13 @@ export const GRIP: Point = [-65, -103];
 
 export const LEAN = -0.2;
 
-/** With his fingers: the club lies in front of the arm. */
+/** The club with his fist around it: both lie in front of the arm. */
 export function club(layer: Layer) {
   draw_within(layer, place(...GRIP, LEAN, 0.83), () => root(layer));
   draw_within(layer, place(...GRIP, LEAN, 1.02), () => fist(layer, HIDE));
 }
 
-/** An oak root full of nails; the grip stands at the origin. */
+/** An oak root full of nails, with the grip at the origin. */
 function root(layer: Layer) {
   const nail = (x: number, y: number, to_x: number, to_y: number) => {
     const long = Math.hypot(to_x - x, to_y - y);

@@ -1,4 +1,4 @@
-// A lower jaw like a drawer, a red potato of a nose, and eyes that do not agree.
+// The goblin's head: a lower jaw like a drawer, a nose like a red potato, and two eyes that don't match.
 
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
@@ -115,7 +115,7 @@ export function head(layer: Layer) {
   draw_within(layer, place(-2, -9, -0.05), () => saucepan(layer));
 }
 
-/** One eye squints, the other one stares. */
+/** One eye squints, the other stares. */
 function eyes(layer: Layer) {
   draw_on(layer, (pen) => {
     fill(pen, ellipse(7, -2, 9.4, 8.4), '#4c3018');

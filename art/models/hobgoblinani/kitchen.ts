@@ -1,4 +1,4 @@
-// What he robbed: copper, tin, and a coat that fits nobody.
+// What the goblin has stolen: copper and tin from the kitchen, and a coat that wouldn't fit anybody.
 import type { Layer } from '../../tools/painting.ts';
 import type { PieceStyle } from '../../tools/piece.ts';
 import type { Polygon } from '../../tools/shapes.ts';
@@ -28,6 +28,6 @@ export const copper = (wishes: Partial<PieceStyle> = {}): PieceStyle => ({
   ...wishes,
 });
 
-/** A piece of kitchen ware. */
+/** A piece of kitchenware. */
 export const ware = (layer: Layer, shape: string | Polygon, wishes?: Partial<PieceStyle>) =>
   piece(layer, shape, copper(wishes));

@@ -18,7 +18,7 @@ export const FAR_LEG: Leg = { hip: [18, -48], knee: [36, -36], ankle: [34, -19],
 
 const TROUSERS = { material: 'cloth', colour: '#7a4a34', relief_height: 5, relief_blur: 0.7 } as const;
 
-/** Baggy trousers, gathered over the boot. */
+/** The boot, with the baggy trousers gathered over it. */
 export const lower_leg =
   ({ knee, ankle, size }: Leg, level: 0 | 1 | 2) =>
   (layer: Layer) => {
@@ -70,7 +70,7 @@ export const upper_leg =
 
 const _LEANING = { transform: turn_around(2, -46, 0.08) };
 
-/** Forks, tied on behind: one more and he runs even faster. */
+/** Forks tied on behind as spurs, to make him faster: one at level 1, two at level 2. */
 function spurs(layer: Layer, [x, y]: Point, size: number, level: 1 | 2) {
   draw_within(layer, place(x - 8 * size, y, 0, size), () => {
     for (const turn of level === 2 ? [-0.5, 0.15] : [-0.2])

@@ -5,7 +5,7 @@ import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Tumbles on his back, rolls half over, and lies still. */
+/** Tumbles onto his back, rolls half over, and lies still. */
 const die: Motion = {
   poses: between(
     {
@@ -64,7 +64,6 @@ const back: Motion = {
   ),
 };
 
-/** Something lives behind his far ear; he finds it. */
 const SCRATCHING: Pose = {
   hips: { x: 5, y: 3, turn: 9 },
   head: 14,
@@ -74,6 +73,7 @@ const SCRATCHING: Pose = {
   far_arm: { turn: -56, x: -2 },
   far_forearm: -44,
 };
+/** Scratches behind his far ear until he has caught what lives there. */
 const free2: Motion = {
   poses: between(
     {
@@ -93,7 +93,7 @@ const free2: Motion = {
       34: { ...SCRATCHING, far_forearm: -28 },
       36: SCRATCHING,
       38: { ...SCRATCHING, far_forearm: -26 },
-      // Got it.
+      // Caught it.
       40: SCRATCHING,
       42: SCRATCHING,
       48: { head: -6, far_forearm: -20 },
@@ -102,7 +102,6 @@ const free2: Motion = {
   ),
 };
 
-/** He jumps for joy and waves all that he has. */
 const CROUCHING: Pose = {
   hips: { x: 2, y: 13, turn: 7 },
   head: -4,
@@ -114,6 +113,7 @@ const CROUCHING: Pose = {
   near_foot: { x: 0, y: 0, turn: 0 },
   far_foot: { x: 0, y: 0, turn: 0 },
 };
+/** Jumps for joy and waves his arms and the club. */
 const free1: Motion = {
   poses: between(
     {
@@ -147,7 +147,7 @@ const free1: Motion = {
   ),
 };
 
-/** The club comes over his head in a great arc; its weight pulls him along. */
+/** The club comes over his head in a great arc, and its weight pulls him along. */
 const attack: Motion = {
   poses: between(
     {
@@ -227,10 +227,10 @@ const gait = walk_motions({
   swing: { hips: { turn: 4 }, near_arm: 9, far_arm: 12, head: -4 },
   bounce: { hips: { y: -3.5 }, club: 4 },
 });
-/** Ticks for each cell while he gets going. */
+/** Ticks per cell in the first frames of a walk, while he is getting up to speed. */
 const RUN_UP = [24, 22, 20, 18];
 
-/** The trousers reach to wherever the boots are. */
+/** Stretches the trousers down to the boots in every pose. The rig only does so when a pose names the knees. */
 const trousered = (motion: Motion): Motion => ({
   ...motion,
   poses: motion.poses.map((pose) => ({ ...pose, near_knee: 0, far_knee: 0 })),

@@ -1,5 +1,5 @@
-// The joints of the goblin. Shin and boot are one piece that stands on the ground; the baggy trousers reach from the
-// hip to it, however far that is.
+// The joints of the goblin. Shin and boot are one piece that stands on the ground. The baggy trousers stretch from the
+// hip down to it, however far that is.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { move_point, type Point, turn_around } from '../../tools/shapes.ts';

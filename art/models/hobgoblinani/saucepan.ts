@@ -1,4 +1,4 @@
-// His helmet. Somebody has hit it already.
+// The saucepan that he wears as a helmet, with an arrow stuck in it.
 
 import { lighter } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
@@ -44,7 +44,7 @@ export function saucepan(layer: Layer) {
     roundness: 4.4,
   });
   for (const [x, y] of rows('-36,-38 -30,-28')) rivet(layer, x, y, 3, '#c6d0de');
-  // Somebody hit the pan already.
+  // An arrow that has hit the pan.
   paint_piece(layer, tube('14,-64,3.4 20,-78,3.4 25,-90,3.2', 6), {
     material: 'wood',
     colour: '#9a7040',

@@ -100,7 +100,7 @@ export function coat(layer: Layer) {
   ladle(layer);
 }
 
-/** A pot lid on two strings guards the heart; a better one has knife and fork behind it. */
+/** A pot lid on two strings over his heart; at level 2 with a knife and fork behind it. */
 export function lid(layer: Layer, level: 1 | 2) {
   if (level === 2) cutlery(layer);
   for (const string of ['-14,-98,3 0,-88,3 12,-78,3', '33,-92,3 29,-86,3 24,-78,3'])
@@ -142,7 +142,7 @@ function ladle(layer: Layer) {
   ware(layer, ellipse(-24.4, -21, 5, 3.6, 0.1), { colour: '#4a5268', roundness: 2, outline: 0.6, shadow: 0 });
 }
 
-/** Crossed like the bones on a flag. */
+/** A knife and a fork, crossed like the bones on a flag. */
 function cutlery(layer: Layer) {
   const steel = { colour: '#dfe6f0', roundness: 1.8, outline: 1 } as const;
   ware(layer, tube('-6,-46,5 10,-62,4 30,-84,4.4', 6), steel);

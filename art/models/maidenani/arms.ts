@@ -13,10 +13,9 @@ import { FAR_GRIP, FAR_TURN, NEAR_GRIP, NEAR_TURN } from './weapons.ts';
 
 const NEAR_UPPER = limb('2,-130,6.6,7 -11,-121,6,6 -25,-110,4.8,5');
 const NEAR_LOWER = limb('-25,-110,5,5 -36,-107,5,5 -50,-102,3.4,3.4');
-/** The far arm wears steel from the elbow on. */
 const FAR_UPPER = limb('31,-123,6,6 42,-114,5.4,5.4 56,-107,4.6,4.6');
 
-/** Bare arm under a great shoulder plate of thorns: she wears only this one. */
+/** The bare near arm under a great shoulder plate with thorns. She wears such a plate on this side only. */
 export function near_upper_arm(layer: Layer) {
   paint_piece(layer, NEAR_UPPER, { ...skin, roundness: 6, runs_into: [NEAR_LOWER] });
   paint_piece(layer, tube('-21,-121,4 -17,-115,4.4 -15,-109,4', 8, false), {

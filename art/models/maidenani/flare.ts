@@ -12,7 +12,7 @@ export const flare =
       const time = (step + 0.7) / (FLARE_STEPS + 0.4);
       const size = Math.sin(Math.PI * time) ** 0.7;
       pen.translate(x, y);
-      // It lies along the blade, as its pictures do.
+      // The star lies along the blade, as the pictures of its part do in the atlas.
       pen.rotate(turn);
       pen.translate(-5.3, -1);
       spot(pen, 0, 0, 24 * size, 17 * size, '#ff6ad4', 0.75);

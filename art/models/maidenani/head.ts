@@ -29,7 +29,7 @@ export function mane(layer: Layer) {
     );
 }
 
-/** Without the mane, in the units of the project's faces. The neck hangs on the head: the trunk hides its root. */
+/** The head without the mane, in the units of `face`. The neck moves with the head, and the trunk hides its root. */
 export function face(layer: Layer) {
   paint_piece(layer, limb('-2,30,15,14 -14,56,15,15 -24,78,18,18'), {
     ...skin,
@@ -58,7 +58,7 @@ export function face(layer: Layer) {
     glow: GLOW,
     outline:
       '2,-49 20,-45 30,-32 34,-16 35.4,-9 33,0 36,8 33,18 29,29 25,40 20,47.6 15,48.6 7,42 -6,31 -16,19 -20,6 -28,-10 -25,-34 -12,-47',
-    // War paint: two claws down the cheek.
+    // War paint: two claw marks down the cheek.
     paint: (pen: Pen) => {
       stroke(pen, '-6,9 -3,18 1,29', 4, '#7a1458', 0.95, [0.8, 0]);
       stroke(pen, '2,10 5,17 7,25', 3.4, '#7a1458', 0.95, [0.8, 0]);

@@ -60,7 +60,7 @@ export const far_foot = (layer: Layer) =>
   draw_within(layer, place(-67, -26, 0.25, 0.95), () => light_foot(layer, LEATHER, STEEL));
 
 type Level = 0 | 1 | 2;
-/** A thorn of steel on the knee; below it the better ones have plates, the best ones more thorns. */
+/** The knee with its steel thorn. Level 1 adds plates below it, level 2 more thorns as well. */
 function armoured_knee(layer: Layer, at: Point, below: Point, ankle: Point, turn: number, level: Level) {
   if (level) leaf_greave(layer, below, ankle, level === 1 ? STEEL : '#d85aa4');
   if (level === 2)

@@ -31,7 +31,7 @@ const back: Motion = {
   ).map((pose) => ({ ...STANDING, ...pose })),
 };
 
-/** The legs give way, she turns over backwards; the weapons tip over last. */
+/** Her legs give way and she falls over backwards; her weapons tip over last. */
 const die: Motion = {
   poses: between(
     merge_keys(
@@ -75,7 +75,6 @@ const die: Motion = {
   ),
 };
 
-/** Lifts the sickle above her shoulder and waits for somebody to dare; sways, and lets it sink again. */
 const WAITING: Pose = {
   hips: { x: 10, y: 6, turn: 6 },
   head: -4,
@@ -87,6 +86,7 @@ const WAITING: Pose = {
   mane: 8,
   skirt: 4,
 };
+/** Lifts the sickle above her shoulder, sways while she waits for an enemy to dare, and lowers it again. */
 const free2: Motion = {
   poses: between(
     {
@@ -109,7 +109,7 @@ const free2: Motion = {
   ).map((pose) => ({ ...STANDING, ...pose })),
 };
 
-/** The gleam on one of her blades: all its pictures, or every second one. */
+/** Shows the gleam on a blade from frame `start` on. `stride` 1 shows all its pictures, 3 every third one. */
 const gleam = (part: string, start: number, stride: number): NonNullable<Motion['pictures']> => {
   const steps = Math.ceil(FLARE_STEPS / stride);
   return Object.fromEntries(
@@ -136,8 +136,8 @@ const free1: Motion = {
   pictures: gleam('rhand/downhand/weapon/flare', 20, 1),
 };
 
-/** The long blade comes over her head; the sickle tears after it. */
 const HIT = 12;
+/** The long blade comes over her head; the sickle tears after it. */
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: HIT, front_foot: NEAR_FOOT, rear_foot: FAR_FOOT, reach: 30 })), {

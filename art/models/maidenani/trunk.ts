@@ -9,7 +9,7 @@ import { veil } from '../shared/cloth.ts';
 import { leaf_scales, thorn } from '../shared/details.ts';
 import { CLOTH, DARK_STEEL, GLOW, hide, plate, STEEL, skin, TIPPED } from './colours.ts';
 
-/** The trunk is drawn upright and leans into the lunge. */
+/** Tilts the trunk, which is painted upright, into the lunge. */
 export const LEAN = combine(place(2, 8), turn_around(2, -86, 0.25));
 
 const BODY = outline(
@@ -62,7 +62,7 @@ export function corset(layer: Layer) {
   });
 }
 
-/** The cloth at the hips, in front of everything: one strip over the thigh, two that fly. */
+/** The cloth at her hips, in front of everything else: one strip hangs over the thigh, two fly behind her. */
 export function skirt(layer: Layer) {
   const wine = { trim: '#e86ab8', root: '#3a0c40', folds: 3 };
   veil(layer, '-6,-84 -34,-74 -58,-70 -92,-82', [6, 11, 9], darker(CLOTH, 0.2), wine);
@@ -71,7 +71,7 @@ export function skirt(layer: Layer) {
   draw_within(layer, LEAN, () => belt(layer));
 }
 
-/** Pointed tassets of leather under a belt; they cover hips and thighs where they meet. */
+/** Pointed leather tassets under a belt. They cover the place where hips and thighs meet. */
 function belt(layer: Layer) {
   for (const [points, fold] of [
     ['-19,-92,1 -8,-90 -5,-78 -12,-62,1 -22,-74', '-13,-90 -14,-78 -12,-64'],
@@ -98,7 +98,7 @@ function belt(layer: Layer) {
   rivet(layer, 3, -88.6, 2.4, GLOW);
 }
 
-/** Scales over the corset, of steel or of something that glows; the better ones bristle with thorns. */
+/** Scales over the corset: steel at level 1, glowing and with thorns at level 2. */
 export function scales(layer: Layer, level: 1 | 2) {
   corset(layer);
   leaf_scales(layer, {

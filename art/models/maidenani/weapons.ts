@@ -18,14 +18,16 @@ function grip(layer: Layer) {
 }
 
 export type Level = 0 | 1 | 2;
-/** By level: the steel, the light in its groove and how wide that is, and how much longer the weapon is. */
+/**
+ * By level: the steel, the light in its groove, the width of that light, and the weapon's size as a share of level 0.
+ */
 const LOOKS = [
   { blade: BLADE, light: GLOW, groove: 1.4, long: 1 },
   { blade: '#b8a8f0', light: '#ffb0ec', groove: 2.2, long: 1.08 },
   { blade: '#6a5a94', light: '#ff8ae0', groove: 3.4, long: 1.16 },
 ] as const;
 
-/** A long blade with barbs on its back; grip at the origin, point up. */
+/** A long blade with barbs on its back. The grip is at the origin, the point is up. */
 function sword(layer: Layer, level: Level) {
   const { blade, light, groove } = LOOKS[level];
   const shape = outline(
@@ -84,7 +86,7 @@ function hook(layer: Layer, level: Level) {
 export const near_weapon = (layer: Layer, level: Level) =>
   draw_within(layer, place(...NEAR_GRIP, NEAR_TURN, LOOKS[level].long), () => sword(layer, level));
 
-/** The far hand lies behind its weapon; its fingers belong to this picture. */
+/** The far hand lies behind its weapon, but its fingers close in front of it, so they are painted here. */
 export const far_weapon = (layer: Layer, level: Level) =>
   draw_within(layer, place(...FAR_GRIP, FAR_TURN), () => {
     draw_within(layer, place(0, 0, 0, LOOKS[level].long), () => hook(layer, level));

@@ -42,7 +42,6 @@ function hand(layer: Layer) {
   );
 }
 
-// ---- Arms: a short wide sleeve, a puffed white one below it ----
 function forearm(layer: Layer, spine: string, cuff: readonly [x: number, y: number, turn: number]) {
   const points = spine.split(' ').map((point) => point.split(',').map(Number));
   paint_piece(layer, tube(spine), {

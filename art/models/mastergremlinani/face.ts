@@ -23,7 +23,7 @@ export function eye(pen: Pen, x: number, y: number, half_width: number, half_hei
   fill(pen, ellipse(gaze - half_width * 0.3, y - half_height * 0.3, half_width * 0.18), '#ffffff');
 }
 
-/** A wide grin over a jaw that juts out, full of needles. */
+/** A wide grin over a jaw that juts out, full of teeth like needles. */
 export function mouth(pen: Pen) {
   fill(pen, outline('-27,14,1 -12,21 8,24 28,23 47,15,1 42,29 26,36 6,37 -14,31'), '#3a0f22');
   spot(pen, 12, 33, 18, 5, '#b83c50', 0.9);
@@ -47,7 +47,7 @@ export function mouth(pen: Pen) {
   stroke(pen, '-16,31 6,37.6 26,36.6 42,29', 2, '#1c3440', 0.9);
 }
 
-/** A brass loupe on the near eye, which looks twice as large in it: nobody else has one. */
+/** A brass loupe, in which the near eye looks twice as large. No other figure has one. */
 export function loupe(layer: Layer) {
   paint_piece(layer, tube('-38,-20,5 -24,-16,5 -8,-10,5'), {
     material: 'leather',

@@ -1,4 +1,4 @@
-// A head with two bat ears, nearly a third of him.
+// A head with two bat ears, nearly a third of his size. From chin to crown it is about 100 units high.
 
 import { type Colour, darker } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
@@ -9,7 +9,6 @@ import { brows_and_whiskers, eye, loupe, mouth } from './face.ts';
 import { hat } from './hat.ts';
 import { DARK_HIDE, HIDE, hide, LINE, metal, ROSE, spots } from './materials.ts';
 
-// ---- Head, chin to crown about 100 ----
 function ear(layer: Layer, shape: string, ribs: readonly string[], colour: Colour, inner: Point) {
   paint_piece(layer, outline(shape), {
     ...hide({ colour, roundness: 8, outline: LINE }),

@@ -7,7 +7,6 @@ import { ellipse, outline, place, tube } from '../../tools/shapes.ts';
 import { fold, SUNK, stroke } from '../../tools/strokes.ts';
 import { BLUE, CLAW, cloth, GOLD, HIDE, hide, LILAC, metal, VIOLET } from './materials.ts';
 
-// ---- Legs: trousers, wrapped shins, large bare feet ----
 function wrapped_shin(layer: Layer, shin: string) {
   paint_piece(layer, tube(shin), {
     ...cloth({ colour: LILAC, roundness: 5 }),
@@ -58,7 +57,7 @@ function trousers(layer: Layer, spine: string) {
   });
 }
 
-/** Three long toes with claws; the origin lies on the ground below the ankle. */
+/** Three long toes with claws, with the origin on the ground below the ankle. */
 function foot(layer: Layer, x: number, y: number, size: number) {
   draw_within(layer, place(x, y, 0, size), () => {
     paint_piece(layer, outline('-9,-4 -6,-13 2,-14 9,-9 18,-7 22,-3 14,0 -6,0'), hide({ roundness: 6 }));
@@ -103,7 +102,7 @@ const FAR: Leg = {
   ground: [22, -5, 0.94],
 };
 
-/** Slippers with a bell; the better ones have wings. */
+/** Slippers with a bell; at level 2 they have wings, too. */
 function slipper(layer: Layer, [x, y, size]: Leg['ground'], level: 1 | 2) {
   draw_within(layer, place(x, y, 0, size), () => {
     if (level === 2)

@@ -28,7 +28,7 @@ const VIOLET_LIP = { width: 0.9, opacity: 0.35, colour: '#d0b0ff' };
 
 export const LINE = 2.3;
 
-/** Places with a size. */
+/** Reads a list of places with a size each. */
 export const spots = (text: string) => read_points<readonly [x: number, y: number, size: number]>(text);
 
 export const hide = (wishes: Partial<PieceStyle> = {}): PieceStyle => ({

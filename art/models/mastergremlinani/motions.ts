@@ -4,7 +4,7 @@ import { between } from '../../motions/key_poses.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 
-/** Flung on his back, legs up. */
+/** He is flung onto his back, legs up. */
 const die: Motion = {
   poses: between(
     {
@@ -46,7 +46,7 @@ const back: Motion = {
   ),
 };
 
-/** Holds the crystal before his loupe, shakes the rod, and gives it a tap. */
+/** Holds the crystal up to his loupe, shakes the rod, and gives it a tap. */
 const free2: Motion = {
   poses: between(
     {
@@ -82,12 +82,15 @@ const free1: Motion = {
   ),
 };
 
-/** Degrees by which his legs are spread in the stance, and in a stride. */
+/**
+ * Degrees by which each leg is spread in the stance, by which it swings in a stride, and by which he then leans
+ * forward.
+ */
 const SPREAD = 25;
 const STRIDE = 30;
 const LEAN = 10;
 
-/** Hip, heel and toes of each leg as they stand in the stance. */
+/** Hip, heel and toes of each leg in the stance. */
 const NEAR = {
   hip: [-8, -34],
   sole: [
@@ -103,14 +106,14 @@ const FAR = {
   ],
 } as const;
 
-/** How far a foot reaches below the ground when its leg is turned in the hip. */
+/** Returns how far a foot reaches below the ground when its leg turns at the hip. */
 function depth({ hip, sole }: typeof NEAR | typeof FAR, degrees: number) {
   const angle = (degrees * Math.PI) / 180;
   const reach = sole.map(([x, y]) => (x - hip[0]) * Math.sin(angle) + (y - hip[1]) * Math.cos(angle));
   return Math.max(...reach) + hip[1] - sole[0][1];
 }
 
-/** He toddles: both legs swing, the one in the air is drawn up, and he rides up and down on the other. */
+/** A pose of his toddle: both legs swing, the one in the air is drawn up, and he rises and sinks on the other. */
 function stride(phase: number): Pose {
   const swing = Math.cos(phase * 2 * Math.PI);
   const lifted = Math.sin(phase * 2 * Math.PI) * 9;
@@ -127,7 +130,7 @@ function stride(phase: number): Pose {
   };
 }
 
-/** Frames of two steps, and of the way into them. */
+/** Frames of a cycle of two steps, and of the way from the stance into it. */
 const CYCLE = 10;
 const START = 14;
 const walk: Motion = {
@@ -188,9 +191,9 @@ const attack: Motion = {
   events: { 7: { sound: 'attack/medium_weapon', sound_vol: 60 }, 11: { attacker: 1 } },
 };
 
-/** The trunk stays as it is: the bolt of light hangs on it, and would fly askew. */
 const RELEASE = 11;
 const HIT = RELEASE + 8;
+/** His trunk keeps still: the bolt of light is attached to it and would fly askew. */
 const shoot: Motion = {
   poses: between(
     {
@@ -215,8 +218,8 @@ const shoot: Motion = {
   events: { [RELEASE]: { sound: 'attack/grem_shoot' }, [HIT]: { attacker: 1 } },
 };
 
-/** Whirls the rod up until the crystal bursts with light. */
 const SPELL = 14;
+/** Whirls the rod up until the crystal bursts with light. */
 const cast: Motion = {
   poses: between(
     {

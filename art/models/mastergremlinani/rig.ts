@@ -1,4 +1,5 @@
-// The joints of the gremlin. His legs have no knees; both hands hold the rod unless one has something else to do.
+// The joints of the gremlin. His legs have no knees. Both hands hold the rod, unless a pose gives one something else to
+// do.
 import type { Rig } from '../../rigs/rig.ts';
 import { move_point } from '../../tools/shapes.ts';
 import { FAR_GRIP, GRIP } from './rod.ts';

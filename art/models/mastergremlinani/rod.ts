@@ -7,19 +7,19 @@ import { ellipse, outline, type Point, place, read_points, tube } from '../../to
 import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { GLOW, GOLD, GOLD_LIP, metal, spots, WOOD } from './materials.ts';
 
-/** The near hand on the rod; x runs on to the crystal. */
+/** The near hand on the rod. In this space x runs from the hand to the crystal. */
 export const GRIP = place(0, -42, -0.3);
 export const FAR_GRIP = 36;
 export const BOLT: Point = [96, -52];
 
-/** Wood and copper; silver and a crystal of a better kind; gold, and one that hardly bears itself any more. */
+/** By level: wood and copper; silver and a better crystal; gold and a crystal that can hardly contain its power. */
 const RODS = [
   { barrel: '#5c3520', wire: '#d87a3c', crystal: '#3cc4ec', facets: ['#b8f6ff', '#2a8cd8'], size: 1 },
   { barrel: '#3f4f9a', wire: '#c6d0e6', crystal: '#46e0b4', facets: ['#c8ffe8', '#1c9a8c'], size: 1.12 },
   { barrel: '#6a3cb4', wire: '#ffd874', crystal: '#e070f0', facets: ['#ffd8ff', '#8a3cd0'], size: 1.2 },
 ] as const;
 
-// ---- The rod: x runs from the hand to the crystal ----
+// The rod lies along x, from the hand to the crystal.
 export function rod(layer: Layer, level: 0 | 1 | 2) {
   const { barrel, wire, crystal, facets, size } = RODS[level];
   // Stock with a brass end.
@@ -110,7 +110,7 @@ const claw = (layer: Layer, spine: string, colour: Colour) => {
   paint_piece(layer, tube(points), metal({ colour, roundness: 2.2, outline: 0.8 }));
 };
 
-/** What bursts out of the crystal when it is let loose. */
+/** The light that bursts out of the crystal. */
 export const burst = (layer: Layer) =>
   draw_within(layer, GRIP, () =>
     draw_on(layer, (pen) => {

@@ -6,7 +6,6 @@ import { outline, type Point, place, read_points, tube } from '../../tools/shape
 import { fold, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { cloth, GOLD, GOLD_LIP, LILAC, metal, VIOLET } from './materials.ts';
 
-// ---- Trunk ----
 export function coat(layer: Layer, level: 0 | 1 | 2) {
   // Coat tails behind him, then the coat itself.
   paint_piece(
@@ -102,7 +101,7 @@ export function collar(layer: Layer) {
   for (const [x, y] of read_points<Point>('-23,-58 -8,-50.6 9,-49.4 24,-51.6')) rivet(layer, x, y, 2.1, GOLD);
 }
 
-/** Brass over the breast with a star on it; the better one is gold and has lames below. */
+/** A brass breastplate with a star on it; at level 2 it is golden and has lames below. */
 function breastplate(layer: Layer, level: 1 | 2) {
   if (level === 2)
     for (const y of [-33, -38])

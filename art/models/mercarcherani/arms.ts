@@ -21,7 +21,7 @@ import { COAT, STRAPS } from './body.ts';
 const GLOVE = { colour: '#6e4328' };
 const BOW_WOOD = '#8e5a2c';
 
-/** Degrees by which the bow leans forward; in its own space it stands upright around its middle. */
+/** Degrees by which the bow leans forward. In its own space it stands upright with its middle at the origin. */
 export const BOW_LEAN = 6;
 const lean = (BOW_LEAN * Math.PI) / 180;
 const BOW = place(64, -122, lean);
@@ -33,7 +33,7 @@ export const LOWER_TIP = in_bow(-21.5, 79);
 export const NOCK = in_bow(-21.5, 0);
 const BOW_HAND = place(0, -6.5, 0, 0.84);
 
-/** One half of the bow, upwards (-1) or downwards (1). */
+/** One half of the bow: the upper one (-1) or the lower one (1). */
 function limb(layer: Layer, side: -1 | 1) {
   const spine = [
     [-20.5, 79.5, 2.2],
@@ -73,7 +73,7 @@ function grip(layer: Layer, from: number, to: number) {
   });
 }
 
-/** With the fingers of the far hand, which itself lies behind the bow. */
+/** The far hand lies behind the bow, but its fingers close in front of it, so they are painted here. */
 export function upper_bow(layer: Layer) {
   draw_within(layer, BOW, () => {
     limb(layer, -1);
@@ -103,7 +103,7 @@ function string(layer: Layer, from: Point, to: Point) {
 export const upper_string = (layer: Layer) => string(layer, UPPER_TIP, NOCK);
 export const lower_string = (layer: Layer) => string(layer, LOWER_TIP, NOCK);
 
-/** Lies to the right of the origin, its foot on the string. */
+/** An arrow that points to the right, with its nock on the string at the origin. */
 function arrow(layer: Layer) {
   paint_piece(layer, tube('0,0,2.2 68,0,2.2'), {
     material: 'wood',
@@ -126,12 +126,12 @@ function arrow(layer: Layer) {
 }
 export const held_arrow = (layer: Layer) => draw_within(layer, place(...NOCK, lean), () => arrow(layer));
 
-/** The height and the place at which an arrow leaves the drawn bow. */
+/** The point at which an arrow leaves the drawn bow. */
 export const LEAVING: Point = [60, -151];
 export const free_arrow = (layer: Layer) =>
   draw_within(layer, place(LEAVING[0] - 46, LEAVING[1]), () => arrow(layer));
 
-/** Hilt at the origin, point down to the left. */
+/** The dagger, hilt at the given point. Unless it is turned, its point is down to the left. */
 export function dagger(layer: Layer, [x, y]: Point, turn: number, in_sheath: boolean) {
   draw_within(layer, combine(place(x, y, turn), place(-1.6, 0)), () => {
     if (in_sheath) {

@@ -17,7 +17,7 @@ const BOOTS = '#7a4c2e';
 const SASH = FACTIONS.mercenary.second;
 const SASH_LIP = { width: 0.8, opacity: 0.35, colour: '#a8c4ff' };
 
-/** An arrow in the quiver: shaft and three feathers, from its foot upwards. */
+/** The end of an arrow that shows above the quiver: shaft and feathers. */
 function feathered_end(layer: Layer, x: number, y: number, turn: number, colour: Colour) {
   draw_within(layer, place(x, y, turn), () => {
     paint_piece(layer, tube('0,0,2 26,0,2'), {
@@ -55,7 +55,10 @@ function quiver(layer: Layer) {
   }
 }
 
-/** Relief of quilted stripes that run down between two lines of three heights. */
+/**
+ * Draws quilted stripes into the relief. They run down between the lines `left` and `right`, given at the heights
+ * `rows`.
+ */
 function quilting(
   pen: Pen,
   stripes: number,

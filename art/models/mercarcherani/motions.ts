@@ -1,5 +1,5 @@
-// How the bowman moves. His near hand rests on the string and goes with it; measured from there it reaches for an
-// arrow, draws, and takes the dagger.
+// How the bowman moves. His near hand rests on the string and goes with it. Its poses are measured from there, also
+// when it reaches for an arrow, draws the bow or takes the dagger.
 import { bow_shot } from '../../motions/bow_shot.ts';
 import { type Foot, raise_heel } from '../../motions/feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
@@ -44,7 +44,7 @@ const back: Motion = {
   ),
 };
 
-/** Looks along the line of the enemy, the weight on the front foot. */
+/** Looks along the enemy's line, with his weight on the front foot. */
 const free2: Motion = {
   poses: between(
     {
@@ -69,7 +69,7 @@ const free1: Motion = {
   poses: between(
     merge_keys(breathe(50), {
       13: { far_hand: { y: 2, turn: 2 } },
-      // Tries the string.
+      // Tests the string.
       25: { nock: { x: -7 }, upper_bow: -1, lower_bow: 1 },
       28: { nock: { x: -7 }, upper_bow: -1, lower_bow: 1 },
       30: { nock: { x: 0 }, upper_bow: 0, lower_bow: 0, near_hand: { x: 0 } },

@@ -7,11 +7,11 @@ import { fill, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { fingers, fist, palm, thumb } from '../shared/hands.ts';
 import { BLADE, BRASS, DARK_LEATHER, LEATHER, STEEL } from '../shared/palette.ts';
 
-/** Middle of the near hand on the grip, and how far the sword leans forward. */
+/** The middle of the near hand on the grip, and how many degrees the sword leans forward. */
 export const GRIP: Point = [57, -116];
 export const SWORD_LEAN = 24;
 const lean = (SWORD_LEAN * Math.PI) / 180;
-/** Along the grip, y is 0 at the near hand and negative towards the point. */
+/** Draws in the space of the sword: y runs along the grip, is 0 at the near hand and negative towards the point. */
 const along_sword = (layer: Layer, draw: () => void) => draw_within(layer, place(...GRIP, lean), draw);
 const FAR_HAND = place(0, 15);
 
@@ -55,7 +55,7 @@ export function sword(layer: Layer) {
       lip: { width: 0.7, opacity: 0.5 },
     });
     paint_piece(layer, ellipse(0, 25, 5), { material: 'metal', colour: BRASS, roundness: 5, outline: 1 });
-    // The far hand lies behind the sword; its fingers come round in front and belong to this picture.
+    // The far hand lies behind the sword, but its fingers close in front of it, so they are painted here.
     draw_within(layer, FAR_HAND, () => fingers(layer, FAR_GLOVE));
   });
 }

@@ -1,4 +1,4 @@
-// He rents out his magic, but the book stays on the chain.
+// The spell book on its chain: the wizard hires out his magic, but never his book.
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, place } from '../../tools/shapes.ts';

@@ -1,4 +1,4 @@
-// Crimson and dusk, gold and stars: what the wizard wears.
+// What the wizard wears: crimson and dusky blue cloth, gold and stars.
 import type { Point } from '../../tools/shapes.ts';
 import { fill, type Pen } from '../../tools/strokes.ts';
 

@@ -1,10 +1,10 @@
-// The light that he gathers in the star, and the ball of it that he throws.
+// The light that the wizard gathers in the star of his staff, and the comet that he throws.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import type { Point } from '../../tools/shapes.ts';
 import { spot, stroke } from '../../tools/strokes.ts';
 import { GLOW } from './cloth.ts';
 
-/** How many pictures the light takes to gather. */
+/** Number of pictures in which the light gathers. */
 export const GATHERING = 14;
 
 /** Rays that run together into the star: `step` 0 is wide and pale, the last one small and white. */
@@ -22,7 +22,7 @@ export function gathering_light(layer: Layer, [x, y]: Point, step: number) {
         x + Math.cos(angle + turn) * far * reach * long,
         y + Math.sin(angle + turn) * far * reach * long,
       ];
-      // They come in from outside, and reach the star half way.
+      // The rays come in from outside and reach the middle of the star about halfway through.
       const from = Math.max(0, 0.7 - share * 1.1);
       stroke(
         pen,

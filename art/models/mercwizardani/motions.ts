@@ -57,7 +57,7 @@ const back: Motion = {
   ),
 };
 
-/** Lets the staff go round, and measures the enemy between staff and hand. */
+/** Tips the staff towards the enemy and measures him between staff and hand. */
 const free2: Motion = {
   poses: between(
     {
@@ -71,7 +71,7 @@ const free2: Motion = {
   ),
 };
 
-/** Leans forward and looks into the star, which tells him something. */
+/** Leans forward and reads something in the star. */
 const free1: Motion = {
   poses: between(
     {
@@ -91,13 +91,13 @@ const free1: Motion = {
   ),
 };
 
-/** All pictures of the light, from a frame on. */
+/** Shows the pictures of the gathering light one after the other, from frame `first` on. */
 const gather = (first: number) =>
   Object.fromEntries(Array.from({ length: GATHERING }, (_, step) => [first + step, { Flare: 30 + step }]));
 
-/** The trunk stands still while the comet flies: it hangs on it. */
 const RELEASE = 16;
 const HIT = RELEASE + 8;
+/** His trunk keeps still: the comet is attached to it and would fly askew. */
 const shoot: Motion = {
   poses: between(
     {
@@ -123,8 +123,8 @@ const shoot: Motion = {
   events: { [RELEASE - 3]: { sound: 'attack/mage_shoot' }, [HIT]: { attacker: 1 } },
 };
 
-/** Both arms go up; the light gathers between them and is let loose. */
 const SPELL = 18;
+/** Both arms go up; the light gathers in the star and is let loose. */
 const cast: Motion = {
   poses: between(
     {
@@ -165,7 +165,7 @@ const cast: Motion = {
   events: { 8: { sound: 'cast/mage_cast' }, [SPELL]: { attacker: 1, waiting_start: 1 } },
 };
 
-/** Once round with the staff, and on the enemy's head. */
+/** Swings the staff back over his shoulder and brings it down on the enemy's head. */
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: 11, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 28 })), {
@@ -200,7 +200,7 @@ const gait = walk_motions({
   swing: { near_arm: 8, staff: { x: 3, turn: 4 } },
   bounce: { hips: { y: -2.5 }, cloak: 3 },
 });
-/** Ticks for each cell while he gets going. */
+/** Ticks per cell in the first frames of a walk, while he is getting up to speed. */
 const RUN_UP = [24, 22, 20, 18, 16, 14, 12, 11];
 
 export const motions: Record<string, Motion> = {

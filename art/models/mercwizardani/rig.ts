@@ -8,7 +8,7 @@ import { STAFF } from './staff.ts';
 export const NEAR_LEG: Leg = { hip: [-8, -86], knee: [-16, -50], ankle: [-34, -17], size: 1 };
 export const FAR_LEG: Leg = { hip: [10, -86], knee: [30, -54], ankle: [34, -23], size: 0.95 };
 
-/** With his hat and the star he would be taller than all others. */
+/** Makes the whole figure smaller: with hat and star he would be taller than all others. */
 export const SIZE = place(0, 0, 0, 0.88);
 const at = (point: Point) => move_point(SIZE, point);
 

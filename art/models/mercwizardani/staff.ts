@@ -7,7 +7,7 @@ import { plain } from '../shared/details.ts';
 import { fingers, thumb } from '../shared/hands.ts';
 import { BLUE, DARK, GLOW, GOLD, SKIN } from './cloth.ts';
 
-/** The staff stands upright in its own space, the far hand at the origin. */
+/** In its own space the staff stands upright, with the far hand at the origin. */
 export const STAFF = place(76, -132, 0.13);
 
 const STAFF_HEAD = place(0, 10);
@@ -70,7 +70,7 @@ export function staff(layer: Layer) {
 }
 
 function star_in_roots(layer: Layer, root: (points: string) => void) {
-  // One root behind the star, three in front; it hangs free between them.
+  // One root behind the star and three in front; the star hangs free between them.
   root('1,-50,7 11,-58,6.4 15,-69,5 11,-82,3.6 4,-90,1');
   draw_on(layer, (pen) => spot(pen, 0, -72, 24, 24, GLOW, 0.7));
   paint_piece(layer, outline('0,-92,1 7.6,-77,1 5.6,-65,1 0,-56,1 -6,-65,1 -7.6,-77,1', 3), {

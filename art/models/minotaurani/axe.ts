@@ -6,14 +6,14 @@ import { SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { SILVER } from './colours.ts';
 
 export type Level = 0 | 1 | 2;
-/** By level: the blades, their edges, the stone between them. */
+/** Colours by level: the blades, their edges, the stone between them. */
 const LOOKS = [
   { blade: '#aab2cc', edge: '#f0f4ff', gem: '#d02a86' },
   { blade: '#c89a50', edge: '#fff0b8', gem: '#3ac0a0' },
   { blade: '#5a5088', edge: '#ff8ae0', gem: '#ff6ad4' },
 ] as const;
 
-/** The grip at the origin, the blades above. */
+/** An axe with the grip at the origin and the blades above it. */
 export function axe(layer: Layer, level: Level) {
   const { blade: steel, edge, gem } = LOOKS[level];
   paint_piece(layer, tube('0,40,6 0,0,6.4 0,-64,6'), {

@@ -1,4 +1,4 @@
-// The minotaur's colours: warm hide, dark fur, and the pink of his masters.
+// Colours of the minotaur: warm hide, dark fur, and the pink of his masters.
 import { darker, lighter } from '../../tools/colour.ts';
 import { FACTIONS } from '../../tools/factions.ts';
 

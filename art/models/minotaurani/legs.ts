@@ -93,7 +93,7 @@ export function near_thigh(layer: Layer) {
   );
 }
 
-/** A long step forward: the knee shows beside the cloth. */
+/** The far leg in a long step forward, so that the knee shows beside the cloth. */
 function far_leg(layer: Layer) {
   hide(
     layer,
@@ -130,7 +130,7 @@ function far_leg(layer: Layer) {
   );
 }
 
-// The bones are cut out of the whole leg, so that the fur runs on over the joints.
+// Each part is cut out of a painting of the whole leg, so that the fur runs on over the joints.
 
 export function near_shin(layer: Layer) {
   shank(layer);
@@ -165,7 +165,7 @@ export function far_foot(layer: Layer) {
 export const NEAR_FETLOCK: Point = [-24, -17];
 export const FAR_FETLOCK: Point = [46, -22];
 
-/** A plated ring over the fetlock, the better one with barbs. */
+/** A plated ring over the fetlock; at level 2 it has barbs. */
 export function anklet(layer: Layer, [x, y]: Point, level: 1 | 2) {
   if (level === 2)
     for (const side of [-1, 1])

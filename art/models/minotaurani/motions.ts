@@ -6,7 +6,6 @@ import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Nothing moves his legs: the blow throws back his head first, then both arms. */
 const HANGING: Pose = {
   chest: 0,
   near_arm: 0,
@@ -16,6 +15,7 @@ const HANGING: Pose = {
   far_forearm: 0,
   far_axe: 0,
 };
+/** The blow throws back his head first, then both arms. His legs don't move. */
 const back: Motion = {
   poses: between(
     {
@@ -38,7 +38,7 @@ const back: Motion = {
 };
 
 const HELD = { x: 0, y: 0, turn: 0, height: 1 };
-/** Falls on his back, arms over his head; there the axes slide out of his hands. */
+/** Falls on his back with his arms over his head, where the axes slide out of his hands. */
 const die: Motion = {
   poses: between(
     {
@@ -88,8 +88,8 @@ const die: Motion = {
   ),
 };
 
-/** Leans into his shadow and lowers the horns; his hooves stay where they are. */
 const BENT: Pose = { hips: { x: 10, y: 2, turn: 9 }, near_shin: -4, far_thigh: 2, far_hoof: -11 };
+/** Leans forward and lowers his horns; his hooves stay where they are. */
 const free2: Motion = {
   poses: between(
     {
@@ -123,11 +123,11 @@ const free1: Motion = {
   ).map((pose) => ({ near_foot: 0, far_foot: 0, ...pose })),
 };
 
-/**
- * Both axes, one after the other: the near one goes a full turn, over his head, down and back to his side; the far
- * one falls into the room that it leaves.
- */
 const HIT = 12;
+/**
+ * Both axes strike, one after the other. The near one makes a full turn: over his head, down and back to his side. The
+ * far one strikes into the space that it leaves.
+ */
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: HIT, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 36 })), {

@@ -1,4 +1,5 @@
-// The joints of the minotaur. He is drawn larger than he stands on the field; above the belt he leans into the fight.
+// The joints of the minotaur. He is painted larger than he appears on the field; above the belt he leans into the
+// fight.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { combine, type Matrix, move_point, type Point, place, turn_around } from '../../tools/shapes.ts';
@@ -9,7 +10,10 @@ export const HIGH: Matrix = combine(LOW, combine(place(0, -8), turn_around(8, -9
 const low = (x: number, y: number): Point => move_point(LOW, [x, y]);
 const high = (x: number, y: number): Point => move_point(HIGH, [x, y]);
 
-/** The far axe lies a fixed way from the origin of its hand: here, so that it turns around the grip. */
+/**
+ * The facts fix how far the far axe is from the origin of its hand. With the origin here, the axe turns around its
+ * grip.
+ */
 const [grip_x, grip_y] = high(...FAR_GRIP);
 export const FAR_KIST: Point = [grip_x - 2.3, grip_y - 22.8];
 
@@ -33,7 +37,7 @@ export const rig: Rig = {
     far_thigh: { at: low(24, -104), on: 'hips' },
     far_shin: { at: low(66, -78), on: 'far_thigh' },
     far_foot: { at: low(38, -45) },
-    /** Turns while the leg hangs. */
+    /** Turns the hoof alone while the leg hangs free. */
     far_hoof: { at: low(38, -45), on: 'far_foot' },
   },
   limbs: [

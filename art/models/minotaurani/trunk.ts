@@ -143,7 +143,7 @@ function loincloth(layer: Layer) {
   });
 }
 
-/** Mane over hump and neck: lies behind the head. */
+/** The mane over hump and neck, behind the head. */
 function mane(layer: Layer) {
   const size = { length: 25, width: 10.2 };
   shaggy_fur(
@@ -160,7 +160,7 @@ function mane(layer: Layer) {
   );
 }
 
-/** The crest stands up along the hump and breaks the outline; it lies behind the trunk. */
+/** The crest that stands up along the hump and breaks the outline. It lies behind the trunk. */
 function crest(layer: Layer) {
   shaggy_fur(
     layer,

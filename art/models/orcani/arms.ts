@@ -1,4 +1,4 @@
-// Arms with pricked thorns, cuffs and fists.
+// Arms with tattooed thorns, cuffs and fists.
 
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -14,7 +14,7 @@ interface Arm {
   shoulder: Point;
   elbow: Point;
   wrist: Point;
-  /** Of the axe, in radians. */
+  /** Lean of the axe in radians. */
   lean: number;
   girth: number;
 }
@@ -50,7 +50,7 @@ export const upper_arm_of =
       elbow,
       girth,
       () =>
-        // Thorns are pricked into the skin.
+        // A tattoo of thorns.
         upper_arm(layer, HIDE, {
           glaze: (pen) => {
             stroke(pen, '-13,-1 -4,5 5,5 14,-2', 3, '#231a30', 0.8, [0.7, 0.7]);

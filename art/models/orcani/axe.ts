@@ -8,16 +8,16 @@ import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { piece, rows } from '../shared/greenskin.ts';
 
 export type Level = 0 | 1 | 2;
-/** As small as its pictures have to be. */
+/** Scale of the axe, small enough for the size of its pictures. */
 export const AXE_SIZE = 0.86;
-/** By level: the steel, the flat of the blade, how far the edge reaches. */
+/** By level: the steel, the flat of the blade, and how far the edge reaches. */
 const LOOKS = [
   { steel: '#aeb9c9', flat: '#76849c', wide: 1 },
   { steel: '#d0a860', flat: '#8a6a3c', wide: 1.04 },
   { steel: '#8a94b4', flat: '#8c2a24', wide: 1.08 },
 ] as const;
 
-/** The grip stands at the origin, the head of the axe up, its edge to the right. */
+/** An axe with the grip at the origin, its head up and its edge to the right. */
 export function axe(layer: Layer, level: Level) {
   const { steel: colour, flat, wide } = LOOKS[level];
   paint_piece(layer, tube('0.6,17,5 0,0,4.6 -0.4,-26,5 0,-46,5', 8), {

@@ -1,7 +1,6 @@
-// Where his joints are, as he is drawn: larger than he stands on the field.
+// Where the orc's joints are as he is painted: larger than he appears on the field.
 import type { Point } from '../../tools/shapes.ts';
 
-/** The joints, as he is drawn. */
 export const J = {
   near_shoulder: [-6, -138],
   near_elbow: [-39, -134],

@@ -1,4 +1,4 @@
-// Green skin, red paint, black hair.
+// Colours of the orc: green skin, red paint, black hair.
 import type { Hide } from '../shared/greenskin.ts';
 
 export const HIDE: Hide = { colour: '#84994a', light: '#d2d080', flush: '#93573a' };

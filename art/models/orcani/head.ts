@@ -8,7 +8,7 @@ import { clump } from '../shared/clump.ts';
 import { furrow, piece, rows, skin, tusk, weather } from '../shared/greenskin.ts';
 import { HAIR, HIDE, LINE, PAINT } from './colours.ts';
 
-/** Head, in its own units: 100 from chin to crown, origin between ear and nose. */
+/** The head in its own units: 100 from chin to crown, with the origin between ear and nose. */
 export function head(layer: Layer) {
   piece(
     layer,
@@ -41,7 +41,7 @@ export function head(layer: Layer) {
       },
     },
   );
-  // Snarling mouth, then the lower jaw that juts out beyond it.
+  // The snarling mouth, then the lower jaw that juts out beyond it.
   draw_on(layer, (pen) => {
     fill(pen, outline('-6,31 6,26 22,25 38,25 48,30 44,42 20,45 0,42'), '#2a0d14');
     for (const x of [8, 14.4, 20.8, 27.2, 33.6])

@@ -57,7 +57,7 @@ export const foot_of =
   (layer: Layer) =>
     draw_within(layer, place(x, y + 18 * size, 0.04, size * 0.82), () => foot(layer, HIDE));
 
-/** Over the rags: plates of bone, or iron with thorns. */
+/** Armour over the rags: plates of bone at level 1, iron with thorns at level 2. */
 export const greave =
   ({ knee, ankle, size }: Leg, level: 1 | 2) =>
   (layer: Layer) =>
@@ -83,7 +83,7 @@ export const greave =
         );
     });
 
-/** A ring with a barb over the instep, for the fastest. */
+/** A ring with a barb over the instep, which only the fastest orcs wear (level 2). */
 export const anklet =
   ({ ankle: [x, y], size }: Leg) =>
   (layer: Layer) =>

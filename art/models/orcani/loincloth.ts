@@ -98,7 +98,7 @@ export function loincloth(layer: Layer, level: 0 | 1 | 2) {
   });
 }
 
-/** Ribs of some great beast over his own; the best wear iron between them. */
+/** The ribs of some great beast over his own; at level 2 with iron between them. */
 function armour(layer: Layer, level: 1 | 2) {
   const iron = level === 2;
   if (iron)

@@ -7,7 +7,7 @@ import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, FAR_LEG, FREE_AXE, NEAR_FOOT, NEAR_LEG, rig } from './rig.ts';
 
-/** Where only hips and breast may turn, his legs are stiff. */
+/** For sequences that may only turn hips and breast: his legs stay stiff, and his feet on the ground. */
 const on_his_legs = (poses: readonly Pose[]) => on_stiff_legs(rig, [NEAR_LEG, FAR_LEG], poses);
 
 const back: Motion = {
@@ -23,7 +23,7 @@ const back: Motion = {
   ),
 };
 
-/** Down on his knees, axes still up; then he falls on his face. */
+/** Sinks to his knees, axes still up, then falls on his face. */
 const die: Motion = {
   poses: between(
     {
@@ -81,7 +81,7 @@ const die: Motion = {
   ),
 };
 
-/** Where the free axe is, from its place in the hand. */
+/** Puts the free axe at a point of the figure. Poses measure from its place in the hand. */
 const axe_at = (x: number, y: number) => ({ x: x - FREE_AXE[0], y: y - FREE_AXE[1] });
 
 /** Throws an axe up, watches it turn, and catches it. */
@@ -119,7 +119,7 @@ const free2: Motion = {
 };
 
 const BENT_BACK = { turn: -12 };
-/** Beats the air with both axes, and dares everybody to come. */
+/** Beats the air with both axes and dares the enemy to come. */
 const free1: Motion = {
   poses: on_his_legs(
     between(
@@ -136,8 +136,8 @@ const free1: Motion = {
   ),
 };
 
-/** The axe from behind his head, the other one close after it; the first goes on down and back, clear of his face. */
 const HIT = 11;
+/** One axe comes from behind his head, the other close after it. The first goes on down and back, clear of his face. */
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: HIT, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 36 })), {
@@ -158,13 +158,15 @@ const attack: Motion = {
   events: { 8: { sound: 'attack/medium_weapon' }, [HIT]: { attacker: 1 } },
 };
 
-/** His feet stay where they are, and his legs follow them. */
 const STILL = { x: 0, y: 0, turn: 0 };
+/** Keeps his feet where they are, so that his legs follow them. */
 const STANDING: Pose = { near_foot: STILL, far_foot: STILL };
 
-/** The axe whirls to its target; till it hits, his body must be still, or it would fly askew. */
 const RELEASE = 10;
 const LANDED = RELEASE + 10;
+/**
+ * The axe whirls to its target. Until it hits, his trunk keeps still: the axe is attached to it and would fly askew.
+ */
 const shoot: Motion = {
   poses: between(
     {
@@ -189,7 +191,7 @@ const shoot: Motion = {
       [RELEASE + 1]: { near_arm: 186, near_forearm: -66 },
       [RELEASE + 3]: { near_arm: 204, near_forearm: -50, far_arm: 30 },
       [LANDED]: { hips: STILL, near_arm: 230, near_forearm: -40, far_arm: 10, whirl: 1506 },
-      // Another one from his back.
+      // He takes another axe from his back.
       [LANDED + 4]: {
         hips: { x: -2, y: 2, turn: -5 },
         near_arm: 400,

@@ -6,7 +6,7 @@ import { combine, type Matrix, move_point, type Point, place, turn_around } from
 import { FAR_ARM, grip_of, NEAR_ARM } from './arms.ts';
 import { J } from './body.ts';
 
-/** He is drawn larger than he stands on the field, and upright: from the belt up he leans into the fight. */
+/** He is painted upright and larger than he appears on the field. From the belt up he leans into the fight. */
 export const STANDING: Matrix = place(0, 0, 0, 0.83);
 export const LEANING: Matrix = combine(STANDING, turn_around(4, -84, 0.08));
 export const CHEST: Matrix = combine(STANDING, turn_around(4, -84, 0.18));
@@ -14,7 +14,7 @@ const low = (point: Point): Point => move_point(STANDING, point);
 const high = (point: Point): Point => move_point(LEANING, point);
 
 export const NEAR_GRIP = high(grip_of(NEAR_ARM));
-/** The middle of the axe in his near hand: around it the free one turns. */
+/** The middle of the axe in his near hand. The free axe turns around this point. */
 export const FREE_AXE: Point = [NEAR_GRIP[0] - 20, NEAR_GRIP[1] - 13];
 
 export const rig: Rig = {
@@ -27,7 +27,7 @@ export const rig: Rig = {
     far_arm: { at: high(J.far_shoulder), on: 'hips' },
     far_forearm: { at: high(J.far_elbow), on: 'far_arm' },
     far_axe: { at: high(grip_of(FAR_ARM)), on: 'far_forearm' },
-    // The axe that he throws; on its way to an enemy it whirls by itself.
+    // The axe that he throws. On its way to an enemy `whirl` spins it.
     free_axe: { at: FREE_AXE, on: 'hips' },
     whirl: { at: FREE_AXE, on: 'free_axe' },
     near_thigh: { at: low(J.near_hip), on: 'hips' },

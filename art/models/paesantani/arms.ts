@@ -32,7 +32,7 @@ function sleeve(layer: Layer, from: Point, to: Point, half: number) {
   });
 }
 
-/** Bare and sinewy: wide below the elbow, flat at the wrist; the sleeve is rolled up above it. */
+/** A bare, sinewy forearm, wide below the elbow and flat at the wrist, with the sleeve rolled up above it. */
 function bare_forearm(layer: Layer, from: Point, to: Point) {
   along(layer, from, to, (length) => {
     const shape = `0,-6 ${length * 0.24},-9 ${length * 0.6},-6.6 ${length},-4.6 ${length + 2},0 ${length},4.8 ${length * 0.6},5.8 ${length * 0.22},7.6 0,6 -1,0`;

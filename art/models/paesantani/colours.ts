@@ -1,4 +1,4 @@
-// The peasant's colours: all faded but hat, kerchief and turnips.
+// Colours of the peasant: all faded except those of hat, kerchief and turnips.
 export const SKIN = '#d9935f';
 export const SHIRT = '#5f7fb6';
 export const HIDE = '#b3733c';

@@ -1,4 +1,4 @@
-// Where the peasant's limbs bend, drawn as tall as all men are. The near leg stands in front.
+// Where the peasant's joints are as he is painted, at the size of any man. The near leg stands in front.
 import type { Point } from '../../tools/shapes.ts';
 
 export const HIP: Point = [4, -84];

@@ -71,7 +71,7 @@ function shin(layer: Layer, knee: Point, ankle: Point) {
   });
 }
 
-/** A shoe cut from one block of wood; the origin lies on the ground below the ankle. */
+/** A shoe cut from one block of wood, with the origin on the ground below the ankle. */
 function clog(layer: Layer) {
   const random = seeded_random(17);
   for (let stalk = 0; stalk < 24; stalk++) {
@@ -117,7 +117,7 @@ export const far_thigh = (layer: Layer) => breeches(layer, FAR_HIP, FAR_KNEE);
 export const near_shin = (layer: Layer) => shin(layer, KNEE, ANKLE);
 export const far_shin = (layer: Layer) => shin(layer, FAR_KNEE, FAR_ANKLE);
 
-/** Wooden shoes; better ones are bound with iron, the best are gilded and have a greave above them. */
+/** Wooden shoes, bound with iron at level 1. At level 2 the bands are gilded and there is a greave above them. */
 function shoe(layer: Layer, level: 0 | 1 | 2) {
   clog(layer);
   if (!level) return;

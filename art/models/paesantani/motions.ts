@@ -1,4 +1,4 @@
-// How the peasant moves: he has mown all his life, and knows no other way to fight.
+// How the peasant moves: he has mown all his life and knows no other way to fight.
 import { on_firm_feet, on_stiff_legs } from '../../motions/firm_feet.ts';
 import { between } from '../../motions/key_poses.ts';
 import { walk_motions } from '../../motions/walk.ts';
@@ -56,7 +56,7 @@ const back: Motion = {
   ),
 };
 
-/** Mows the air twice, to show them what is coming. */
+/** Mows the air twice to show the enemy what is coming. */
 const free1: Motion = {
   poses: between(
     {
@@ -70,7 +70,7 @@ const free1: Motion = {
   ),
 };
 
-/** Nods off over his scythe, and starts up. */
+/** Nods off over his scythe and wakes with a start. */
 const free2: Motion = {
   poses: between(
     {
@@ -84,7 +84,7 @@ const free2: Motion = {
   ),
 };
 
-/** Up over the shoulder with the blade, then down and through. */
+/** The blade goes up over his shoulder, then down and through. */
 const attack: Motion = {
   poses: on_firm_feet(
     rig,

@@ -4,7 +4,7 @@ import type { Rig } from '../../rigs/rig.ts';
 import { move_point, type Point, place } from '../../tools/shapes.ts';
 import * as joints from './joints.ts';
 
-/** He is drawn as tall as all men, and is a small one. */
+/** Makes him smaller: he is painted at the size of any man, but is a small one. */
 export const SMALL = place(0, 0, 0, 0.8);
 const small = (point: Point) => move_point(SMALL, point);
 

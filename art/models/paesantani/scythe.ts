@@ -7,7 +7,9 @@ import { along } from '../shared/limbs.ts';
 import { SKIN } from './colours.ts';
 import { FAR_HAND, HAND } from './joints.ts';
 
-/** Along the shaft: x is 0 at the near hand and grows towards the blade, y is positive on the side of its edge. */
+/**
+ * Draws along the shaft: x is 0 at the near hand and grows towards the blade, y is positive on the side of its edge.
+ */
 const on_shaft = (layer: Layer, draw: (length: number) => void) => along(layer, HAND, FAR_HAND, draw);
 
 export function scythe(layer: Layer, level: 0 | 1 | 2) {
@@ -18,7 +20,7 @@ export function scythe(layer: Layer, level: 0 | 1 | 2) {
   });
 }
 
-/** Old iron with rust on it, then new steel, then a blade for parades. */
+/** By level: old iron with rust on it, new steel, a blade for parades. */
 const BLADES = ['#e2e9f4', '#f2f6ff', '#f4cc66'];
 const SHAFTS = ['#8a6238', '#7a3e24', '#43304e'];
 

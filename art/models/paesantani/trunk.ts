@@ -83,7 +83,7 @@ export function torso(layer: Layer) {
   kerchief(layer);
 }
 
-/** Wool that looks out of the hide: one band with a lumpy edge, and short curls that lie on it in all directions. */
+/** Wool that shows at the edges of the sheepskin: a band with a lumpy edge, and short curls on it in all directions. */
 export function wool(layer: Layer, line: string, width = 9) {
   const random = seeded_random(line.length);
   const middle = line_through(line, 24);
@@ -159,7 +159,7 @@ function rope(layer: Layer) {
   );
 }
 
-/** What he pulled out of the ground when they called him. */
+/** The turnips that he was pulling out of the ground when he was called up. */
 function turnips(layer: Layer) {
   for (const [x, y, turn] of read_points<SpinePoint>('20,-84,0.34 29,-84,-0.36 24.4,-82,-0.04'))
     draw_within(layer, place(x, y, turn, 0.95), () => {
@@ -204,7 +204,7 @@ function kerchief(layer: Layer) {
   );
 }
 
-/** What he found for armour: a breastplate of boards, or one that a knight has lost. */
+/** The armour that he has found: a breastplate of boards at level 1, one that a knight has lost at level 2. */
 export function breastplate(layer: Layer, level: 1 | 2) {
   const shape = outline('-14,-128 0,-133 18,-128 26,-116 25,-98,1 8,-93 -12,-96,1 -17,-112');
   if (level === 2) {
