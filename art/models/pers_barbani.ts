@@ -1,4 +1,4 @@
-// The barbarian: a great axe for both hands, the hide of a bear whose head bites his shoulder.
+// The barbarian: a great two-handed axe, and the hide of a bear whose head bites his shoulder.
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
 import type { Layer } from '../tools/painting.ts';
@@ -56,7 +56,7 @@ const body: FigureBody = {
 
 const last = { pose: collapse[collapse.length - 1], room: [-100, -196, 166, 12] } as const;
 const standing = { pose: {}, room: [-102, -208, 154, 8] } as const;
-/** In front of the blades: there the facts have the marker. */
+/** Where the facts put the marker of the sweep: in front of the blades. */
 const SPLASH = [78, -92.5] as const;
 
 export const figure = {

@@ -1,4 +1,4 @@
-// The dark elf: a blade as long as he is tall, a cloak of two moth's tails, a spark over his hand.
+// The dark elf: a blade as long as he is tall, a cloak that ends in two moth's tails, a spark over his hand.
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
 import { draw_within } from '../tools/painting.ts';
@@ -30,7 +30,7 @@ const body: FigureBody = {
     udar: { joint: 'pommel' },
     magia: { joint: 'pommel', upright: true },
     larm3: { joint: 'far_hand', shadow: 0.15, draw: arms.larm3 },
-    // The tails hang down in their pictures.
+    // In their pictures the tails hang down.
     pla2: {
       joint: 'far_tail',
       turn: 41,

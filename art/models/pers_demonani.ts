@@ -1,4 +1,4 @@
-// The demon: goat's legs, his own wings as a cloak, a great trident in both hands with fire in its fork.
+// The demon: goat's legs, his own wings as a cloak, and a great trident for both hands with fire in its fork.
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
 import { draw_within, type Layer } from '../tools/painting.ts';

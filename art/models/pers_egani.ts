@@ -25,7 +25,7 @@ const body: FigureBody = {
   rig,
   room: [-142, -244, 156, 8],
   parts: {
-    // The knee's place is measured from here.
+    // The facts fix the place of the near shin (`rleg2`) relative to this point.
     body: { at: [-10.1, -115.8] },
     larm2: { joint: 'far_forearm', shadow: 0, dimmed: 0.2, ...hero(arms.larm2) },
     weapon: {

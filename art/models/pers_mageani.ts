@@ -47,7 +47,7 @@ const body: FigureBody = {
     rarm1: { joint: 'near_upper_arm', shadow: 0.35, ...hero(arms.rarm1) },
     rarm2: { joint: 'near_forearm', shadow: 0.25, ...hero(arms.rarm2) },
     rarm3: { joint: 'near_hand', shadow: 0.2, ...hero(arms.rarm3) },
-    // Hat, hair and beard are wider than the picture of the head: they lie behind it and move with it.
+    // Hat, hair and beard don't fit into the picture of the head, so they lie behind it here and move with it.
     plecho: { joint: 'head', ...hero(head) },
     head: { joint: 'head', shadow: 0, ...hero(face_alone) },
     magia: { joint: 'star' },

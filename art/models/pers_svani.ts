@@ -30,7 +30,7 @@ const body: FigureBody = {
     lleg3: { joint: 'far_foot', ...FAR, draw: (layer) => foot(layer, FAR_LEG) },
     lleg2: { joint: 'far_shin', ...FAR, draw: (layer) => shin(layer, FAR_LEG) },
     lleg1: { joint: 'far_thigh', ...FAR, draw: (layer) => thigh(layer, FAR_LEG) },
-    // A little slimmer than the coat below it: so it fits into its picture.
+    // The trunk is a little slimmer than the coat below it, so that it fits into its picture.
     tors: { joint: 'chest', ...NEAR, transform: [0.96, 0, 0, 1, 1.6, 0], draw: tors },
     head: { joint: 'head', shadow: 0.45, draw: head },
     rleg3: { joint: 'near_foot', ...NEAR, draw: (layer) => foot(layer, NEAR_LEG) },

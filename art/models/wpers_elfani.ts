@@ -17,7 +17,7 @@ export const figure = elf_hero({
   draw: { ...cloak, ...dress, ...limbs, head },
   feather: '#e8a03c',
   portrait: { centre: [16, -184], height: 96 },
-  // She gathers cloak and skirt around her.
+  // At the end of her fall she gathers cloak and skirt around her.
   fallen: {
     cloak: { turn: -24, width: 0.6 },
     hips: { x: 12, y: 40 },

@@ -22,7 +22,7 @@ function forearm(layer: Layer) {
   hem(layer, '-11,19.4,3 0,23.4,3.2 11,19.4,3');
 }
 
-/** The elbow: a fan behind, a cup with an edge over it; belongs to the upper arm, which lies in front. */
+/** The elbow: a fan, with an edged cup over it. It belongs to the upper arm, which lies in front. */
 function elbow(layer: Layer) {
   plate(layer, '2,-8 10,-13,1 12,-4 18,1,1 11,5 8,11,1 1,6', GOLD, undefined, { roundness: 3 });
   plate(layer, '-9,-5 -3,-11 6,-9 9.6,-1 6,7 -3,10,1 -10,4', STEEL, undefined, {

@@ -47,7 +47,7 @@ export function crossbow(layer: Layer) {
 }
 
 export function cloak(layer: Layer) {
-  // The far half shows its inner side.
+  // The far half of the cloak shows its inner side.
   paint_piece(
     layer,
     outline(

@@ -1,4 +1,4 @@
-// The bolt: on the crossbow, on its way with a wake of light, and where it strikes.
+// The crossbow bolt: on the crossbow, in flight with a wake of light, and striking.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, place, tube } from '../../tools/shapes.ts';
@@ -6,7 +6,7 @@ import type { Pen } from '../../tools/strokes.ts';
 import { type DrawLight, light_run, rays, type Size, wake } from '../shared/glow.ts';
 import { CRIMSON, STEEL } from './colours.ts';
 
-/** Its tip, when it is about to leave. */
+/** The tip of the bolt just before it leaves. */
 export const TIP: Point = [122, -128];
 
 export const bolt = (layer: Layer) =>
@@ -58,7 +58,7 @@ const strike: DrawLight = (pen, half_width, half_height) => {
   rays(pen, half_width * 0.7, half_height * 0.7, 12, 0.4, '#ffffff', 0.95);
 };
 
-/** The tip stays where it is, the wake grows behind it. */
+/** In flight the tip is at the same place in every picture, with the wake behind it. The last picture is the strike. */
 export const bolt_pictures = {
   ...light_run(25, FLYING, 'arb2', [TIP[0] - 84, TIP[1]], in_flight),
   ...light_run(29, [[81, 45]], 'arb2', TIP, strike),

@@ -1,4 +1,4 @@
-// The face of the man that the player has chosen, with the wind in his hair.
+// The face of the knight as the full screens show him where the player chooses a hero, with the wind in his hair.
 import { tress } from '../../people/hair/tress.ts';
 import { type Person, paint_head } from '../../people/head.ts';
 import { darker, lighter } from '../../tools/colour.ts';

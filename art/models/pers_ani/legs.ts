@@ -26,7 +26,7 @@ function thigh(layer: Layer) {
   hem(layer, '-8,36,2.8 0,39.4,3 9.6,37,2.8');
 }
 
-/** Greave and knee; the origin lies in the knee. */
+/** Greave and knee guard, with the origin at the knee. */
 function shin(layer: Layer) {
   // The back half first, then the front one with its edge.
   plate(layer, '-6,4 -12,9 -12.8,18 -9,30 -6.6,41,1 1,42,1 2,4', DARK_STEEL, undefined, { roundness: 6 });
@@ -67,7 +67,7 @@ function shin(layer: Layer) {
   rivet(layer, -13, 1, 1.7, STEEL);
 }
 
-/** A pointed iron shoe; the origin lies on the ground below the ankle. */
+/** A pointed iron shoe, with the origin on the ground below the ankle. */
 function foot(layer: Layer) {
   paint_piece(layer, outline('-10,-3,1 2,-2.6 6,-4 30,-2.4,1 28,1 9,1.2 4,0 1.6,2,1 -9.6,2,1'), {
     material: 'leather',

@@ -20,7 +20,7 @@ const back = hero_back({
   9: { far_hand: { x: 0, y: 2, turn: 2 }, near_hand: { y: 2, turn: 2 }, cloak: 2 },
 });
 
-/** Both hands lift the upright sword before his face, up to heaven, and the right one swings it back. */
+/** Salutes: both hands lift the upright sword before his face and up to heaven, then the right one swings it back. */
 const free2: Motion = {
   poses: between(
     {
@@ -72,8 +72,8 @@ const free1 = hero_rest(45, {
   34: { near_hand: { y: 3, turn: 4 }, far_hand: { y: 2, turn: 4 }, cloak: 2.5 },
 });
 
-/** He staggers, sets the point of the sword on the ground and leans on it with both hands. */
 const PLANTED = { near_hand: { x: 5, y: -5, turn: 124 }, far_hand: { x: -18, y: -37, turn: 30 } };
+/** He staggers, sets the point of the sword on the ground and leans on it with both hands. */
 const fall: KeyPoses = {
   3: {
     near_hand: { x: -6, y: 4, turn: -18 },
@@ -160,7 +160,7 @@ const { walk } = hero_walk({
   bounce: { hips: { y: -3.5 }, cloak: 5, near_hand: { y: 3 } },
 });
 
-/** He comes out of the air where he was carried: nobody sees him stop. */
+/** He takes shape out of thin air where he was going, so nobody sees him stop. */
 const arrive: Motion = {
   poses: Array.from({ length: 14 }, () => ({})),
   pictures: {

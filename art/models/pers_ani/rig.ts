@@ -1,4 +1,4 @@
-// The knight's joints. Everything above his belt is drawn upright and leans into the fight.
+// The joints of the knight. Everything above his belt is painted upright and leans into the fight.
 import { type HeroMeasures, hero_feet, hero_rig, leaning } from '../../rigs/hero.ts';
 import { move_point, type Point, turn_around } from '../../tools/shapes.ts';
 
@@ -18,7 +18,7 @@ export const NEAR_LEG = { hip: [-6, -90], knee: [-24, -54], ankle: [-47, -19] } 
 export const FAR_LEG = { hip: [12, -90], knee: [43, -62], ankle: [42, -25] } satisfies Record<string, Point>;
 export const SWORD_LEAN = 0.86;
 
-/** The crossbow on his back: the middle of its stock, and how it leans. */
+/** The crossbow on his back: the middle of its stock, and its lean in radians. */
 export const CROSSBOW: Point = [-38, -160];
 export const CROSSBOW_LEAN = -0.62;
 

@@ -13,7 +13,7 @@ const RELEASE = 16;
 const HIT = 24;
 const LENGTH = 37;
 
-/** The far hand and the crossbow at the same place: frame, place, turns of both. */
+/** Puts the far hand and the crossbow at the same point, each with a turn of its own. */
 const held = ([x, y]: Point, crossbow: number, hand: number): Record<string, JointPose> => ({
   crossbow: { x: x - rig.joints.crossbow.at[0], y: y - rig.joints.crossbow.at[1], turn: crossbow },
   far_hand: { x: x - FAR_HAND[0], y: y - FAR_HAND[1], turn: hand },
@@ -35,7 +35,7 @@ const keys: KeyPoses = merge_keys({
   [HIT + 8]: { ...ON_BACK, near_hand: { x: -8, y: 8, turn: 20 }, chest: -4, head: -2 },
 });
 
-/** The bolt hangs on the body, and at a smaller scale than it: its way is told in full. */
+/** The bolt hangs on the body and has a smaller scale, so its whole track is written out here. */
 const { parts, c_length } = as_facts(facts);
 const BOLT = Number(Object.keys(parts).find((id) => parts[Number(id)].name === 'arb2'));
 const PER_PIXEL = 1 / ((parts[c_length].scale![0] * parts[c_length - 1].scale![0]) / 10_000);

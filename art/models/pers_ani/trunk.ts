@@ -1,4 +1,4 @@
-// The coat of arms over mail, a high collar, belt and skirt, and bolts at the hip.
+// The surcoat over mail, a high collar, belt and skirt, and bolts at the hip.
 import { emblem } from '../../screens/people/wardrobe/emblem.ts';
 import { darker } from '../../tools/colour.ts';
 import { chain_mail } from '../../tools/motifs.ts';
@@ -19,7 +19,7 @@ export function tors(layer: Layer) {
       outline: 1.2,
     },
   );
-  // The coat of arms, drawn in at the belt.
+  // The surcoat, drawn in at the belt.
   paint_piece(
     layer,
     outline('-9,-142,1 4,-136 16,-136 26,-142,1 33,-124 29,-106 24,-90,1 -6,-88,1 -12,-106 -14,-124'),

@@ -1,4 +1,4 @@
-// Arms with signs painted on them.
+// Arms tattooed with the marks of his clan.
 
 import { fur, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -27,7 +27,7 @@ const FORE: readonly Muscle[] = [
   ['0,0 0,12 0,24', 2.6, -0.9],
 ];
 
-/** Marks of his clan, pricked into the skin. */
+/** The tattoo: marks of his clan. */
 function marks(pen: Pen) {
   for (const line of ['-13,-3 -4,2 6,-3', '-14,3 -3,9 9,2', '-10,-9 -4,-5 3,-9'])
     stroke(pen, line, 3, '#2c5f86', 0.7, [0.4, 0.2]);

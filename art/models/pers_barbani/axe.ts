@@ -9,7 +9,7 @@ import { plate, scratches, WARM_LIP } from '../shared/war_gear.ts';
 import { GLOW, IRON } from './colours.ts';
 import { AXE_LEAN, NEAR } from './rig.ts';
 
-/** The near hand is the origin, the blades are up. */
+/** The axe with the near hand at the origin and its blades up. */
 export function weapon(layer: Layer) {
   draw_within(layer, place(...NEAR.hand, AXE_LEAN), () => {
     paint_piece(layer, tube('0,30,6.6 0.6,0,6.6 0,-50,6.4 0,-122,6', 8), {
@@ -37,7 +37,7 @@ export function weapon(layer: Layer) {
   });
 }
 
-/** A blade with a worn edge; signs glow in the iron. */
+/** A blade with a worn edge and signs that glow in the iron. */
 function blade(layer: Layer, side: number) {
   const at = (points: string) =>
     points.split(' ').map((point): [number, number, number] => {

@@ -1,8 +1,8 @@
-// Both hands on the axe: where the far one cannot reach its place on the shaft, it slides towards the near one.
+// Keeps both hands on the axe: where the far one can't reach its place on the shaft, it slides towards the near one.
 import { type Pose, pose_rig } from '../../rigs/rig.ts';
 import { AXE_LEAN, LEAN, rig } from './rig.ts';
 
-/** So far down the shaft the hands touch. */
+/** How far down the shaft the far hand can slide before it touches the near one, in pixels. */
 const FURTHEST = 40;
 const SHAFT = AXE_LEAN + Math.atan2(LEAN[1], LEAN[0]);
 
@@ -17,7 +17,7 @@ function missing(pose: Pose): number {
   return posed.out_of_reach.far_hand ?? 0;
 }
 
-/** For motions in which the far hand never lets go. */
+/** Keeps the far hand on the shaft in all poses, for motions in which it never lets go. */
 export const with_both_hands = (poses: readonly Pose[]): Pose[] =>
   poses.map((pose) => {
     let down = 0;

@@ -1,4 +1,4 @@
-// What the barbarian throws.
+// The hatchet that the barbarian throws.
 import type { ExtraPicture } from '../../tools/figure.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -9,7 +9,7 @@ import { sickle } from '../shared/sickle.ts';
 import { plate } from '../shared/war_gear.ts';
 import { GLOW, IRON } from './colours.ts';
 
-/** A hand axe, its middle at the origin, 50 long. */
+/** The hatchet, 50 units long, with its middle at the origin. */
 function hatchet(layer: Layer) {
   paint_piece(layer, tube('0,24,5 1,8,4.6 0,-20,4.6', 6), {
     material: 'wood',
@@ -23,7 +23,7 @@ function hatchet(layer: Layer) {
   });
 }
 
-/** One turn in seven steps, as the hand and the air show it; the eighth picture is where it strikes. */
+/** One full turn of the hatchet in seven pictures, and an eighth for the strike. His hand shows the first one, too. */
 export function hatchet_pictures(at: Point): Record<number, ExtraPicture> {
   const room = [at[0] - 62, at[1] - 48, at[0] + 62, at[1] + 48] as const;
   const turning = [37, 38, 39, 41, 42, 43, 45].map((picture, step): [number, ExtraPicture] => [

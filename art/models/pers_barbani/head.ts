@@ -32,7 +32,7 @@ const FACE: Person = {
   },
 };
 
-/** The wind of his own charge lies in the mane. */
+/** The mane, blown back by the wind of his own charge. */
 const MANE: readonly (readonly [points: string, width: number, light: number])[] = [
   ['8,-50 42,-46 50,-16 40,8 44,22', 20, -0.3],
   ['-4,-44 -40,-30 -54,0 -60,34 -88,54', 36, -0.35],
@@ -43,7 +43,7 @@ const MANE: readonly (readonly [points: string, width: number, light: number])[]
   ['-16,-8 -40,10 -50,40 -76,66', 20, 0.1],
 ];
 
-/** A broad nose that was broken, and brows like thatch: they make the face his own. */
+/** A broad, broken nose and brows like thatch. They distinguish his face from the shared one. */
 function nose_and_brows(layer: Layer) {
   paint_piece(layer, outline('14,-6 20,-8 25,-3 31,3 30,9 36,15 37,20 31,24 23,24.6 16,23 12.6,17 16,6'), {
     material: 'skin',
@@ -70,7 +70,7 @@ function nose_and_brows(layer: Layer) {
     tress(layer, points, width, { colour: HAIR, base: HAIR, line: 1 });
 }
 
-/** He roars: the mouth lies over the beard, the moustache hangs over the mouth. */
+/** The roaring mouth. It lies over the beard, and the moustache hangs over it. */
 function roar(layer: Layer) {
   draw_on(layer, (pen) => {
     fill(pen, outline('8,33 14,29.6 21,30 28,30 31.6,33 31,43 26,50 17,51 10,45'), '#330a14');

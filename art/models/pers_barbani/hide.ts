@@ -17,7 +17,7 @@ const HIDE_LIE: Lie = [
   [-20, -80, 95],
 ];
 
-/** It hangs from both shoulders and flies a little. */
+/** The hide hangs from both shoulders and flies a little. */
 export function hide(layer: Layer) {
   const back = outline(
     '4,-150 -18,-150 -36,-140 -50,-118 -66,-96 -84,-80 -80,-66 -62,-62 -46,-54 -30,-56 -16,-64 0,-100',

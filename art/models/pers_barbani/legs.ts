@@ -25,7 +25,7 @@ const thigh = (layer: Layer) =>
     paint: (pen) => dusk(pen, 0, -2, 22, 18, 0.6),
   });
 
-/** A boot wound with straps, fur at its top; the origin lies in the knee. */
+/** A boot wound with straps, fur at its top, with the origin at the knee. */
 function shin(layer: Layer) {
   paint_piece(layer, outline('-10,6 10,6 10.6,16 8.4,30 6.6,43 -6.6,43 -8.6,32 -12.6,20'), {
     material: 'leather',

@@ -14,7 +14,7 @@ import { with_both_hands } from './grip.ts';
 import { feet, measures } from './rig.ts';
 import { with_sweep } from './sweep.ts';
 
-/** The far hand lets go of the axe: the near hand moves as `axe` says, and the far one is at a point of its own. */
+/** Takes the far hand off the axe and puts it at `at`, while the near hand moves as `axe` says. */
 const let_go = (axe: JointPose, at: Point, turn: number) => ({
   near_hand: axe,
   far_hand: free_hand(axe, measures.near_arm.hand, measures.far_arm.hand, at, turn),
@@ -32,7 +32,7 @@ const free1 = hero_rest(45, {
   35: { near_hand: { y: 3, turn: 3 } },
 });
 
-/** The axe high over his head, he roars at the sky. */
+/** He raises the axe high over his head and roars at the sky. */
 const free2: Motion = {
   poses: with_both_hands(
     between(
@@ -121,7 +121,7 @@ const shoot: Motion = {
     },
     32,
   ),
-  // The hatchet comes from his back, and spins in the air.
+  // He takes the hatchet from his back, and it spins through the air.
   shown: { 6: { axe: 1 }, 12: { axe: 0 } },
   pictures: Object.fromEntries([
     [6, { axe: 37 }],
@@ -152,7 +152,7 @@ const attack: Motion = {
   events: { 8: { sound: 'attack/large_weapon' }, 10: { attacker: 1 } },
 };
 
-/** The axe sinks to the ground, then his head. */
+/** The axe sinks to the ground, then his head drops. */
 export const collapse = between(
   {
     3: { near_hand: { x: -4, y: 2, turn: -6 }, chest: -4, head: -6 },
@@ -177,7 +177,7 @@ const { walk } = hero_walk(
   19,
 );
 
-/** He comes out of a storm of dust. */
+/** He arrives out of a storm of dust. */
 const arrive: Motion = {
   poses: Array.from({ length: 15 }, () => ({})),
   pictures: {

@@ -1,4 +1,4 @@
-// The barbarian's joints. Everything above his belt is drawn upright and leans into the fight.
+// The joints of the barbarian. Everything above his belt is painted upright and leans into the fight.
 import { type HeroMeasures, hero_feet, hero_rig, leaning } from '../../rigs/hero.ts';
 import { move_point, type Point, turn_around } from '../../tools/shapes.ts';
 
@@ -18,7 +18,7 @@ export const NEAR_LEG = { hip: [-8, -92], knee: [-26.5, -54.6], ankle: [-50, -19
 export const FAR_LEG = { hip: [16, -92], knee: [49, -64], ankle: [50, -26] } satisfies Record<string, Point>;
 export const AXE_LEAN = 0.9;
 
-/** A point on the shaft, so far above the near hand. */
+/** Returns the point on the shaft that is `up` pixels above the near hand. */
 export function on_shaft(up: number): Point {
   return [NEAR.hand[0] + Math.sin(AXE_LEAN) * up, NEAR.hand[1] - Math.cos(AXE_LEAN) * up];
 }

@@ -1,4 +1,5 @@
-// The way of the great axe through the air: a sickle of light behind its blades, one picture for each of its angles.
+// The trail of the great axe through the air: a sickle of light behind its blades, one picture for each angle of the
+// axe.
 import { type Pose, pose_rig } from '../../rigs/rig.ts';
 import type { ExtraPicture, Motion } from '../../tools/figure.ts';
 import { draw_on } from '../../tools/painting.ts';
@@ -9,14 +10,14 @@ import { GLOW } from './colours.ts';
 import { measures, rig } from './rig.ts';
 
 const PICTURES = numbers(23, 36);
-/** Turns of the axe against the stance, in degrees, for the first picture and the last. */
+/** How far the axe has turned from the stance in the first picture and in the last, in degrees. */
 const FIRST = -110;
 const LAST = 60;
 const DEGREE = Math.PI / 180;
-/** Where the axe points in the stance; the light stays a little behind the blades. */
+/** Direction of the light in the stance, in degrees: that of the axe, less 13 to keep it a little behind the blades. */
 const BLADES = -33 - 13;
 
-/** The marker rides in front of the blades and does not turn with them, so each picture is turned instead. */
+/** The marker moves with the blades but doesn't turn with them, so the light is turned in each picture instead. */
 export const sweep = (marker: Point): Record<number, ExtraPicture> =>
   Object.fromEntries(
     PICTURES.map((picture, step) => {
@@ -46,7 +47,7 @@ export const sweep = (marker: Point): Record<number, ExtraPicture> =>
     }),
   );
 
-/** Shows the sweep from one frame to another, as the poses have the axe. */
+/** Shows the sweep in frames `from` to `to`, each time in the picture that fits the angle of the axe. */
 export function with_sweep(poses: readonly Pose[], from: number, to: number): Motion['pictures'] {
   const shown = numbers(from, to).map((frame) => {
     const { a, b } = pose_rig(rig, poses[frame - 1]).joint('near_hand');

@@ -10,7 +10,7 @@ import { fist_on_shaft, metal } from '../shared/steel.ts';
 import { GLOVE, GLOW, NIGHT, SILVER, VIOLET_STEEL } from './colours.ts';
 import { BLADE } from './rig.ts';
 
-/** Steel around a forearm, with thorns against the elbow. */
+/** Steel around a forearm, with thorns towards the elbow. */
 function vambrace(layer: Layer, from: Point, to: Point, size: number) {
   const l = Math.hypot(to[0] - from[0], to[1] - from[1]) / size;
   draw_within(layer, place(...from, Math.atan2(to[1] - from[1], to[0] - from[0]), size), () => {
@@ -40,7 +40,7 @@ export function rarm1(layer: Layer) {
     '-20,-156 -23,-147 -19,-139',
     '-33,-154 -35,-146 -32,-139',
   ]);
-  // Armour on this side alone: four thorns that sweep back, the highest last.
+  // He wears armour on this side only: four thorns that sweep back. The highest is painted last.
   for (const [shape, ridge, colour] of [
     [
       '6,-142 -10,-138 -26,-137 -44,-128,1 -36,-144 -22,-150 4,-154',

@@ -22,7 +22,7 @@ export function weapon(layer: Layer) {
     });
     const blade =
       '14,-6,1 44,-1.6 78,0.4 112,-2 126,-5 130,-14,1 139,-6 152,-9 171,-19.4,1 166,-4 152,7 132,14 104,17 70,16 40,11 14,6,1';
-    // The blade lies along the light, so both bevels would be equally grey: they get a colour each.
+    // The blade lies along the light, which would make both bevels equally grey, so each gets a colour of its own.
     metal(layer, outline(blade), '#dfe3f4', 5, {
       edge_softness: 0.07,
       outline: 1.25,

@@ -6,7 +6,7 @@ import { fill, spot, stroke } from '../../tools/strokes.ts';
 import { folds } from '../shared/cloth.ts';
 import { GLOW, PINK_LIP, PLUM, SILVER } from './colours.ts';
 
-/** A tail lies along x in its own space, with the lower edge below. */
+/** In its own space a tail lies along x, with its lower edge below. */
 interface Tail {
   from: Point;
   to: Point;
@@ -39,7 +39,7 @@ export const FAR_TAIL: Tail = {
   eye: [94, -2],
 };
 
-/** So a tail fits into its picture together with its outline. */
+/** Shrinks a tail in length and width so that it fits into its picture together with its outline. */
 const LONG = 0.935;
 const SLIM = 0.89;
 

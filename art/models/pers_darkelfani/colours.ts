@@ -14,7 +14,7 @@ export const GLOVE = { colour: '#4e3e66' };
 export const PINK_LIP = { width: 1, opacity: 0.4, colour: '#ff9ad8' };
 export const COOL_LIP = { width: 0.9, opacity: 0.4, colour: '#c8c0f0' };
 
-/** A line of light in steel or cloth. */
+/** Draws a line of light in steel or cloth. */
 export function glowing(pen: Pen, line: string, width: number) {
   stroke(pen, line, width * 2.6, '#c0188c', 0.5, [0.5, 0.3]);
   stroke(pen, line, width, GLOW, 1, [0.7, 0.2]);

@@ -30,7 +30,7 @@ export function head(layer: Layer) {
   ]);
   paint_piece(layer, outline(FACE), {
     ...soft_flesh({ skin: SKIN, hair: HAIR, gaunt: 0.9, red_strength: 0.7 }, '#7a2a6a', '#4a2a5c'),
-    // The shadows of cloth are violet; those of skin would make him brown.
+    // Skin shaded as cloth, whose shadows are violet. Those of real skin would make him brown.
     material: 'cloth',
     gloss: 0.2,
     bulge: 0.8,

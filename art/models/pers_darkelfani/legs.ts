@@ -31,7 +31,7 @@ export const FAR: Leg = {
   size: 1,
 };
 
-/** A pointed shoe of steel in three lames; the origin lies on the ground below the ankle. */
+/** A pointed shoe of steel in three lames, with the origin on the ground below the ankle. */
 export function leg3(layer: Layer, { foot: [x, y, turn], size }: Leg) {
   draw_within(layer, place(x, y, turn, size), () => {
     metal(

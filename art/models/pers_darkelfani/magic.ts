@@ -12,7 +12,7 @@ import { BLADE, POMMEL } from './rig.ts';
 const DEEP = '#a414b4';
 const PALE = '#ffd8f6';
 
-/** The blade as it begins to shine, and as it cools down. */
+/** How brightly the blade shines in each picture: it heats up, then cools down. */
 const HEAT = [0, 0.35, 0.7, 1, 0.85, 0.6, 0.3, 0];
 export const shining_blade: Record<number, ExtraPicture> = Object.fromEntries(
   HEAT.map((heat, step) => [
@@ -42,7 +42,7 @@ export const shining_blade: Record<number, ExtraPicture> = Object.fromEntries(
   ]),
 );
 
-/** A burst that closes on the pommel, and the spark that is left of it. */
+/** A burst that closes in on the pommel, and the spark that is left of it. */
 export const gathering = {
   ...light_run(
     33,
@@ -66,7 +66,7 @@ export const gathering = {
   }),
 };
 
-/** Four wings with eyes, and a long wake behind them. */
+/** Four wings with eye-spots, and a long wake behind them. */
 export const moth =
   ([x, y]: Point): NonNullable<Figure['parts'][string]['draw']> =>
   (layer) =>

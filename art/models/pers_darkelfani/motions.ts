@@ -77,9 +77,9 @@ const free2: Motion = {
   ),
 };
 
-/** The point of the blade goes down, and the light gathers above the hilt; at last it runs along the steel to its tip. */
 const RAISED_HILT = { x: -2, y: -46, turn: 34 };
 const TIP = { x: 150, y: 148 };
+/** The blade points down and light gathers above the hilt. At last the light runs along the steel to the tip. */
 const cast = hero_cast({
   gathers: 6,
   release: 20,
@@ -129,7 +129,7 @@ const cast = hero_cast({
     },
   },
 });
-/** There it bursts. */
+/** The light bursts at the tip of the blade. */
 const burst: Pictures = { 19: { magia: 39 }, 20: { magia: 35 }, 21: { magia: 33 }, 22: { magia: 33 } };
 
 const shine = (from: number, pace: number): Pictures =>
@@ -138,14 +138,14 @@ const shine = (from: number, pace: number): Pictures =>
     [from + 8 * pace, { weapon: 0 }],
   ]);
 
-/** A star that turns on the pommel for as long as light gathers there. */
+/** A star that turns on the pommel while light gathers there. */
 const spinning: Pictures = {
   ...Object.fromEntries(numbers(47, 64).map((picture, step) => [3 + step, { udar: picture }])),
   21: { udar: 0 },
 };
 
-/** He draws the blade back over his shoulder and flings a moth of light from its edge. */
 const SWUNG = { far_hand: { x: 20, y: -18, turn: -18 }, chest: 9, head: -5, hips: { x: 8, y: 5 } };
+/** He draws the blade back over his shoulder and flings a moth of light from its edge. */
 const shoot: Motion = {
   poses: between(
     {
@@ -196,7 +196,7 @@ const attack: Motion = {
   events: { 8: { sound: 'attack/medium_weapon' }, 10: { attacker: 1 } },
 };
 
-/** The blade rises once more, then it takes him down with it, on his knees and over the flat steel. */
+/** The blade rises once more, then pulls him down to his knees and over the flat steel. */
 export const collapse = between(
   {
     4: {

@@ -1,4 +1,4 @@
-// The dark elf's joints.
+// The joints of the dark elf.
 import { type ArmPoints, type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
 import { move_point, place } from '../../tools/shapes.ts';
 
@@ -15,10 +15,10 @@ const measures: HeroMeasures = {
   far_leg: { hip: [16, -102], knee: [48, -70], ankle: [46, -26] },
   arm_stretch: 1.3,
 };
-/** The far hand holds the blade, which lies along x in its own space. */
+/** The far hand holds the blade. In its own space the blade lies along x, with the hand at the origin. */
 export const BLADE_TURN = 0.8;
 export const BLADE = place(...FAR_ARM.hand, BLADE_TURN);
-/** Beyond the pommel: here his magic gathers. */
+/** A point beyond the pommel, where his magic gathers. */
 export const POMMEL = move_point(BLADE, [-48, 0]);
 
 export const HEAD = place(32, -184, 0.06, 0.37);

@@ -14,7 +14,7 @@ export const HAIR = '#34202a';
 export const LINE = 2.5;
 export const WARM_LIP = { width: 0.9, opacity: 0.4, colour: '#ffb080' };
 
-/** Fire in the cracks of his skin. */
+/** Draws fire in the cracks of his skin. */
 export function embers(pen: Pen, lines: readonly string[], width = 1.5) {
   for (const line of lines) stroke(pen, line, width * 3.4, '#7a0c10', 0.6);
   for (const line of lines) stroke(pen, line, width * 1.6, '#ff8a1c', 1, [0.4, 0]);

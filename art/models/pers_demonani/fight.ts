@@ -1,4 +1,4 @@
-// How the demon fights: he conjures a ring of fire, throws fire from the fork, and comes out of a pillar of it.
+// How the demon fights: he conjures a ring of fire, throws fire from his trident, and arrives in a pillar of fire.
 import { hero_cast } from '../../motions/hero.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge } from '../../motions/man.ts';
@@ -10,7 +10,7 @@ import { numbers } from '../shared/whole_figure.ts';
 import { BACK_RING, FRONT_RING, MAGIA, PILLAR } from './fire.ts';
 import { FORK, feet, rig } from './rig.ts';
 
-/** The two halves of the ring burn from one frame to another. */
+/** Shows both halves of the ring of fire in frames `from` to `to`. */
 const ring = (from: number, to: number): Pictures => ({
   ...Object.fromEntries(
     numbers(from, to).map((frame) => {
@@ -38,7 +38,10 @@ const together_fade = (
   };
 };
 
-/** Keeps the fire in the fork while it burns; the marker itself hangs on nothing. */
+/**
+ * Keeps the fire in the fork from frame `from` to `to`. Its marker isn't attached to the trident, so each pose moves
+ * it.
+ */
 const in_fork = (poses: readonly Pose[], from: number, to: number): Pose[] =>
   poses.map((pose, index) => {
     if (index + 1 < from || index + 1 > to) return pose;
@@ -77,7 +80,7 @@ export const cast: Motion = {
   opacity: merge_keys(casting.opacity ?? {}, together_fade(8, 25, ['front', 'back'])) as Motion['opacity'],
 };
 
-/** A thrust that lets go of the fire in the fork. */
+/** A thrust of the trident, which releases the fire in its fork. */
 export const shoot: Motion = {
   poses: between(
     {
@@ -126,7 +129,7 @@ export const attack: Motion = {
   events: { 8: { sound: 'attack/large_weapon' }, 10: { attacker: 1 } },
 };
 
-/** Fire closes around a place; when it sinks he stands there. */
+/** Fire closes around the place where he arrives. When it sinks, he is standing there. */
 export const arrive: Motion = {
   poses: Array.from({ length: 24 }, () => ({})),
   pictures: together(

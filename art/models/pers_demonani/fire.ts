@@ -14,7 +14,7 @@ const BACK: Point = [0, -38.4];
 /** A tongue of flame: the middle of its foot, width, height, and how far its tip sways aside. */
 type Tongue = readonly [x: number, y: number, width: number, height: number, sway: number];
 
-/** From the outside in: colour, share of the size, how much it covers. */
+/** The colours of a flame from the outside in: colour, share of the flame's size, opacity. */
 const HEAT = [
   ['#e03a10', 1.12, 0.3],
   ['#ee4c12', 1, 0.75],
@@ -23,7 +23,7 @@ const HEAT = [
   ['#fff3b4', 0.28, 0.95],
 ] as const;
 
-/** All tongues in one colour before the next hotter one, so that they burn as one fire. */
+/** Paints all tongues in one colour before the next hotter one, so that they burn as one fire. */
 function burn(pen: Pen, tongues: readonly Tongue[]) {
   for (const [colour, share, opacity] of HEAT)
     for (const [x, y, full_width, full_height, sway] of tongues) {
@@ -49,7 +49,7 @@ function burn(pen: Pen, tongues: readonly Tongue[]) {
 
 const flicker = (index: number, step: number) => 0.72 + 0.28 * Math.sin(index * 2.3 + step * 1.7);
 
-/** The half of a ring of fire that lies before him, or the one behind: there the flames are higher. */
+/** The front or the back half of a ring of fire around him. At the back the flames are higher. */
 const half_ring =
   (is_front: boolean): DrawLight =>
   (pen, half_width, half_height, _, step) => {
@@ -88,7 +88,7 @@ const blaze: DrawLight = (pen, half_width, half_height, _, step) => {
   );
 };
 
-/** It flies to the right and drags its flames behind it. */
+/** A ball of fire that flies to the right and drags its flames behind it. */
 const fireball: DrawLight = (pen, half_width, half_height, _, step) => {
   const radius = Math.min(half_width, half_height);
   spot(pen, 0, 0, half_width, half_height, '#ff5a14', 0.75);

@@ -1,4 +1,4 @@
-// Goat's legs for one who walks upright: thigh, shank, cannon and hoof, with iron around the cannon.
+// Legs of a goat that walks upright: thigh, shank, cannon and hoof, with iron around the cannon.
 import { mix } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -12,7 +12,7 @@ import { metal } from '../shared/steel.ts';
 const TIPS = '#a8685a';
 
 export interface GoatLeg {
-  /** Bones with the flesh before and behind them, as `limb` takes them. */
+  /** The bones, with the flesh before and behind them, in the form that `flesh_limb` takes. */
   thigh: string;
   shank: string;
   cannon: string;
@@ -20,9 +20,9 @@ export interface GoatLeg {
   hock: Point;
   fetlock: Point;
   hoof: Point;
-  /** Muscles under the fur: x, y, half width, half height, how high, turn. */
+  /** Muscles under the fur: x, y, half width, half height, how far they bulge, turn. */
   form: string;
-  /** Where the hair lies which way: x, y, degrees. */
+  /** Directions in which the hair lies at some points: x, y, degrees. */
   lie: string;
   /** Long hair at the back of the thigh: root, reach, width. */
   tufts: string;

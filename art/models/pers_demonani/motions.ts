@@ -12,7 +12,7 @@ import { feet, measures } from './rig.ts';
 
 const near = measures.near_arm.hand;
 const far = measures.far_arm.hand;
-/** The trident moves as it is told, and the far hand, or both, are somewhere else. */
+/** Takes the far hand off the trident and puts it at `at`, while the trident moves as `trident` says. */
 const one_hand = (trident: JointPose, at: Point, turn: number) => ({
   trident,
   far_hand: free_hand(trident, near, far, at, turn),
@@ -34,8 +34,8 @@ const free1 = hero_rest(46, {
   39: { tail: -4 },
 });
 
-/** He shoulders the trident, opens his wings a little and growls. */
 const SHOULDERED: JointPose = { x: 42, y: -26, turn: -124 };
+/** He shoulders the trident, opens his wings a little and growls. */
 const free2: Motion = {
   poses: between(
     {
@@ -73,7 +73,7 @@ const free2: Motion = {
   orders: { 52: facts.depths },
 };
 
-/** Struck through, he throws up his arms; the trident falls out of them. */
+/** He is struck through and throws up his arms, and the trident falls out of his hands. */
 const falling = (trident: JointPose, near_at: Point, far_at: Point) => ({
   trident,
   near_hand: free_hand(trident, near, near, near_at, -60),

@@ -1,15 +1,15 @@
-// The demon's joints: both hands hang on the trident.
+// The joints of the demon. Both hands hang on the trident.
 import { type HeroMeasures, hero_feet, hero_rig, leaning } from '../../rigs/hero.ts';
 import { combine, move_point, type Point, place, turn_around } from '../../tools/shapes.ts';
 
-/** The belt is lifted by so much, and everything above it leans into the fight. */
+/** Raises the belt above where it is painted. Everything above the belt also leans into the fight. */
 export const LIFT = place(0, -8);
 export const LEAN = combine(LIFT, turn_around(4, -98, 0.07));
 
 const GRIP: Point = [-16, -107];
 export const FAR_GRIP = 106;
 const SLOPE = -0.32;
-/** The trident lies along x with the near hand at the origin. */
+/** In its own space the trident lies along x, with the near hand at the origin. */
 export const TRIDENT = place(...GRIP, SLOPE);
 export const TRIDENT_TURN = SLOPE + 0.07;
 
@@ -24,7 +24,7 @@ export const measures: HeroMeasures = {
   far_leg: { hip: [22, -103], knee: [65, -85], ankle: [57, -20] },
   arm_stretch: 1.4,
 };
-/** Between the prongs, where the fire burns. */
+/** The point between the prongs where the fire burns. */
 export const FORK = move_point(LEAN, move_point(TRIDENT, [146, 0]));
 
 export const rig = hero_rig(measures, {
@@ -34,7 +34,7 @@ export const rig = hero_rig(measures, {
     far_hand: { at: measures.far_arm.hand, on: 'trident' },
     fork: { at: FORK, on: 'trident' },
     tail: { at: [-14, -98], on: 'hips' },
-    // Fire that stands in the air, wherever he moves.
+    // Fire in the air, which doesn't move with him.
     blaze: { at: [0, 0] },
   },
 });

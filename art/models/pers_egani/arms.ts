@@ -35,7 +35,7 @@ export function larm2(layer: Layer) {
   bracer(layer, place(53, -111.6, 1.53), 10.6);
 }
 
-/** Gold with a blue stripe, around a forearm that hangs down at the origin. */
+/** A golden bracer with a blue stripe, around a forearm that hangs down from the origin. */
 function bracer(layer: Layer, at: ReturnType<typeof place>, width: number) {
   const half = width / 2;
   draw_within(layer, at, () => {

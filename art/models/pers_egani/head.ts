@@ -25,7 +25,7 @@ export function face_and_cloth(layer: Layer) {
     seed: 41,
     eye_white: '#f0e4d0',
     relief: (pen) => {
-      // Young: the creases of the common face are filled again.
+      // He is young, so the creases of the shared face are filled in again.
       for (const line of ['12,19 8,27 9,37', '-2,-27 12,-29 28,-26', '0,-21 13,-23 29,-20'])
         stroke(pen, line, 4.4, '#808080', 1, [1, 1]);
     },

@@ -16,7 +16,7 @@ const FAR_THIGH = flesh_limb('12,-90,12,12 22,-73,11,11 28,-61,7.4,7.6 30,-54,4.
 
 const FAR_SHIN = flesh_limb('29,-62,7,7 31,-50,6.8,8.4 30,-39,5.6,8.6 28,-28,4.4,5.2 27,-20,4.4,4.6');
 
-/** A bare foot in a golden sandal; the origin lies on the ground below the ankle. */
+/** A bare foot in a golden sandal, with the origin on the ground below the ankle. */
 function foot(layer: Layer, x: number, y: number, size: number, lean: number) {
   draw_within(layer, place(x, y, 0, size), () => {
     paint_piece(layer, outline('-9.6,-3,1 2,-2.4 14,-3.4 27,-3,1 27,1,1 10,0.6 3,1.8 -9.4,1.8,1'), {

@@ -7,7 +7,7 @@ import { numbers } from '../shared/whole_figure.ts';
 import facts from './facts.json' with { type: 'json' };
 import { feet } from './rig.ts';
 
-/** Blows do not move him, and he deals none. */
+/** He stands still: blows don't move him, and he never strikes any. */
 const still: Motion = { poses: [{}] };
 
 const free1 = hero_rest(48, {
@@ -17,9 +17,9 @@ const free1 = hero_rest(48, {
   38: { near_hand: { y: 2, turn: -6 } },
 });
 
-/** He lifts the sun to its father in the sky, and waits for an answer. */
 const LIFTED = { x: -14, y: -66, turn: -6 };
 const PRAYING = { chest: -10, head: -15, near_hand: { x: 4, y: 8, turn: 18 }, hips: { x: -2, y: 1 } };
+/** He lifts the sun to its father in the sky and waits for an answer. */
 const free2: Motion = {
   poses: between(
     {
@@ -116,7 +116,7 @@ const shoot: Motion = {
   events: { 11: { sound: 'attack/darkelf_shoot' }, 21: { attacker: 1 } },
 };
 
-/** He draws the staff to him; then it takes him down with it. */
+/** He draws the staff towards himself, then it pulls him down. */
 export const collapse = between(
   {
     5: {

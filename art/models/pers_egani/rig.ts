@@ -1,10 +1,10 @@
-// The pharaoh's joints. He is drawn in the units of a man and stands a twentieth taller.
+// The joints of the pharaoh. He is painted at the size of any man and then enlarged by a twentieth.
 import { type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
 import { move_point, type Point, place } from '../../tools/shapes.ts';
 
 const SIZE = 1.05;
 export const HERO = place(0, 0, 0, SIZE);
-/** Both upright in their own space, the fist at the origin. */
+/** In their own spaces staff and flail stand upright, with the fist at the origin. */
 export const STAFF = place(64, -112, 0.025);
 export const FLAIL = place(-44, -147, -1.15);
 export const HEAD = place(24, -170, 0.06, 0.36);
@@ -23,7 +23,7 @@ const measures: HeroMeasures = {
   arm_stretch: 1.2,
   planted: 'far_hand',
 };
-/** The sun on the staff, and the point from which the staff is measured. */
+/** The sun on the staff, and the origin of the staff's part. */
 export const SUN = on_staff(91);
 export const STAFF_POINT = on_staff(25);
 export const rig = hero_rig(measures);

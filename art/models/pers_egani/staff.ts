@@ -1,5 +1,5 @@
-// The staff: a golden cobra rears on an open flower and carries the sun. It stands upright, the fist at the origin;
-// foot at y 110, middle of the sun at y -91.
+// The staff: a golden cobra rears on an open flower and carries the sun. The staff stands upright with the fist at the
+// origin, its foot at y 110 and the middle of the sun at y -91.
 
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -12,7 +12,7 @@ const CREAM = '#fff6d0';
 const SEA = '#38cfc4';
 const LIGHT = { glow: GOLDEN, body: '#8ff4e4' };
 
-/** The disc in its glory: a haze, long rays before short ones, a glint in its heart. */
+/** The glory around the disc: a haze, long rays with shorter ones over them, and a glint in the middle. */
 function glory(pen: Pen, half_width: number, half_height: number, turn: number, strength: number) {
   spot(pen, 0, 0, half_width, half_height, AMBER, 0.75 * strength);
   rays(pen, half_width, half_height, 16, turn, GOLDEN, 0.6 * strength);
@@ -32,7 +32,7 @@ function beads(pen: Pen, half_width: number, half_height: number, turn: number, 
   }
 }
 
-/** One row of feathers from the bone of the wing outwards; `reach` 1 touches the edge of the picture. */
+/** One row of feathers, from the bone of the wing outwards. With `reach` 1 it touches the edge of the picture. */
 function feathers(
   pen: Pen,
   [half_width, half_height]: Size,
@@ -123,7 +123,7 @@ export const sun_pictures = {
   ),
 };
 
-/** The sun on its way; its own point is in its middle. */
+/** The sun in flight, with its middle at the given point. */
 export const flying_sun = (at: Point) => (layer: Layer) =>
   draw_on(layer, (pen) => {
     pen.translate(...at);

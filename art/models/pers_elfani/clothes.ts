@@ -13,7 +13,7 @@ import { chest_form, leaf_mail, leather_belt, skirt } from '../shared/elf_hero/t
 import { limb } from '../shared/limbs.ts';
 import { BLUSH, LINE, SKIN } from './head.ts';
 
-/** The cloak, and on it the quiver: the picture of the trunk has no room for it. */
+/** The cloak with the quiver on it: the picture of the trunk has no room for the quiver. */
 export function cloak(layer: Layer) {
   flying_cloak(
     layer,
@@ -27,7 +27,7 @@ export function cloak(layer: Layer) {
     '#176048',
     '#dccb8c',
   );
-  // The next arrow is half out already, and the hand on it.
+  // The next arrow is already half out of the quiver, with his hand on it.
   draw_within(layer, place(-50, -229, 1.15), () => arrow(layer, 50, '#f6f0dc', false));
   draw_within(layer, place(-29, -184, -0.42), () =>
     quiver(layer, 62, [

@@ -1,4 +1,4 @@
-// His face and golden hair, in the units of a fine face.
+// His face and golden hair, in the units of `face`.
 
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -18,7 +18,6 @@ export const LINE = '#4a2420';
 
 const HAIR = '#e6bd5e';
 
-/** In the units of the project's faces. */
 function head_in_units(layer: Layer) {
   const gold = { light: '#fff2b8', dark: '#94641e' };
   const deep = darker(HAIR, 0.22, '#6a3c14');

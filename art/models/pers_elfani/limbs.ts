@@ -16,7 +16,7 @@ export const larm2 = (layer: Layer) => forearm(layer, FAR_ARM.elbow, FAR_ARM.han
 
 export const larm3 = (layer: Layer) => bow_palm(layer, BOW);
 
-/** Two more arrows wait in the hand that holds the bow. */
+/** Two more arrows, ready in the hand that holds the bow. */
 export function arrows(layer: Layer) {
   for (const [turn, colour] of [
     [1.22, '#f6f0dc'],
@@ -27,7 +27,7 @@ export function arrows(layer: Layer) {
     );
 }
 
-/** The grip goes with the upper limb, which lies in front; so the fingers cover both. */
+/** The upper limb of the bow lies in front, so the grip is painted with it and the fingers cover both limbs. */
 export function duga1(layer: Layer) {
   bow_limb(layer, BOW, 1);
   bow_grip(layer, BOW);

@@ -1,4 +1,4 @@
-// The elf's measures.
+// The joints of the elf.
 import { place } from '../../tools/shapes.ts';
 import { elf_rig } from '../shared/elf_hero/rig.ts';
 

@@ -1,4 +1,4 @@
-// How the dwarf fights: he throws his hammer and it comes back to him, or he wakes the rock with it.
+// How the dwarf fights: he throws his hammer and it comes back to him, or he strikes the ground and wakes the rock.
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge } from '../../motions/man.ts';
 import type { Motion } from '../../tools/figure.ts';
@@ -7,7 +7,9 @@ import { ERUPTION } from './magic.ts';
 import { feet } from './rig.ts';
 import { SPINNING } from './thrown.ts';
 
-/** The elbow goes over his shoulder on the way down, and hangs below the arm at its end: there it hides no beard. */
+/**
+ * On the way down the elbow goes over his shoulder. At the end it hangs below the arm, where it doesn't hide his beard.
+ */
 const OVER = { bend: 1 };
 const UNDER = { bend: -1 };
 const DRAWN_BACK = { x: -8, y: 4 };
@@ -151,7 +153,7 @@ export const shoot: Motion = {
   events: { 10: { sound: 'attack/medium_weapon' }, 21: { attacker: 1 } },
 };
 
-/** He is gone in one place, and strikes in another. */
+/** He vanishes in one place and strikes in another. */
 export const attack: Motion = {
   poses: between(
     merge_keys(lunge({ hit: 14, front_foot: feet.far, rear_foot: feet.near, reach: 16 }), {
@@ -178,8 +180,8 @@ export const attack: Motion = {
   events: { 1: { sound: 'run/gnom_teleport' }, 12: { sound: 'attack/medium_weapon' }, 14: { attacker: 1 } },
 };
 
-/** Light breaks out of the rock, and he with it. */
 const RIG = { teleport: 1, stolb: 1, voronka: 1 } as const;
+/** Light breaks out of the rock, and he comes out with it. */
 export const arrive: Motion = {
   poses: Array.from({ length: 22 }, () => ({})),
   shown: { 1: RIG, 22: { teleport: 0, stolb: 0, voronka: 0 } },

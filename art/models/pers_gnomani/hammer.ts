@@ -7,7 +7,7 @@ import { GOLD, hem, plate, scratches, WARM_LIP } from '../shared/war_gear.ts';
 import { STEEL, TEAL } from './colours.ts';
 import { HAMMER_LEAN, NEAR } from './rig.ts';
 
-/** The near hand is the origin, the block of steel lies above it. */
+/** The hammer with the near hand at the origin and the block of steel above it. */
 export function weapon(layer: Layer) {
   draw_within(layer, place(...NEAR.hand, HAMMER_LEAN), () => {
     paint_piece(layer, tube('0,44,7.4 0,0,7.6 0,-40,7.4', 8), {

@@ -8,7 +8,7 @@ import { DWARF_LINE } from '../shared/dwarf_head.ts';
 import { GOLD, hem, plate, scratches } from '../shared/war_gear.ts';
 import { COPPER, STEEL, TEAL } from './colours.ts';
 
-/** A large nose, broken more than once; it lies over the one that all dwarves share. */
+/** A large nose, broken more than once. It is painted over the nose that all dwarves share. */
 const nose = (layer: Layer) =>
   paint_piece(layer, outline('17,-6 23,-7 29,2 37,8 45,15 46,22 40,27 32,28.6 23,28 15,24 13,17 16,8'), {
     material: 'skin',

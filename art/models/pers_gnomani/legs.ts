@@ -20,7 +20,7 @@ const thigh = (layer: Layer, spine: string) =>
     },
   });
 
-/** The shaft of a boot under a cuff of steel; the origin lies in the knee. */
+/** The shaft of a boot under a cuff of steel, with the origin at the knee. */
 function shin(layer: Layer) {
   paint_piece(layer, outline('-12,0 12,0 13,9 10,22 -9.6,22 -13.6,10'), {
     material: 'leather',

@@ -13,7 +13,7 @@ const ROCK = '#8a8090';
 const LIT_ROCK = '#c4bcc6';
 const DARK_ROCK = '#4a4254';
 
-/** Where the facts have the marker of the spell, and how far below it all its pictures end. */
+/** Where the facts put the marker of the spell, and how many pixels below it all its pictures end. */
 const MARKER: Point = [80.6, 7.1];
 const BELOW = 38.5;
 
@@ -49,7 +49,7 @@ function splinter(pen: Pen, x: number, width: number, height: number, lean: numb
   stroke(pen, [[x + half * 0.2, 2], middle, tip], Math.max(1, width * 0.1), RUNE, 0.9, [0.8, 0.1]);
 }
 
-/** Rock ahead of the hammer: place, height and lean of each splinter, as shares of the picture. */
+/** Splinters of rock ahead of the hammer: place and height as shares of the picture, lean in pixels. */
 const SPLINTERS = [
   [0.5, 0.78, 9],
   [0.2, 0.56, -3],
@@ -62,7 +62,7 @@ const SPLINTERS = [
   [0.24, 0.18, -5],
 ] as const;
 
-/** The ground bursts, rock rises as high as the picture has room for, stones fly. */
+/** The ground bursts, rock rises as high as the picture has room for, and stones fly. */
 function erupt(pen: Pen, half_width: number, high: number, share: number) {
   spot(pen, half_width * 0.2, 2, half_width * 0.78, 30, GLEAM, 0.85 - share * 0.5);
   for (const crack of [
@@ -116,7 +116,7 @@ export const eruptions: Record<number, ExtraPicture> = Object.assign(
   ),
 );
 
-/** The marker's own picture is one pixel that nobody sees, far from its place. */
+/** The marker's own picture: a single pixel far from the marker, which nobody sees. */
 const SPECK: Point = [MARKER[0] + 100.75, MARKER[1] + 157.95];
 export const speck: Record<number, ExtraPicture> = {
   2: {
@@ -130,7 +130,7 @@ export const speck: Record<number, ExtraPicture> = {
   },
 };
 
-/** Light that stands over the way out of the rock. */
+/** The shaft of light over the place where he comes out of the rock. */
 export const shaft_of_light = (layer: Layer) =>
   draw_on(layer, (pen) => {
     pen.translate(-3.7, -100);

@@ -20,7 +20,6 @@ const free1 = hero_rest(50, {
   38: { near_hand: { y: 3, turn: 3 }, far_hand: { x: -1, y: 2, turn: 4 } },
 });
 
-/** Up with the hammer! He shakes it at the enemy and bellows. */
 const BELLOWING: Pose = {
   near_hand: { x: 36, y: -46, turn: 30 },
   far_hand: { x: 0, y: -6, turn: -16 },
@@ -28,6 +27,7 @@ const BELLOWING: Pose = {
   head: -13,
   hips: { y: 0 },
 };
+/** He raises the hammer, shakes it at the enemy and bellows. */
 const free2: Motion = {
   poses: between(
     {

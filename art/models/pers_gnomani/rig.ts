@@ -1,8 +1,8 @@
-// The dwarf's joints: short legs below a barrel.
+// The joints of the dwarf: short legs below a barrel.
 import { type ArmPoints, type HeroMeasures, hero_feet, hero_rig, leaning } from '../../rigs/hero.ts';
 import { combine, move_point, place, turn_around } from '../../tools/shapes.ts';
 
-/** Everything from the belt up stands so much higher than it is drawn, and leans into the fight. */
+/** Raises everything from the belt up above where it is painted. Above the belt he also leans into the fight. */
 export const LIFTED = place(0, -9);
 export const LEAN = combine(LIFTED, turn_around(4, -56, 0.07));
 export const NEAR: ArmPoints = { shoulder: [-30, -99], elbow: [-58, -88], hand: [-62, -117] };

@@ -1,4 +1,4 @@
-// The hammer on its way: it turns over and over around its heavy end.
+// The hammer in flight: it turns over and over around its heavy end.
 import type { ExtraPicture } from '../../tools/figure.ts';
 import { draw_within } from '../../tools/painting.ts';
 import { combine, type Matrix, type Point, place } from '../../tools/shapes.ts';
@@ -6,11 +6,11 @@ import { numbers } from '../shared/whole_figure.ts';
 import { weapon } from './hammer.ts';
 import { HAMMER_LEAN, NEAR } from './rig.ts';
 
-/** Where the facts have the part that flies. */
+/** Where the facts put the part that flies. */
 const MARKER: Point = [3, -213.7];
 export const SPINNING = numbers(54, 58);
 
-/** From the hammer in his hand to one that stands upright, its heavy end at the origin. */
+/** Turns the hammer from its place in his hand upright, with its heavy end at the origin. */
 const UPRIGHT: Matrix = combine(
   place(0, 44),
   combine(place(0, 0, -HAMMER_LEAN), place(-NEAR.hand[0], -NEAR.hand[1])),

@@ -1,4 +1,4 @@
-// Wide sleeves; over the near hand turns a small sky.
+// Wide sleeves, and a small sky that turns over the near hand.
 
 import type { Colour } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
@@ -58,7 +58,7 @@ export function rarm1(layer: Layer) {
     lip: { width: 1, opacity: 0.35, colour: '#c8a8ff' },
     relief: (pen) => folds(pen, [], ['-14,-122 -24,-124 -30,-136', '-26,-112 -34,-114 -40,-126'], 4.4),
   });
-  // Half of the cape lies on the arm; it fades into the other half, which the trunk wears.
+  // Half of the cape lies on the arm. It fades into the other half, which belongs to the trunk.
   cape(layer);
   draw_on(
     layer,

@@ -145,7 +145,9 @@ function hat(layer: Layer) {
 
 export const head = (layer: Layer) => draw_within(layer, HEAD, () => whole_head(layer));
 
-/** The face alone, before all that may hang over it: left, top, right, bottom in pixels of the figure. */
+/**
+ * The area of the face alone, without what may hang over its edges: left, top, right, bottom in pixels of the figure.
+ */
 const FACE = [-12.4, -205.6, 13.5, -167.8] as const;
 
 export function face_alone(layer: Layer) {

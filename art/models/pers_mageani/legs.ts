@@ -14,7 +14,7 @@ import { SHOES } from './colours.ts';
 export const leg1 = (layer: Layer, { hip, knee, size }: RobedLeg) =>
   legging(layer, hip, knee, [24 * size, 15 * size], '#3d3566');
 
-/** The shin lies over the foot, so the cuff of the shoe belongs to it. */
+/** The shin lies over the foot, so the cuff of the shoe is painted with the shin. */
 export function leg2(layer: Layer, { knee, ankle: [x, y], size }: RobedLeg) {
   legging(layer, knee, [x, y - 2], [15 * size, 10 * size], '#3d3566');
   draw_within(layer, place(x, y, 0.1, size), () => {

@@ -11,7 +11,7 @@ import { staff } from './staff.ts';
 const BLUE = '#46b4ff';
 const PALE = '#c8f4ff';
 
-/** The staff as it begins to shine, and as it cools down. */
+/** How brightly the staff shines in each picture: it heats up, then cools down. */
 const HEAT = [0, 0.3, 0.6, 1, 0.85, 0.6, 0.3, 0];
 export const shining_staff: Record<number, ExtraPicture> = Object.fromEntries(
   HEAT.map((heat, step) => [

@@ -1,4 +1,4 @@
-// How the wizard moves: the staff stands on the ground until he needs it; the small sky goes with the other hand.
+// How the wizard moves: the staff stands on the ground until he needs it, and the small sky follows his other hand.
 import { hero_back, hero_cast, hero_death, hero_rest, hero_walk } from '../../motions/hero.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge } from '../../motions/man.ts';
@@ -20,7 +20,7 @@ const free1 = hero_rest(48, {
   36: { near_hand: { y: 2, turn: 5 }, cloak: 2 },
 });
 
-/** He lets the small sky rise and turn, and looks after it. */
+/** He lets the small sky rise and turn, and watches it. */
 const free2: Motion = {
   poses: between(
     {
@@ -141,7 +141,7 @@ const attack: Motion = {
   events: { 8: { sound: 'attack/medium_weapon' }, 10: { attacker: 1 } },
 };
 
-/** He sinks on his knees, bent over the staff, and dwindles; the robe folds up below him. */
+/** He sinks to his knees, bent over the staff, and dwindles; the robe folds up below him. */
 export const collapse = between(
   {
     3: {
@@ -179,7 +179,7 @@ const { walk, stopwalk } = hero_walk({
   speed: 11,
   reach: [8, -42],
   lift: 10,
-  // The robe swings forward, before the knees.
+  // The robe swings forward, ahead of the knees.
   carriage: {
     hips: { x: 0, y: -3 },
     chest: 4,

@@ -1,4 +1,5 @@
-// The wizard's joints. He is drawn in the units of a man and stands a tenth taller; below the shoulders he leans back.
+// The joints of the wizard. He is painted at the size of any man and then enlarged by a tenth. Below the shoulders he
+// leans back.
 import { type ArmPoints, type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
 import { combine, type Matrix, move_point, type Point, place } from '../../tools/shapes.ts';
 import { type RobedLeg, robed_leg } from '../shared/robes/legs.ts';
@@ -8,7 +9,9 @@ const LEAN = 0.13;
 export const HERO = place(0, 0, 0, SIZE);
 export const LEANING: Matrix = combine(HERO, [1, 0, -LEAN, 1, -140 * LEAN, 0]);
 
-/** Upright in its own space, the far hand at the origin; star at y -62, foot at y 106. */
+/**
+ * In its own space the staff stands upright with the far hand at the origin, the star at y -62 and its foot at y 106.
+ */
 export const STAFF = place(43, -109, 0.167);
 export const HEAD = place(2, -170, 0.05, 0.36);
 export const FAR_LEG: RobedLeg = { hip: [-10, -88], knee: [-7, -54], ankle: [-9, -23], size: 0.95 };

@@ -32,7 +32,7 @@ export function staff(layer: Layer) {
       [22, 3],
     ] as const)
       ferrule(layer, y, 9, height);
-    // The head leans forward a little, and is slim.
+    // The head of the staff leans forward a little and is narrowed.
     draw_within(layer, [0.84, 0, 0, 1, 2.6, 0], () => star_and_moon(layer));
   });
 }

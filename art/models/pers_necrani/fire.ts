@@ -10,7 +10,7 @@ import { skull } from '../shared/skull.ts';
 import { GLOW, SKIN } from './colours.ts';
 import { FLAME, HERO } from './rig.ts';
 
-/** Tongues all around, as of something that burns and turns. */
+/** Tongues of flame on all sides, like something that burns and turns. */
 function blaze(pen: Pen, half_width: number, half_height: number, turn: number) {
   spot(pen, 0, 0, half_width, half_height, GLOW, 0.8);
   for (const [share, colour, count] of [
@@ -48,7 +48,7 @@ const FLYING: readonly Size[] = [
   [37, 37],
 ];
 
-/** The skull looks at its prey; its own point is in its middle. */
+/** The skull in flight, looking at its prey, with its middle at the given point. */
 export const burning_skull = (at: Point): Record<number, ExtraPicture> =>
   Object.fromEntries(
     FLYING.map(([width], step) => [
@@ -74,7 +74,7 @@ const hand = (draw: (layer: Layer) => void): ExtraPicture => ({
   draw: (layer) =>
     draw_within(layer, HERO, () => draw_within(layer, place(53, -121, -0.12), () => draw(layer))),
 });
-/** Closed, and open again before the flame is back. */
+/** The far hand without its flame: closed, then open again before the flame is back. */
 export const empty_hands: Record<number, ExtraPicture> = {
   26: hand((layer) =>
     draw_within(layer, place(7, 0, 0.2, 0.9), () => fist(layer, { colour: SKIN, material: 'skin' })),

@@ -12,7 +12,7 @@ import { BOOTS, bone } from './colours.ts';
 export const leg1 = (layer: Layer, { hip, knee, size }: RobedLeg) =>
   legging(layer, hip, knee, [24 * size, 15 * size], '#3c3a48');
 
-/** The shin lies over the foot, so the top of the boot belongs to it. */
+/** The shin lies over the foot, so the top of the boot is painted with the shin. */
 export function leg2(layer: Layer, { knee, ankle: [x, y], size }: RobedLeg) {
   legging(layer, knee, [x, y - 2], [15 * size, 11 * size], '#6e6254', true);
   draw_within(layer, place(x, y, 0.12, size), () =>

@@ -1,4 +1,4 @@
-// How the necromancer moves: slowly, but for the scythe.
+// How the necromancer moves: slowly, except for the scythe.
 import { hero_back, hero_cast, hero_death, hero_rest, hero_walk } from '../../motions/hero.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge } from '../../motions/man.ts';
@@ -70,7 +70,7 @@ const cast: Motion = {
   ...casting,
   pictures: {
     ...casting.pictures,
-    // What is left of the spell spreads and is gone; the hand is empty until the flame returns.
+    // What is left of the spell spreads and vanishes. The hand is empty until the flame returns.
     ...Object.fromEntries(numbers(20, 25).map((frame) => [frame, { magia: frame + 17, larm3: 26 }])),
     26: { magia: 0, larm3: 63 },
     31: { larm3: 0 },
@@ -154,7 +154,7 @@ const { walk } = hero_walk({
   bounce: { hips: { y: -2.5 }, far_hand: { y: 2 } },
 });
 
-/** He rises from the ground where he wants to be. */
+/** He rises from the ground at the place where he was going. */
 const arrive: Motion = {
   poses: Array.from({ length: 15 }, () => ({})),
   pictures: {

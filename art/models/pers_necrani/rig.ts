@@ -1,11 +1,11 @@
-// The necromancer's joints. He is drawn in the units of a man and stands a tenth taller.
+// The joints of the necromancer. He is painted at the size of any man and then enlarged by a tenth.
 import { type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
 import { move_point, type Point, place } from '../../tools/shapes.ts';
 import { type RobedLeg, robed_leg } from '../shared/robes/legs.ts';
 
 const SIZE = 1.1;
 export const HERO = place(0, 0, 0, SIZE);
-/** Upright in its own space, the near hand at the origin. */
+/** In its own space the scythe stands upright, with the near hand at the origin. */
 export const SCYTHE = place(18, -108.5, 0.302);
 export const HEAD = place(9, -160, 0.16, 0.36);
 export const FAR_LEG: RobedLeg = { hip: [4, -86], knee: [17, -54], ankle: [22, -22], size: 0.95 };

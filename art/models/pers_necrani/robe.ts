@@ -9,7 +9,7 @@ import { hanging_cloth } from '../shared/robes/cloth.ts';
 import { skull } from '../shared/skull.ts';
 import { bone, CHARCOAL, GLOW, GREEN, HOOD } from './colours.ts';
 
-/** Chest in cloth, a torn cape behind it, a cage of ribs on it. */
+/** The chest in cloth, with a torn cape behind it and a cage of ribs on it. */
 export function tors(layer: Layer) {
   hanging_cloth(
     layer,
@@ -156,7 +156,7 @@ export function belt(layer: Layer) {
     outline: 1,
     lip: { width: 0.9, opacity: 0.35, colour: '#ffd0a0' },
   });
-  // The skull of a small thing, still awake.
+  // The skull of a small creature, with light still in its eyes.
   chain(layer);
   draw_within(layer, place(-27, -64, 0.12, 0.17), () => skull(layer, { glow: GLOW }));
 }

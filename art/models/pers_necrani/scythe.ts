@@ -74,7 +74,7 @@ function blade(layer: Layer) {
   );
 }
 
-/** Bone and a black beak that bites on the blade; feathers hang from the nape. */
+/** The raven: bone, a black beak that bites on the blade, and feathers that hang from the nape. */
 function raven(layer: Layer) {
   for (const [spine, light] of [
     ['10,-88,4 19,-82,7 24,-72,6 24,-62,0.8', 0.02],

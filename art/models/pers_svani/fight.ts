@@ -13,7 +13,7 @@ export const cast = hero_cast({
   frames: 34,
   sound: 'cast/pmage_cast',
   light: 'magia',
-  // It grows in his hand, and bursts when he lets it go.
+  // The sun grows in his hand and bursts when he lets it go.
   pictures: [...numbers(25, 32), 33, 33, 34, 34, 35, 35, 36, 38, 41, 43, 45],
   keys: {
     5: {
@@ -143,7 +143,7 @@ export const attack: Motion = {
   events: { 12: { sound: 'attack/medium_weapon' }, 14: { attacker: 1 } },
 };
 
-/** The wind brings him. */
+/** The wind carries him to where he was going. */
 export const arrive: Motion = {
   poses: Array.from({ length: 14 }, () => ({})),
   pictures: {

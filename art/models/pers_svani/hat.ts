@@ -51,7 +51,7 @@ function felt_hat(layer: Layer) {
   );
 }
 
-/** An eagle's feather, white with a black tip; the origin is its quill, it points up. */
+/** An eagle's feather, white with a black tip. It points up, with its quill at the origin. */
 export function feather(layer: Layer, length: number, width: number, line = 0.9) {
   const half = width / 2;
   paint_piece(

@@ -15,7 +15,7 @@ const PALE = '#fff2b8';
 
 export const SUN: Point = [PALM[0] + 8, PALM[1] - 10];
 
-/** Rays like those on his palm; the stag runs where they meet. */
+/** A sun with rays like the one painted on his palm. The stag runs in its middle. */
 const sun: DrawLight = (pen, half_width, half_height, share, step) => {
   const fading = Math.max(0, (share - 0.8) / 0.2);
   spot(pen, 0, 0, half_width, half_height, GLOW, 0.75 - fading * 0.4);

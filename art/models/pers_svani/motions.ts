@@ -20,7 +20,6 @@ const free1 = hero_rest(48, {
   36: { near_hand: { x: 1, y: 3, turn: 4 }, far_hand: { x: -2, y: 4, turn: 7 }, coat: 1 },
 });
 
-/** The crane: on one leg, the sabre over his head, as still as the bird. */
 const CRANE = {
   hips: { x: 22, y: -1 },
   chest: -6,
@@ -30,6 +29,7 @@ const CRANE = {
   far_hand: { x: -2, y: -22, turn: -24 },
   coat: -5,
 };
+/** He stands like a crane: on one leg, the sabre over his head, as still as the bird. */
 const free2: Motion = {
   poses: between(
     {
@@ -56,7 +56,7 @@ const free2: Motion = {
   ),
 };
 
-/** The sabre comes down on his near side, and he sinks on it. */
+/** The sabre comes down on his near side, and he sinks onto it. */
 export const collapse = between(
   {
     2: {

@@ -1,11 +1,11 @@
-// The shaman's joints.
+// The joints of the shaman.
 import { type HeroMeasures, hero_feet, hero_rig } from '../../rigs/hero.ts';
 import { place } from '../../tools/shapes.ts';
 import type { Leg } from './legs.ts';
 
 export const NEAR_LEG: Leg = { hip: [-8, -100], knee: [-25.5, -59], ankle: [-47, -18], size: 1 };
 export const FAR_LEG: Leg = { hip: [12, -100], knee: [42, -65], ankle: [49, -22], size: 0.95 };
-/** The near hand is the origin, the blade points up. */
+/** In its own space the sabre points up, with the near hand at the origin. */
 export const SABRE_TURN = 0.5;
 export const SABRE = place(-39, -208, SABRE_TURN);
 

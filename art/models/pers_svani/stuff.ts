@@ -22,7 +22,7 @@ export const cloth = {
   roundness: 9,
   relief_height: 5,
   relief_blur: 0.6,
-  // Little light from behind: it would turn every fold grey.
+  // Little light from behind, because more would turn every fold grey.
   rim: 0.08,
   lip: { width: 1, opacity: 0.4, colour: '#fff0b0' },
 } satisfies PieceStyle;
@@ -37,7 +37,7 @@ export const hide = {
 
 export const bronze = { material: 'metal', colour: BRONZE, roundness: 3, outline: 0.9 } satisfies PieceStyle;
 
-/** Seams in lozenges; every field between them swells. */
+/** Draws seams that cross in lozenges, with a raised field in each. */
 export function quilting(pen: Pen, x: number, y: number, reach: number, step: number, turn = 0) {
   pen.save();
   pen.translate(x, y);

@@ -5,7 +5,7 @@ import { shoulder_leaves } from '../shared/elf_hero/arms.ts';
 import { flying_cloak } from '../shared/elf_hero/cloak.ts';
 import { arrow, knife, quiver } from '../shared/elf_hero/gear.ts';
 
-/** The cloak, and on it the quiver: the picture of the trunk has no room for it. */
+/** The cloak with the quiver on it: the picture of the trunk has no room for the quiver. */
 export function cloak(layer: Layer) {
   flying_cloak(
     layer,
@@ -19,7 +19,7 @@ export function cloak(layer: Layer) {
     '#176048',
     '#dccb8c',
   );
-  // The next arrow is half out already, and the hand on it.
+  // The next arrow is already half out of the quiver, with her hand on it.
   draw_within(layer, place(-49, -223, 1.2), () => arrow(layer, 50, '#e8a03c', false));
   draw_within(layer, place(-24, -172, -0.4, 0.94), () =>
     quiver(layer, 58, [

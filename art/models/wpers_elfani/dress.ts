@@ -1,4 +1,4 @@
-// A corset of leaves over linen, a skirt that is long behind.
+// A corset of leaves over linen, and a skirt that is longer at the back.
 
 import { darker } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -53,7 +53,7 @@ export function tors(layer: Layer) {
     [23, -142, 7, 6, 0.22],
     [-3, -114, 8, 10, 0.16],
   ]);
-  // Its golden edge, in two bows.
+  // The golden edge of the corset, in two curves.
   for (const edge of [
     '-15,-143.4,2.6 -6,-149.6,3.4 4,-148.6,3.6 11,-144,2.8',
     '11,-144,2.8 19,-149.8,3.4 27,-149.6,3.4 33,-145.6,2',
@@ -64,7 +64,7 @@ export function tors(layer: Layer) {
   paint_piece(layer, tube('-13,-157,9 -6,-164,8 4,-168,5', 8), { ...cloth, colour: '#1f7a50', roundness: 4 });
 }
 
-/** Short in front, long behind: the last points of the skirt fly with the cloak. */
+/** The skirt, short in front and long at the back, where its last points fly with the cloak. */
 export function belt(layer: Layer) {
   const silk = outline(
     '-16,-104 -4,-100 -10,-80 -24,-62 -40,-50,1 -44,-58 -60,-44,1 -60,-58 -78,-54,1 -52,-74 -34,-92',

@@ -1,4 +1,4 @@
-// Her face, and copper hair that flies in the wind. In the units of a fine face.
+// Her face, and copper hair that flies in the wind, in the units of `face`.
 
 import { womans_face } from '../../people/faces/womans_face.ts';
 import { braid } from '../../people/hair/braid.ts';
@@ -25,7 +25,6 @@ const LASHES = '#24100f';
 
 const BROWS = '#7a2e16';
 
-/** In the units of the project's faces. */
 function head_in_units(layer: Layer) {
   const fire = { light: '#ffb45c', dark: '#6e1f14' };
   const deep = darker(HAIR, 0.25, '#5a1410');
@@ -41,7 +40,7 @@ function head_in_units(layer: Layer) {
     roundness: 18,
     outline: HEAD_LINE,
   });
-  // Her face from the screens; lashes and brows are heavier, so that they hold at game size.
+  // Her face as on the full screens, but with heavier lashes and brows, so that they still show at game size.
   womans_face(layer, {
     skin: SKIN,
     hair: '#a8441c',

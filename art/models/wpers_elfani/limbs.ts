@@ -15,7 +15,7 @@ const HONEY = '#bd7c3a';
 
 export const larm1 = (layer: Layer) => sleeve(layer, FAR_ARM.shoulder, FAR_ARM.elbow, [12, 14, 10]);
 
-/** Most of it lies behind the bow: a narrow picture is enough. */
+/** Most of the forearm lies behind the bow, so a narrow picture is enough. */
 export const larm2 = (layer: Layer) => forearm(layer, FAR_ARM.elbow, [72.5, -161.9], 0.52);
 
 export function larm3(layer: Layer) {
@@ -33,7 +33,7 @@ export function arrows(layer: Layer) {
     );
 }
 
-/** The grip goes with the upper limb, which lies in front; so the fingers cover both. */
+/** The upper limb of the bow lies in front, so the grip is painted with it and the fingers cover both limbs. */
 export function duga1(layer: Layer) {
   bow_limb(layer, BOW, 1, HONEY);
   bow_grip(layer, BOW, 0.74);

@@ -1,4 +1,4 @@
-// Her measures: slimmer than he, and the bow held higher.
+// The joints of the elven heroine. She is slimmer than the elf and holds her bow higher.
 import { place } from '../../tools/shapes.ts';
 import { elf_rig } from '../shared/elf_hero/rig.ts';
 
