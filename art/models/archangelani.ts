@@ -1,4 +1,4 @@
-// The archangel: golden armour, a ring of light, two great wings, and a sword for both hands.
+// The archangel: golden armour, a halo, two great wings, and a sword that he holds with both hands.
 import type { ExtraPicture, Figure, NarrowedPicture } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
@@ -25,7 +25,7 @@ const SWORD_TURN = (arms.LEAN * 180) / Math.PI - 90;
 
 function near_wing(layer: Layer) {
   wing(layer, NEAR_WING);
-  // One large form over all the feathers: dark behind the body, warm where the wing meets the light.
+  // Shades the feathers as one large form: dark behind the body, warm where the wing catches the light.
   draw_on(
     layer,
     (pen) => {
@@ -35,12 +35,12 @@ function near_wing(layer: Layer) {
     'source-atop',
   );
 }
-/** A wing lies in the atlas along its length. */
+/** In the atlas each wing lies along its length, where it takes less room. */
 const NEAR_WING_LIES = { turn: 48, at: [-87.6, -171.2] } as const;
 const FAR_WING_LIES = { turn: -60, at: rig.joints.far_wing.at };
 const FAR = { dimmed: 0.4, dimmed_with: '#41549a' };
 
-/** Pictures from `first` on in which something gets wider or higher from step to step. */
+/** Makes `count` extra pictures, numbered from `first`, that change a little from step to step. */
 const steps = (
   first: number,
   count: number,
@@ -155,7 +155,8 @@ export const figure: Figure = {
       room: [HEART[0] - 72, HEART[1] - 84, HEART[0] + 72, HEART[1] + 84],
       draw: (layer) => aura(layer, HEART, step),
     })),
-    // Wings that turn away, and the feathers of their arms as these fold and stretch.
+    // The wings get narrower as they turn away. The feathers of their arms get shorter and longer as they fold and
+    // stretch.
     ...steps(76, 11, (_, share) => ({
       shown_by: 'rwing3',
       like: 'rwing3/wing',

@@ -1,4 +1,4 @@
-// The castle's bowman: kettle hat, blue surcoat over a quilted coat, and a bow of yew as tall as himself.
+// The castle's bowman: kettle hat, blue surcoat over a quilted coat, and a yew bow as tall as he is.
 import type { Figure } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
@@ -18,7 +18,7 @@ import { lean_of } from './shared/limbs.ts';
 
 const DIMMED = 0.34;
 const BOW_TURN = (bow.LEAN * 180) / Math.PI;
-/** An arrow leaves from the drawn bow. */
+/** Where the arrow leaves the drawn bow. */
 const LEAVING = [66, -132] as const;
 
 const drawn = (draw: (layer: Layer) => void) => ({ transform: BUILD, draw });
@@ -39,7 +39,7 @@ const string = (joint: string, tip: readonly [number, number]) => ({
   ...drawn((layer) => bow.string(layer, tip)),
 });
 const flying = { at: LEAVING, draw: (layer: Layer) => bow.arrow(layer, LEAVING) };
-/** Cloaks hang a little shorter than they are drawn. */
+/** Makes the shared cloak a little narrower and shorter for this figure. */
 const CLOAK = { turn: 15, shadow: 0, transform: [0.84, 0, 0, 0.86, -2, -13] } as const;
 
 export const figure: Figure = {

@@ -25,7 +25,7 @@ const far = (shadow: number, draw: (layer: Layer) => void, dimmed = 0.32): Figur
   dimmed_with: '#181434',
 });
 
-/** Where the flying bolt is painted: with room for the streak below it. */
+/** Where the flying bolt is painted, with room below it for the streak. */
 const BOLT_AT: Point = [0, -150];
 
 export const figure: Figure = {

@@ -1,4 +1,4 @@
-// A dwarf with a club on a bear, and behind the saddle the cask that never stays at home.
+// A dwarf with a club, riding a bear. Behind his saddle is the cask that he never leaves at home.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
@@ -23,7 +23,7 @@ const on_seat = (draw: (layer: Layer) => void, style: FigurePart = {}): FigurePa
   draw,
   ...style,
 });
-/** The head, and the fist with the club, as the dwarf's hips see them. */
+/** The head and the fist with the club, placed from the dwarf's hips. */
 const HEAD = place(13, -60, 0.04, 0.47);
 const FIST = place(-44, -62, -0.72);
 const weapon = (level: 0 | 1 | 2) =>
@@ -43,7 +43,7 @@ const saddled = (level: 0 | 1 | 2) =>
 const browed = (level: 1 | 2) =>
   on_trunk((layer) => draw_within(layer, place(...BEAR_HEAD), () => brow_plate(layer, level)));
 
-/** Upper leg, lower leg and paw. */
+/** The parts of a leg: upper leg, lower leg and paw. */
 function leg(name: keyof typeof LEGS, joints: LegName, seed: number): Record<string, FigurePart> {
   const style = joints.startsWith('far')
     ? { transform: LEG, dimmed: 0.36, shadow: 0 }

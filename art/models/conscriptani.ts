@@ -18,7 +18,7 @@ import { lean_of } from './shared/limbs.ts';
 const DIMMED = 0.24;
 const leaning = (draw: (layer: Layer) => void) => ({ transform: LEANING, draw });
 const small = (draw: (layer: Layer) => void) => ({ transform: SMALL, draw });
-/** Its picture lies along the pole. */
+/** The pictures of the weapon lie along its pole. */
 const POLE = { at: [32.4, -89.2], turn: lean_of(joints.HAND, joints.FAR_HAND) + 94.3 } as const;
 
 export const figure: Figure = {

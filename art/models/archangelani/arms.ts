@@ -1,4 +1,4 @@
-// Arms in steel, and the shoulder plate of steel feathers.
+// The archangel's arms in steel, and his shoulder plate of steel feathers.
 
 import type { Colour } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
@@ -9,7 +9,6 @@ import { fold, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { fist } from '../shared/hands.ts';
 import { GOLD, INNER, PLATE, STEEL } from './colours.ts';
 
-// ---------------------------------------------------------------- arms, sword
 export const GRIP: Point = [51, -126];
 
 export const LEAN = (56 * Math.PI) / 180;
@@ -122,7 +121,7 @@ export function shoulder_feathers(layer: Layer, colour: Colour) {
   }
 }
 
-/** The golden cap over them. */
+/** The golden cap over the metal feathers. */
 export function shoulder_cap(layer: Layer) {
   paint_piece(
     layer,

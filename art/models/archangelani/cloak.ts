@@ -1,11 +1,10 @@
-// Halo and cloak.
+// The archangel's halo and cloak.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point } from '../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { BLUE, GOLD } from './colours.ts';
 
-// ---------------------------------------------------------------- halo, cloak
 export function nimbus(layer: Layer) {
   const [x, y] = [16, -200];
   draw_on(layer, (pen) => {

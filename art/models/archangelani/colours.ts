@@ -10,7 +10,6 @@ export const BLUE = '#2f5fb4';
 export const CRIMSON = '#b02730';
 export const HAIR = '#b4692a';
 
-// ---------------------------------------------------------------- armour
 export const PLATE: Omit<PieceStyle, 'roundness'> & { roundness: number } = {
   material: 'metal',
   colour: GOLD,

@@ -1,4 +1,4 @@
-// His head: a stern young face with shining eyes. In the units of `face`.
+// The archangel's head: a stern young face with shining eyes, drawn in the units of `face`.
 
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -9,7 +9,7 @@ import { HEAD_LINE } from '../shared/face.ts';
 import { lock } from '../shared/hair.ts';
 import { GOLD, gem, HAIR } from './colours.ts';
 
-/** A young, stern face of its own: straight nose, firm jaw, eyes without a pupil that shine. */
+/** A face of his own in place of the shared `face`: straight nose, firm jaw, shining eyes without pupils. */
 function visage(layer: Layer) {
   const skin = '#f3c298';
   paint_piece(

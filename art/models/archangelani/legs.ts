@@ -1,4 +1,4 @@
-// Legs in steel and gold.
+// The archangel's legs, in steel and gold.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, place, tube } from '../../tools/shapes.ts';
@@ -63,12 +63,11 @@ function thigh(layer: Layer, hip: Point, knee: Point, thick: number) {
   );
 }
 
-/** A calf of cloth, a greave before it, a golden cup on the knee. */
+/** A cloth calf with a greave in front, and a golden cup on the knee. */
 function shin(layer: Layer, knee: Point, ankle: Point) {
   const turn = Math.atan2(ankle[1] - knee[1], ankle[0] - knee[0]) - Math.PI / 2;
   const length = Math.hypot(ankle[0] - knee[0], ankle[1] - knee[1]);
   draw_within(layer, place(...knee, turn), () => {
-    // Calf of cloth behind, greave in front of it.
     paint_piece(
       layer,
       tube([

@@ -1,10 +1,11 @@
-// What is made of light: the soul that rises from the fallen, the beam that takes it up, and the aura of a blessing.
+// Everything made of light: the soul that rises from the fallen angel, the beam that takes it up, and the aura of his
+// prayer.
 import { css } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { outline, type Point } from '../../tools/shapes.ts';
 import { fill, spot, stroke } from '../../tools/strokes.ts';
 
-/** A small figure with folded hands and raised wings, seen against its own shine. */
+/** A small figure with folded hands and raised wings, seen against its own glow. */
 export const soul = (layer: Layer, [x, y]: Point) =>
   draw_on(layer, (pen) => {
     pen.translate(x, y);
@@ -37,7 +38,7 @@ export const soul = (layer: Layer, [x, y]: Point) =>
     pen.stroke();
   });
 
-/** A shaft of light that stands on the ground at the given place. */
+/** A shaft of light that stands on the ground at the given point. */
 export const beam = (layer: Layer, [x, y]: Point) =>
   draw_on(layer, (pen) => {
     const shaft = (half: number, height: number, colour: string, opacity: number) => {
@@ -52,7 +53,7 @@ export const beam = (layer: Layer, [x, y]: Point) =>
     shaft(30, 210, '#fff8dc', 0.6);
     shaft(9, 210, '#ffffff', 0.7);
     spot(pen, x, y, 66, 12, '#fff0b8', 0.8);
-    // It fades towards the sky.
+    // The shaft fades towards the sky.
     pen.globalCompositeOperation = 'destination-out';
     const sky = pen.createLinearGradient(0, y - 210, 0, y - 90);
     sky.addColorStop(0, 'rgba(0,0,0,1)');
@@ -61,7 +62,7 @@ export const beam = (layer: Layer, [x, y]: Point) =>
     pen.fillRect(x - 80, y - 212, 160, 124);
   });
 
-/** How many pictures the aura has: sparks rise around him, each picture a little further. */
+/** Number of pictures of the aura. In each one the sparks around him have risen a little further. */
 export const AURA_STEPS = 27;
 export const aura = (layer: Layer, [x, y]: Point, step: number) =>
   draw_on(layer, (pen) => {

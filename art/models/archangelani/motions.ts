@@ -1,4 +1,4 @@
-// How the archangel moves: he never hurries, and the wings say what he is about to do.
+// How the archangel moves: he never hurries, and his wings show what he is about to do.
 import { flying_motions } from '../../motions/fly.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { breathe, lunge, recoil } from '../../motions/man.ts';
@@ -6,7 +6,7 @@ import type { Motion } from '../../tools/figure.ts';
 import { AURA_STEPS } from './light.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Both wings down and out (below 0: up) by so many degrees; their arms go half the way. */
+/** Lowers and spreads both wings by the given degrees, or raises them when negative. Their arms turn half as far. */
 const wings = (near: number, far = near) => ({
   near_wing: -near,
   near_wing_arm: -near / 2,
@@ -25,7 +25,6 @@ const back: Motion = {
   ),
 };
 
-/** Breaks down on his knees, falls on his face under his wings; then the soul rises in a shaft of light. */
 const SOUL_RISES = [0, 9.6, 38, 84.2, 146.4, 222.2, 308.6, 402.4, 500, 625, 750, 875, 1000];
 const FIRST_LIGHT = 15;
 const fallen = between(
@@ -87,6 +86,7 @@ const fallen = between(
   31,
   { stays: true },
 );
+/** Sinks to his knees and falls on his face under his wings. Then his soul rises in a shaft of light. */
 const die: Motion = {
   poses: fallen.map((pose, index) => {
     const since = index + 1 - FIRST_LIGHT;
@@ -107,7 +107,7 @@ const die: Motion = {
   },
 };
 
-/** Wings up, the sword over his head; then all comes down at once. */
+/** Raises the wings and lifts the sword over his head, then brings everything down at once. */
 const attack: Motion = {
   poses: between(
     merge_keys(lunge({ hit: 11, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 34 }), {
@@ -123,7 +123,8 @@ const attack: Motion = {
     }),
     23,
   ),
-  // The pictures of the stroke are larger from one to the next; each is shown as large as it is painted.
+  // The pictures of the stroke differ in size. `blade` has a matching size above, so that each is shown as large as it
+  // was painted.
   shown: { 10: { fire: 1 }, 14: { fire: 0 } },
   pictures: { 10: { fire: 45 }, 11: { fire: 48 }, 12: { fire: 47 }, 13: { fire: 46 }, 14: { fire: 0 } },
   opacity: { 13: { fire: 50 }, 14: { fire: 100 } },
@@ -141,9 +142,9 @@ const free1: Motion = {
   ),
 };
 
-/** Lifts the sword before his face and prays; light rises around him. */
 const PRAYING = { near_hand: { x: 8, y: -24, turn: -50 }, head: 12, chest: -2 };
 const FIRST_SPARK = 9;
+/** Lifts the sword in front of his face and prays, while light rises around him. */
 const free2: Motion = {
   poses: between(
     {
@@ -159,7 +160,7 @@ const free2: Motion = {
   ]),
 };
 
-/** Stretched out in the air, the legs behind him. */
+/** Stretched out in the air, his legs behind him. */
 const IN_FLIGHT = {
   chest: 6,
   head: -16,

@@ -1,4 +1,4 @@
-// The joints of the archangel. Both hands hold the sword; a wing turns at the shoulder, and its arm follows.
+// The joints of the archangel. Both hands hold the sword. Each wing turns at the shoulder, and its arm turns with it.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { combine, move_point, type Point, place } from '../../tools/shapes.ts';
@@ -6,7 +6,7 @@ import { GRIP } from './arms.ts';
 import * as legs from './legs.ts';
 import { FAR_WING, NEAR_WING } from './wings.ts';
 
-/** He is drawn larger than men are, and stands a little smaller on the field. */
+/** Scales him to his size on the field: he is painted larger than a man. */
 export const SMALL = place(0, 0, 0, 0.86);
 export const LONG_CLOAK = combine(SMALL, [1, 0, 0, 1.09, 0, 0]);
 const small = (x: number, y: number) => move_point(SMALL, [x, y]);
@@ -14,7 +14,7 @@ const at = (point: Point) => move_point(SMALL, point);
 
 export const SOUL: Point = [-3.81, -21];
 export const BEAM: Point = [28.65, 6.57];
-/** The middle of an aura. */
+/** The middle of the aura. */
 export const HEART = small(10, -110);
 
 export const rig: Rig = {
@@ -30,7 +30,7 @@ export const rig: Rig = {
     near_upper_arm: { at: small(-14, -153), on: 'chest' },
     near_forearm: { at: small(8, -121) },
     near_hand: { at: at(GRIP), on: 'chest' },
-    /** What shines along the blade. */
+    /** The light along the blade. */
     blade: { at: at(GRIP), on: 'near_hand' },
     far_upper_arm: { at: small(36, -157), on: 'chest' },
     far_forearm: { at: small(45, -127) },

@@ -1,4 +1,4 @@
-// The great sword.
+// The archangel's great sword.
 
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -8,7 +8,7 @@ import { sickle } from '../shared/sickle.ts';
 import { GRIP, LEAN } from './arms.ts';
 import { gem, INNER } from './colours.ts';
 
-/** Steel; gilded steel; a blade of light. */
+/** Levels 0 to 2: steel, gilded steel, a blade of light. */
 const BLADES = [
   { steel: '#d8e2f0', hollow: '#7f92b4', line: '#ffd870' },
   { steel: '#f4ecd8', hollow: '#c89a4c', line: '#ffffff' },
@@ -97,7 +97,7 @@ export const flame = (layer: Layer) =>
     }),
   );
 
-/** The stroke, in pictures that grow. */
+/** The light that a stroke leaves in the air. It grows from step to step. */
 export const sweep = (layer: Layer, step: number) =>
   draw_within(layer, place(...GRIP, LEAN), () =>
     draw_on(layer, (pen) =>

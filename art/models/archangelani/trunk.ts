@@ -1,11 +1,11 @@
-// Breastplate, belt and skirt.
+// The archangel's breastplate, belt and skirt.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, tube } from '../../tools/shapes.ts';
 import { fill, fold, type Pen, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { BLUE, CRIMSON, GOLD, gem, INNER, PLATE } from './colours.ts';
 
-/** Gold; gold over white steel; the armour of light. */
+/** Levels 0 to 2: gold, gold over white steel, armour of light. */
 const BREASTPLATES = [
   { metal: GOLD, belly: GOLD, seam: '#6a3416', rays: 8 },
   { metal: '#e0b04c', belly: '#c8d4e8', seam: '#4a4468', rays: 12 },
@@ -106,7 +106,7 @@ export function skirt(layer: Layer) {
       paint: hem('-23,-88 -12,-92 -2,-86.5 10,-92 24,-87.5 32,-94 40,-90'),
     },
   );
-  // The long panel between the legs moves in the wind of the wings.
+  // The long panel between the legs, blown aside by the wind of the wings.
   paint_piece(layer, outline('6,-112 24,-112 28,-92 24,-72 17,-52 12,-44,1 6,-54 -5,-47,1 2,-72 4,-94'), {
     material: 'cloth',
     colour: BLUE,

@@ -1,4 +1,4 @@
-// His wings.
+// The archangel's wings.
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -51,7 +51,10 @@ export const FAR_WING: Wing = {
   size: 0.88,
 };
 
-/** Plates along the arm of a wing, and golden tips on its first feathers; the better ones carry stones. */
+/**
+ * Metal plates along the arm of a wing, and metal tips on its first four feathers. The better ones are golden and carry
+ * stones.
+ */
 export function wing_plates(
   layer: Layer,
   { shoulder, elbow, wrist, tip, size, fan }: Wing,

@@ -1,4 +1,4 @@
-// The near arm: a quilted sleeve, a disc on the shoulder, a bracer.
+// The bowman's near arm: a quilted sleeve, a disc on the shoulder, a bracer.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -12,9 +12,9 @@ import { BLADE } from '../shared/palette.ts';
 import { LEAN, NOCK } from './bow.ts';
 import { BLUE, CREAM, DARK, GLOVE, GOLD, LEATHER, RED, STEEL } from './colours.ts';
 
-/** Near upper arm: a quilted sleeve under the cap of the surcoat and a steel disc. */
 export const SWORD_LEAN = 0.5;
 
+/** The near upper arm: a quilted sleeve under the cap of the surcoat and a steel disc. */
 export function near_upper_arm(layer: Layer) {
   paint_piece(layer, tube('-7,-136,19 -7,-119,18 -3,-103,14.6'), {
     material: 'cloth',
@@ -91,7 +91,7 @@ export function near_forearm(layer: Layer) {
   draw_within(layer, place(x, y, LEAN, 0.88), () => fist(layer, GLOVE));
 }
 
-/** The short sword in his fist, point up. */
+/** The short sword in his fist, pointing up. */
 export function held_sword(layer: Layer) {
   draw_within(layer, place(...NOCK, SWORD_LEAN), () => {
     paint_piece(layer, outline('-4.4,-6,1 -4.6,-50 0,-68,1 4.6,-50 4.4,-6,1'), {

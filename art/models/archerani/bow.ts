@@ -1,4 +1,4 @@
-// The man-high bow of yew with its string and arrows, and the hand that holds it.
+// The yew bow, as tall as a man, with its string and arrows, and the hand that holds it.
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { move_point, outline, type Point, place, tube } from '../../tools/shapes.ts';
@@ -9,9 +9,9 @@ import { plain } from '../shared/details.ts';
 import { fingers, palm, thumb } from '../shared/hands.ts';
 import { BLUE, CREAM, DARK, GLOVE, GOLD, LEATHER, RED } from './colours.ts';
 
-/** The bow stands upright in its own space, its middle at the origin, the string at x -27. */
 export const LEAN = -0.09;
 
+/** Places the bow. In its own space it stands upright, with its middle at the origin and the string at x -27. */
 const BOW = place(69, -123, LEAN);
 const in_bow = (x: number, y: number) => move_point(BOW, [x, y]);
 export const GRIP = in_bow(0, 0);
@@ -24,7 +24,7 @@ export const NOCK = in_bow(STRING, 2);
 export const UPPER_TIP = in_bow(STRING, 1 - HALF);
 export const LOWER_TIP = in_bow(STRING, HALF - 1);
 
-/** Yew; dark wood with golden bindings; white horn with blue ones. */
+/** Levels 0 to 2: yew, dark wood with golden bindings, white horn with blue bindings. */
 const WOODS = [
   { belly: '#a5622a', back: '#ecc887', seam: '#5c2c18', tip: '#f0e4c4', binding: RED },
   { belly: '#6e2f1c', back: '#d8873c', seam: '#2e1010', tip: GOLD, binding: GOLD },
@@ -48,7 +48,7 @@ function limb(layer: Layer, side: -1 | 1, level: Level) {
       roundness: 3.6,
       outline: 1.2,
       lip: { width: 0.8, opacity: 0.35, colour: '#ffe0a8' },
-      // Yew: pale sapwood on the back of the bow, red heartwood on its belly.
+      // As in yew: pale sapwood on the back of the bow, red heartwood on its belly.
       paint: (pen) => {
         const back = spine.map(([x, y]): Point => [x + 2.6, y]);
         stroke(pen, back, 3.4, sapwood, 1, [0.7, 1]);
@@ -62,7 +62,7 @@ function limb(layer: Layer, side: -1 | 1, level: Level) {
         );
       },
     });
-    // A tip of horn and a binding.
+    // A tip of horn, and a binding.
     plain(
       layer,
       tube(`-27,${(HALF + 7) * side},1.4 -27.6,${(HALF + 1) * side},4.4 -24,${(HALF - 7) * side},5`, 6),
@@ -83,7 +83,7 @@ function limb(layer: Layer, side: -1 | 1, level: Level) {
   });
 }
 
-/** Far forearm with the hand behind the bow. */
+/** The far forearm, and the part of the hand that lies behind the bow. */
 export function hand(layer: Layer) {
   sleeve(layer, '42,-118,14 54,-120.6,13 65,-123,10', CREAM, ['44,-125 47,-119 45,-112']);
   paint_piece(layer, tube('47,-118.6,14.6 57,-121,13.6 65,-123,11', 8, false), {
@@ -97,7 +97,7 @@ export function hand(layer: Layer) {
 
 export const upper_limb = (layer: Layer, level: Level) => limb(layer, -1, level);
 
-/** With the grip and the fingers around it. */
+/** The lower limb, with the grip and the fingers around it. */
 export function lower_limb(layer: Layer, level: Level) {
   limb(layer, 1, level);
   draw_within(layer, BOW, () => {
@@ -119,14 +119,14 @@ export function lower_limb(layer: Layer, level: Level) {
   });
 }
 
-/** Two pixels wide. */
+/** One half of the string, from a tip of the bow to the nock, two pixels wide. */
 export const string = (layer: Layer, tip: Point) =>
   draw_on(layer, (pen) => {
     stroke(pen, [tip, NOCK], 2.1, '#4a3a2c', 1, [1, 1]);
     stroke(pen, [tip, NOCK], 1.2, '#fff8e4', 1, [1, 1]);
   });
 
-/** Its nock lies at the given place. */
+/** An arrow with its nock at the given point. */
 export function arrow(layer: Layer, [x, y]: Point, turn = 0) {
   draw_within(layer, place(x, y, turn), () => {
     plain(layer, tube('-1,0,2.3 58,0,2.3', 4), 'wood', '#dcb87c', 1, 0.9);

@@ -1,4 +1,4 @@
-// Colours of the castle's bowman, and his build.
+// Colours and build of the castle's bowman.
 
 export const BLUE = '#2f62bd';
 export const RED = '#b02a32';
@@ -6,7 +6,7 @@ export const CREAM = '#e2d3b2';
 export const BOOTS = '#6b4028';
 export const GLOVE = { colour: '#7a4a2c' };
 
-/** His head is small, so the body is drawn a little slimmer and shorter. */
+/** Makes the body a little slimmer and shorter, to suit his small head. */
 export const BUILD = [0.91, 0, 0, 0.965, 0, 0] as const;
 export const GOLD = '#dda94a';
 export const LEATHER = '#8a5430';

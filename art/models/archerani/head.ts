@@ -1,4 +1,4 @@
-// The bowman's head: a kettle hat, mail around the face, a fair moustache. In the units of `face`.
+// The bowman's head: a kettle hat, mail around the face, a fair moustache. Drawn in the units of `face`.
 import { lighter } from '../../tools/colour.ts';
 import { chain_mail, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -12,7 +12,7 @@ import { BLUE, STEEL } from './colours.ts';
 const LINE = 2.6;
 
 export function head(layer: Layer) {
-  // Mail around the face, in the units of the face.
+  // Mail around the face.
   paint_piece(layer, outline('10,-38 -20,-38 -32,-18 -33,10 -30,34 -20,48 0,52 24,52 29,48 10,44'), {
     ...chain_mail(-6, 10, 90, 11, 0),
     colour: '#56617a',

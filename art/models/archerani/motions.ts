@@ -1,5 +1,5 @@
-// How the castle's bowman moves. His near hand rests on the string and goes with it; measured from there it reaches
-// for an arrow in his belt, draws, and takes the sword.
+// How the castle's bowman moves. His near hand rests on the string and moves with it. Its poses are measured from
+// there, also when it reaches for an arrow in his belt, draws the bow or takes the sword.
 import { bow_shot } from '../../motions/bow_shot.ts';
 import { on_firm_feet, on_stiff_legs } from '../../motions/firm_feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
@@ -24,8 +24,8 @@ const back: Motion = {
   ),
 };
 
-/** Lets the string go and holds the bow out before him, to see whether it has warped. */
 const HELD_OUT = { head: -5, far_upper_arm: -24, far_forearm: -14 };
+/** Lets go of the string and holds the bow out in front of him, to see whether it has warped. */
 const free2: Motion = {
   poses: between(
     {
@@ -40,9 +40,9 @@ const free2: Motion = {
   ),
 };
 
-/** Tries the string twice; between, he puts his helmet straight. */
 const ON_STRING = { x: 0, y: 0 };
 const LET_GO = { 0: { x: 0 }, 1: { x: 2.4 }, 2: { x: -1.4 } };
+/** Tries the string twice, and straightens his helmet in between. */
 const free1: Motion = {
   poses: between(
     {
@@ -132,7 +132,10 @@ const shoot = bow_shot({
     8: { near_hand: { x: -26, y: 8, turn: -10 } },
   },
 });
-/** Drawn to the cheek, the string runs in front of him. */
+/**
+ * While the string is drawn to his cheek it runs in front of him: frames 12 to 19 show the one that belongs to the near
+ * arm.
+ */
 const STRINGS = {
   12: { 'rdownhand/struna1': 1, 'rdownhand/struna2': 1, 'ldownhand/struna1': 0, 'ldownhand/struna2': 0 },
   20: { 'rdownhand/struna1': 0, 'rdownhand/struna2': 0, 'ldownhand/struna1': 1, 'ldownhand/struna2': 1 },
@@ -141,7 +144,7 @@ const STRINGS = {
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: 11, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 30 })), {
-      // To the hilt, back over the shoulder, down.
+      // The hand goes to the hilt, back over the shoulder, and down.
       3: { near_hand: { x: -8, y: 14, turn: 10 }, far_hand: { x: -2, y: 4, turn: 10 } },
       6: {
         near_hand: { x: -50, y: -34, turn: -50 },

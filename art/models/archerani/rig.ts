@@ -1,4 +1,4 @@
-// The joints of the castle's bowman. Arms and legs hang as they are turned until a pose says where hand or foot is.
+// The joints of the castle's bowman. Arms and legs turn at their joints, unless a pose places the hand or foot.
 
 import type { Foot } from '../../motions/feet.ts';
 import type { FirmLeg } from '../../motions/firm_feet.ts';
@@ -69,7 +69,7 @@ export const NEAR_FOOT: Foot = {
   heel: 8,
   ball: 16,
 };
-/** For motions in which the knees stay as they are. */
+/** The legs for motions in which the knees keep their bend. */
 export const STIFF_LEGS: readonly FirmLeg[] = [
   { hip: 'near_thigh', knee: 'near_shin', foot: NEAR_FOOT },
   { hip: 'far_thigh', knee: 'far_shin', foot: FAR_FOOT },

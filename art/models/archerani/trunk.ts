@@ -1,4 +1,4 @@
-// Blue surcoat over a quilted coat, the sheaf of arrows in the belt, the collar of mail, the sword at his side.
+// The blue surcoat over a quilted coat, the sheaf of arrows in the belt, the mail collar, and the sword at his side.
 import { chain_mail } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -11,7 +11,7 @@ import { plain } from '../shared/details.ts';
 import { along } from '../shared/limbs.ts';
 import { BLUE, CREAM, DARK, GOLD, LEATHER, RED, STEEL } from './colours.ts';
 
-/** On the far hip: the hilt looks out in front, the sheath behind him. */
+/** The sword hangs on the far hip: its hilt shows in front of him, its sheath behind him. */
 export function sword(layer: Layer) {
   draw_within(layer, place(25, -100, -0.4), () => {
     paint_piece(layer, tube('-4,0,8.4 -46,0,7.6 -88,1,5.4', 8), {
@@ -38,7 +38,7 @@ export function sword(layer: Layer) {
 }
 
 export function trunk(layer: Layer) {
-  // The quilted coat looks out below the surcoat.
+  // The quilted coat shows below the surcoat.
   paint_piece(layer, outline('-20,-88 22,-88 26,-74 28.6,-66 20,-63 6,-65 -10,-62 -25.6,-64 -24,-74'), {
     material: 'cloth',
     colour: CREAM,
@@ -119,7 +119,7 @@ export function trunk(layer: Layer) {
   sheaf(layer);
 }
 
-/** The arms of the castle, in gold on the breast. */
+/** The castle's coat of arms, in gold on the breast. */
 function tower(layer: Layer) {
   draw_within(layer, place(18.5, -122.6, 0.06, 0.92), () => {
     const wall = outline(
@@ -141,7 +141,7 @@ function tower(layer: Layer) {
   });
 }
 
-/** Arrows stuck through the belt, goose feathers up. */
+/** Arrows stuck through the belt, with their goose feathers up. */
 function sheaf(layer: Layer) {
   for (const [turn, x, colour] of [
     [-0.56, -15.6, '#f4efe0'],
@@ -178,7 +178,7 @@ export function collar(layer: Layer) {
   });
 }
 
-/** Over the breast of the surcoat. */
+/** The breastplate, worn over the surcoat. */
 export function breastplate(layer: Layer) {
   paint_piece(
     layer,

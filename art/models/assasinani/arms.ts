@@ -1,4 +1,4 @@
-// Arms: blades that sweep back on one side only.
+// The killer's arms. One shoulder is armoured with blades that sweep back.
 
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -42,7 +42,7 @@ export function near_forearm(layer: Layer) {
     roundness: 7,
     lip: COOL_LIP,
   });
-  // A vambrace with two barbs against the elbow.
+  // A vambrace with two barbs towards the elbow.
   paint_piece(layer, outline('42,-105,1 30,-100 18,-97 8,-98 4,-92 -6,-86,1 10,-83 30,-83 45,-93,1'), {
     material: 'metal',
     colour: '#7d78a4',
@@ -58,7 +58,7 @@ export const near_hand = (layer: Layer) =>
 
 const dusk = (pen: Pen) => spot(pen, 6, -110, 22, 9, '#4a3a78', 0.7);
 
-/** Armour on one side only: blades that sweep back. The two lower ones move with the arm. */
+/** The two lower blades of the shoulder armour, which move with the arm. Only this side is armoured. */
 function lames(layer: Layer) {
   paint_piece(layer, outline('12,-111 0,-108 -14,-110 -29,-104,1 -17,-116 -2,-120 12,-118'), {
     ...BLADE,

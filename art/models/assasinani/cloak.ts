@@ -1,4 +1,4 @@
-// The cloak with its five barbs, and the tails of the coat.
+// The killer's cloak with its five barbs, and the tails of his coat.
 import { type Colour, darker } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -7,10 +7,10 @@ import { spot, stroke } from '../../tools/strokes.ts';
 import { folds } from '../shared/cloth.ts';
 import { GLOW, PINK_LIP, PLUM, SILVER } from './colours.ts';
 
-/** Along the five barbs. */
+/** The hem, along the five barbs. */
 const HEM = '-108,-112 -88,-94 -116,-82 -88,-74 -108,-50 -76,-55 -88,-26 -58,-41 -58,-14 -36,-36';
 
-/** By level: the cloth, its deepest folds, and the light on its crests. */
+/** By level: the cloth, its deepest folds, the light on its crests, and the hem. */
 const CLOTHS = [
   { cloth: PLUM, deep: '#2a0c34', light: '#e04a9a', hem: undefined },
   { cloth: '#5a2a94', deep: '#1a0c3c', light: '#a87af0', hem: SILVER },
@@ -56,7 +56,7 @@ export function cloak(layer: Layer, level: 0 | 1 | 2) {
   });
 }
 
-/** The tails of the coat over the legs. */
+/** The tails of the coat, which hang over the legs. */
 export function coat_tails(layer: Layer) {
   const tail = (points: string, ridge: string, valley: string, hem: string, colour: Colour) =>
     paint_piece(layer, outline(points), {

@@ -7,7 +7,7 @@ import { plain, thorn } from '../shared/details.ts';
 import { fingers, thumb } from '../shared/hands.ts';
 import { GLOVE, GLOW, SILVER } from './colours.ts';
 
-/** The stock lies along x in its own space, the trigger at the origin. */
+/** Places the crossbow. In its own space the stock lies along x, with the trigger at the origin. */
 export const BOW = place(50, -107, -0.07);
 const LATCH: Point = [12, -5.4];
 
@@ -61,7 +61,7 @@ function limb(layer: Layer, side: 0 | 1, level: Level) {
   });
 }
 
-/** With the fingers of the near hand; string and bolt are pictures of their own. */
+/** The crossbow, with the fingers of the near hand. String and bolt have pictures of their own. */
 export function crossbow(layer: Layer, level: Level) {
   const { stock } = LOOKS[level];
   draw_within(layer, BOW, () => {
@@ -127,7 +127,7 @@ function phial(layer: Layer, level: Level) {
   });
 }
 
-/** From one tip over the latch to the other. */
+/** The string, from one tip of the bow over the latch to the other. */
 export const string = (layer: Layer) =>
   draw_within(layer, BOW, () => {
     for (const [x, y] of TIPS)
@@ -153,11 +153,11 @@ export const bolt = (layer: Layer) =>
     plain(layer, outline('64,-11.4,1 80,-7,1 64,-2.6,1 68,-7,1', 3), 'metal', GLOW, 2.4, 0.9);
   });
 
-/** How long the streak behind a flying bolt is, picture by picture; 50 of it is the bolt itself. */
+/** Length of the flying bolt with the streak behind it, picture by picture. About 50 of it is the bolt itself. */
 export const STREAKS = [52, 94, 153, 173, 194, 214, 235, 255, 276, 296, 317, 336] as const;
 const LENGTH = 47;
 
-/** The flying bolt, pointing up; its foot lies at the origin. */
+/** The flying bolt, pointing up, with its rear end at the origin. */
 export function flying_bolt(layer: Layer, streak = 0) {
   if (streak > LENGTH + 8)
     draw_on(layer, (pen) => {

@@ -1,4 +1,4 @@
-// The hood with a long ear, and the mask.
+// The killer's head: a hood with a long ear, and a mask.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline } from '../../tools/shapes.ts';

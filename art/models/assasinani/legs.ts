@@ -1,4 +1,4 @@
-// Legs in soft boots with silver plates.
+// The killer's legs, in soft boots with silver plates.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, place, tube } from '../../tools/shapes.ts';

@@ -1,4 +1,4 @@
-// How the killer moves: low and without a sound; what he has in his sights he does not let go.
+// How the killer moves: low and silent, and he never lets a target out of his sights.
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge, recoil, with_stiff_back } from '../../motions/man.ts';
 import { walk_motions } from '../../motions/walk.ts';
@@ -18,7 +18,7 @@ const back: Motion = {
   ).map((pose, index, poses) => (index === 4 ? poses[3] : pose)),
 };
 
-/** Turns over backwards; the cloak spreads under him, the crossbow drops last. */
+/** Topples over backwards. The cloak spreads under him, and the crossbow drops last. */
 const die: Motion = {
   poses: between(
     {
@@ -64,7 +64,7 @@ const die: Motion = {
   ),
 };
 
-/** Something has moved over there: he follows it through the sights, and lets it live. */
+/** Something has moved in the distance: he follows it through the sights, and lets it live. */
 const free2: Motion = {
   poses: between(
     {
@@ -78,7 +78,6 @@ const free2: Motion = {
   ),
 };
 
-/** Lowers the crossbow, taps against the glass of venom, watches it glow, and is content. */
 const LOOKING: Pose = {
   hips: { x: -5, y: 4, turn: -5 },
   head: 14,
@@ -86,6 +85,7 @@ const LOOKING: Pose = {
   far_hand: { x: -10, y: 16, turn: 0 },
 };
 const TAPPING = { x: -16, y: 8, turn: 0 };
+/** Lowers the crossbow, taps the glass of venom, watches it glow, and is content. */
 const free1: Motion = {
   poses: between(
     {
@@ -106,7 +106,7 @@ const free1: Motion = {
   ),
 };
 
-/** The bolt leaves, and hits so many frames later; till then the body must be still, or the bolt flies askew. */
+/** The frames in which the bolt leaves and hits. In between the body must keep still, or the bolt flies askew. */
 const RELEASE = 9;
 const HIT = RELEASE + 9;
 const SLACK = { width: 0.36 };
@@ -130,7 +130,7 @@ const shoot: Motion = {
         hips: { x: 0, y: 0, turn: 0 },
         far_hand: { x: 0, y: 0, turn: 0 },
       },
-      // Sets the crossbow down, spans it, lays on the next bolt.
+      // Lowers the crossbow, spans it, and lays the next bolt in the groove.
       [HIT + 5]: {
         hips: { x: -2, y: 6, turn: 5 },
         head: 8,
@@ -160,8 +160,8 @@ const shoot: Motion = {
   events: { [RELEASE]: { sound: 'attack/crossbow' }, [HIT]: { attacker: 1 } },
 };
 
-/** Up close he stabs with the bolt and the barbs around it. */
 const CUT = 11;
+/** At close range he stabs with the bolt and the barbs around it. */
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: CUT, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 30 })), {

@@ -4,12 +4,12 @@ import type { Rig } from '../../rigs/rig.ts';
 import { combine, type Matrix, move_point, type Point, place } from '../../tools/shapes.ts';
 import { BOW } from './crossbow.ts';
 
-/** He is drawn left of where he stands. */
+/** Moves him to where he stands: he is painted 10 pixels further left. */
 export const MOVED: Matrix = place(10, 0);
 const at = (x: number, y: number): Point => move_point(MOVED, [x, y]);
 const on_bow = (x: number, y: number): Point => move_point(combine(MOVED, BOW), [x, y]);
 
-/** The foot of the bolt that lies in the groove. */
+/** The rear end of the bolt in its groove. */
 export const GROOVE = on_bow(14, -7);
 
 export const rig: Rig = {

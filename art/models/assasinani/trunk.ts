@@ -1,4 +1,4 @@
-// The trunk in hardened hide.
+// The killer's trunk, in hardened hide.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { outline, place, tube } from '../../tools/shapes.ts';

@@ -1,8 +1,8 @@
-// The colours of the bear.
+// Colours of the bear.
 import { type Colour, mix } from '../../tools/colour.ts';
 import { layered_noise } from '../../tools/random.ts';
 
-/** Outlines of the head, which is drawn larger than it is. */
+/** Width of the outlines on the head, which is drawn larger than it appears. */
 export const LINE = 1.9;
 export const UMBER = '#3a2226';
 
@@ -14,7 +14,10 @@ export const CREAM = '#f2c88c';
 
 export const HORN = '#d9c8a0';
 
-/** Honey on the hump, brown on the flank, umber at the belly: the light comes from above, the coat helps it. */
+/**
+ * Colour of the coat at a point: honey on the hump, brown on the flank, umber at the belly. This supports the light,
+ * which comes from above.
+ */
 export function coat(x: number, y: number): Colour {
   const n = (layered_noise(x / 16 + 3, y / 16) - 0.5) * 34;
   const hump = Math.max(0, 1 - Math.hypot((x - 44) / 46, (y + 128) / 26));

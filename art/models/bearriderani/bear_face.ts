@@ -1,4 +1,4 @@
-// A step between brow and short pale muzzle.
+// The bear's face, with a step between the brow and the short pale muzzle.
 
 import { mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -58,7 +58,7 @@ export function skull(layer: Layer) {
   });
 }
 
-/** Short smooth hair, as pale as the cheeks are dark. */
+/** The muzzle: short smooth hair, pale against the dark cheeks. */
 export function muzzle(layer: Layer) {
   const shape = outline(
     '28,-27 46,-22.6 58,-21.6 66,-19.6 75,-12 78,0 75,11 67,15.4 57,13 48,8.6 38,10 26,15 16,4 20,-14',

@@ -1,4 +1,4 @@
-// A ruff, round ears far apart, and all his teeth.
+// The bear's head: a ruff, round ears far apart, and all his teeth.
 
 import { type Colour, darker, lighter, mix } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -88,7 +88,7 @@ const NECK_LIE: Lie = [
   [64, -92, 150],
 ];
 
-/** The ruff between hump and head; it belongs to the picture of the head. */
+/** The ruff between hump and head. It is part of the head's picture. */
 export function neck(layer: Layer) {
   const shape = outline('54,-112 70,-119 90,-118 110,-110 122,-94 116,-70 102,-54 84,-48 69,-57 56,-80');
   pelt(layer, hairy(shape, NECK_LIE, 11, 9, 11, [[48, -98, 26]]), {

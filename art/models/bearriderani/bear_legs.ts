@@ -1,4 +1,5 @@
-// Legs of the bear, by their names in the part tree: near and far (`l`) foreleg, near and far hind leg (`2`).
+// The bear's legs, named as in the part tree: `rleg` is the near foreleg, `lleg` the far one; a `2` marks the hind
+// legs.
 
 import { mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -12,7 +13,7 @@ interface Leg {
   paw: readonly [x: number, y: number, heel: number];
   /** Elbow or knee. */
   joint: Point;
-  /** Where the upper piece melts into the trunk. */
+  /** Where the upper leg fades into the trunk. */
   melt?: { from: Point; to: Point };
   smooth?: readonly [number, number, number];
 }
@@ -62,7 +63,7 @@ const LEG_LIE: Lie = [
   [-40, -20, 95],
 ];
 
-/** From elbow or knee to the paw. */
+/** The leg from elbow or knee to the paw. */
 export function lower_leg(layer: Layer, { lower, paw: foot, joint }: Leg, seed: number) {
   const [jx, jy] = joint;
   pelt(layer, hairy(outline(lower), LEG_LIE, 7, 7, seed, [[jx, jy, 18]]), {
@@ -82,7 +83,7 @@ export function lower_leg(layer: Layer, { lower, paw: foot, joint }: Leg, seed: 
   });
 }
 
-/** It melts into the trunk. */
+/** The upper leg. A near one fades into the trunk. */
 export function upper_leg(layer: Layer, { upper, lower, joint, melt, smooth }: Leg, seed: number) {
   const [jx, jy] = joint;
   pelt(

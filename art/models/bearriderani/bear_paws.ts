@@ -1,4 +1,4 @@
-// Flat paws with claws that he cannot hide.
+// The bear's flat paws, with claws that he can't draw in.
 
 import { mix } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -8,7 +8,7 @@ import { spot } from '../../tools/strokes.ts';
 import { type Lie, pelt } from '../shared/pelt.ts';
 import { HORN, UMBER } from './bear_coat.ts';
 
-/** One claw from its root to its tip; a bear cannot hide them. */
+/** One claw, from root to tip. */
 function claw(layer: Layer, x: number, y: number, size = 1) {
   draw_within(layer, place(x, y, 0, size), () =>
     paint_piece(layer, outline('-3,-4.4 1,-5.4 6,-3.6 10,1.4 10.6,5.4,1 6.4,2.6 1,0.8 -3,0.6'), {
@@ -24,7 +24,10 @@ function claw(layer: Layer, x: number, y: number, size = 1) {
   );
 }
 
-/** A broad paw on the ground: heel, then toes from the far one to the near one. Origin below the wrist. */
+/**
+ * A broad paw on the ground: first the heel, then the toes from the far one to the near one. The origin lies below the
+ * wrist.
+ */
 export function paw(layer: Layer, x: number, y: number, heel = 0) {
   draw_within(layer, place(x, y), () => {
     const hide = (points: string, light: number, seed: number) => {

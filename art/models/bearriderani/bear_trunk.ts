@@ -1,4 +1,4 @@
-// Hump, flank, and a tail that is hardly there.
+// The bear's hump and flank, and a tail that hardly shows.
 import type { Layer } from '../../tools/painting.ts';
 import { outline, tube } from '../../tools/shapes.ts';
 import { bulge, hairy, type Lie, pelt } from '../shared/pelt.ts';

@@ -1,4 +1,4 @@
-// The root of an oak with iron around it. The origin lies in the fist, the club points up.
+// The club: an oak root bound with metal. It points up, with the origin in the fist.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -7,14 +7,14 @@ import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { fist } from '../shared/hands.ts';
 import { COPPER, GOLD, LEATHER, SKIN } from './gear.ts';
 
-/** Oak with iron; oak with copper and longer thorns; black oak with gold and the runes of the hall. */
+/** Levels 0 to 2: oak with iron, oak with copper and brighter thorns, black oak with gold and the runes of the hall. */
 const CLUBS = [
   { wood: '#8a5c34', iron: '#8d98aa', spikes: '#c6d0de' },
   { wood: '#7a4a30', iron: COPPER, spikes: '#e6edf6' },
   { wood: '#4a3a44', iron: GOLD, spikes: '#fff0c0' },
 ] as const;
 
-/** They glow like coals. */
+/** The runes of the hall, which glow like coals. */
 function runes(layer: Layer) {
   for (const rune of [
     '-4,-62 -4,-52',

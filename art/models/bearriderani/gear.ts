@@ -1,4 +1,4 @@
-// Teal, copper and fire-red hair.
+// Colours of the dwarf and his gear: teal, copper and fire-red hair.
 import type { Hair } from '../shared/dwarf_head.ts';
 
 export const TEAL = '#1b7f8c';

@@ -1,4 +1,4 @@
-// What the bear wears: a collar with plates of copper and the rein, and iron on the brow if his rider can pay.
+// What the bear wears: a collar with copper plates and the rein, and a plate on the brow if his rider can pay for it.
 
 import { darker } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
@@ -10,7 +10,7 @@ import { WORN_LEATHER } from '../shared/boots.ts';
 import { COPPER, GOLD, LEATHER, STEEL, TEAL } from './gear.ts';
 
 export function collar(layer: Layer) {
-  // The rein lies in the fur: its loose end is in the dwarf's hand, which moves on its own.
+  // This end of the rein lies in the fur. The loose end is in the dwarf's hand, which moves on its own.
   paint_piece(layer, tube('49,-115,2 55,-117,3.4 62,-117,3.4 70,-115,3'), {
     material: 'leather',
     colour: darker(LEATHER, 0.1),
@@ -42,7 +42,10 @@ export function collar(layer: Layer) {
     });
 }
 
-/** Iron between the ears and down the bridge of the nose; the best has a horn. In the units of the bear's head. */
+/**
+ * A plate between the ears and down the bridge of the nose: steel, or gold with a horn. Drawn in the units of the
+ * bear's head.
+ */
 export function brow_plate(layer: Layer, level: 1 | 2) {
   const colour = level === 2 ? GOLD : STEEL;
   if (level === 2)

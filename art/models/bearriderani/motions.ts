@@ -1,10 +1,10 @@
-// How the two of them move: half a ton that rolls as it runs, and a dwarf who holds on and strikes.
+// How the bear and his rider move: half a ton that rolls as it runs, and a dwarf who holds on and strikes.
 import { four_leg_motions, GALLOP, type Leg } from '../../motions/four_legs.ts';
 import { between } from '../../motions/key_poses.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { foot, type LegName } from './rig.ts';
 
-/** The bear breaks down on his belly, and the dwarf goes over his neck. */
+/** The bear collapses on his belly, and the dwarf falls forward over his neck. */
 const die: Motion = {
   poses: between(
     {
@@ -66,8 +66,8 @@ const back: Motion = {
   ),
 };
 
-/** Shifts from paw to paw, then rears to his full height; the dwarf leans forward and keeps his seat. */
 const SWAYED = { bear: { x: 4, y: 4, turn: 1 } };
+/** The bear shifts from paw to paw, then rears to his full height; the dwarf leans forward and keeps his seat. */
 const free2: Motion = {
   poses: between(
     {
@@ -104,7 +104,7 @@ const free2: Motion = {
   ),
 };
 
-/** The bear has found a smell; the dwarf looks for the one it belongs to. */
+/** The bear has picked up a scent, and the dwarf looks for its owner. */
 const free1: Motion = {
   poses: between(
     {
@@ -128,7 +128,7 @@ const free1: Motion = {
   ),
 };
 
-/** Rears half, and comes down with paws, teeth and club at once. */
+/** The bear rears up halfway, then comes down with paws and teeth while the club strikes. */
 const attack: Motion = {
   poses: between(
     {

@@ -1,4 +1,4 @@
-// Short thick arms; the near one is bare.
+// The dwarf's short thick arms. The near one is bare.
 import { darker } from '../../tools/colour.ts';
 import { chain_mail, fur, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -71,7 +71,7 @@ export function near_forearm(layer: Layer) {
   rivet(layer, -40, -50, 1.5, GOLD);
 }
 
-/** The shoulder plate: three steps, the lowest first. */
+/** The shoulder plate, in three steps. The lowest is drawn first. */
 export function shoulder_plate(layer: Layer) {
   fur(
     layer,

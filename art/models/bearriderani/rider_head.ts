@@ -1,4 +1,4 @@
-// A horned cap over a beard like fire.
+// The dwarf's head: a horned cap over a beard like fire.
 import { rivet } from '../../tools/motifs.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -1,4 +1,4 @@
-// The dwarf on the bear, in mail and teal cloth. Origin at his hips.
+// The dwarf on the bear, in mail and teal cloth. The origin is at his hips.
 import { chain_mail, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -57,7 +57,7 @@ export function rider_boot(layer: Layer) {
   draw_within(layer, place(25, 57, 0.1, 0.95), () => boot(layer, '#5c3824'));
 }
 
-/** Greave and knee cup. */
+/** A greave and a knee cup. */
 export function rider_shin(layer: Layer) {
   paint_piece(layer, outline('15,18 36,16 37,30 33,43,1 16,43,1 14,30'), {
     material: 'metal',

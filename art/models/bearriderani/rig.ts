@@ -1,20 +1,20 @@
-// The joints of two bodies that move against each other: the dwarf sits on the bear, the bear stands on four paws.
+// The joints of two bodies that move separately: the dwarf sits on the bear, and the bear stands on four paws.
 import type { Foot } from '../../motions/feet.ts';
 import type { Joint, Limb, Rig } from '../../rigs/rig.ts';
 import { combine, type Matrix, move_point, type Point, place } from '../../tools/shapes.ts';
 
 const SIZE = place(0, 0, 0, 0.86);
-/** The trunk rides a little higher than it is drawn, the legs are as much longer. */
+/** The trunk stands a little higher than it is painted, and the legs are longer to match. */
 export const TRUNK = combine(SIZE, place(0, -9));
 export const LEG: Matrix = combine(SIZE, [1, 0, 0, 1.08, 0, 0]);
-/** The dwarf's hips lie here. */
+/** Places the dwarf's hips on the bear. */
 export const SEAT = combine(SIZE, place(-6, -127));
 
 const trunk = (x: number, y: number): Point => move_point(TRUNK, [x, y]);
 const leg = (x: number, y: number): Point => move_point(LEG, [x, y]);
 const rider = (x: number, y: number): Point => move_point(SEAT, [x, y]);
 
-/** Shoulder or hip, elbow or knee, and the joint above the paw. */
+/** For each leg: shoulder or hip, elbow or knee, and the joint above the paw. */
 const LEGS = {
   near_fore: [leg(56, -102), leg(53, -59), leg(74, -15)],
   far_fore: [leg(86, -98), leg(92, -60), leg(107, -22)],
@@ -55,7 +55,7 @@ export const rig: Rig = {
       upper: `${name}_upper`,
       lower: `${name}_lower`,
       end: `${name}_foot`,
-      // Nobody sees how long the far ones are.
+      // The far legs may stretch further: nobody sees how long they are.
       stretch: name.startsWith('far') ? 1.3 : 1.12,
     }),
   ),

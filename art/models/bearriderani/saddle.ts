@@ -1,4 +1,4 @@
-// On the trunk of the bear: blanket with steps, saddle, and the cask that never stays behind.
+// What the bear carries on his back: a blanket with a stepped edge, the saddle, and the cask that is never left behind.
 
 import { fur } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -115,7 +115,7 @@ function cask(layer: Layer) {
   });
 }
 
-/** Plates along the spine and at the hem of the blanket; the better ones are gold, with the fur of a white bear. */
+/** Plates along the spine: steel, or gold on the better armour. */
 export function barding(layer: Layer, level: 1 | 2) {
   const colour = level === 2 ? GOLD : STEEL;
   for (const [x, y, turn] of [
@@ -142,7 +142,7 @@ export function barding(layer: Layer, level: 1 | 2) {
     });
 }
 
-/** They hang from the blanket. */
+/** Plates that hang from the hem of the blanket. The better armour adds the fur of a white bear. */
 export function hem_plates(layer: Layer, level: 1 | 2) {
   for (const [x, y] of [
     [-23, -70],

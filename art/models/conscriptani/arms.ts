@@ -1,4 +1,4 @@
-// Padded sleeves; straw looks out of one elbow.
+// The recruit's padded sleeves. Straw sticks out of one elbow.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -57,7 +57,7 @@ function sleeve(
 
 export function near_upper_arm(layer: Layer) {
   sleeve(layer, SHOULDER, ELBOW, 19, CREAM, '#6b4c3a', 1);
-  // A padded wing where the sleeve is sewn on: it parts the pale sleeve from the pale collar.
+  // A padded wing where the sleeve is sewn on. It separates the pale sleeve from the pale collar.
   paint_piece(layer, outline('-15,-141 -6,-147 4,-143 9,-132 8,-121,1 1,-119 -3,-129 -9,-136 -18,-136,1'), {
     material: 'cloth',
     colour: BLUE,
@@ -80,7 +80,7 @@ export function near_upper_arm(layer: Layer) {
 
 export function near_forearm(layer: Layer) {
   sleeve(layer, ELBOW, [-16, -100], 15.4, CREAM, '#6b4c3a', -1);
-  // A patch on the elbow: straw looks out of the seam.
+  // A patch on the elbow, with straw sticking out of the seam.
   draw_within(layer, place(ELBOW[0] + 3, ELBOW[1] - 1, -0.6), () => {
     for (const stalk of [
       '-6,-6,2 -11,-10,1.6 -13,-15,0.4',

@@ -1,4 +1,5 @@
-// The recruit's head: a boy who shouts because he is afraid, an iron hat with his spoon in its band. In the units of `face`.
+// The recruit's head: a boy who shouts because he is afraid, in an iron hat with his spoon in its band. Drawn in the
+// units of `face`.
 import { darker, lighter } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -10,7 +11,6 @@ import { nose, shout } from '../shared/features.ts';
 import { tuft } from '../shared/hair.ts';
 import { SKIN, STEEL, STRAW } from './colours.ts';
 
-// ---------------------------------------------------------------- head
 export function head(layer: Layer) {
   for (const [points, width] of [
     ['-26,-14 -36,2 -38,16 -44,30', 13],
@@ -78,7 +78,7 @@ export function head(layer: Layer) {
   kettle_hat(layer);
 }
 
-/** Too large for him, dented, and his spoon sticks in the band. */
+/** The iron hat: too large for him, dented, and with his spoon stuck in the band. */
 function kettle_hat(layer: Layer) {
   paint_piece(layer, tube('-22,-34,5 -31,-48,5.4 -35,-56,5'), {
     material: 'wood',
@@ -116,7 +116,7 @@ function kettle_hat(layer: Layer) {
     roundness: 3.4,
     outline: HEAD_LINE * 0.6,
   });
-  // The brim: its upper side slopes towards us, a rolled edge runs below it.
+  // The brim: its upper side slopes towards the viewer, and a rolled edge runs below it.
   paint_piece(
     layer,
     outline('-54,-13,1 -42,-26 -18,-32 14,-34 40,-33 59,-27,1 57,-22 34,-20 6,-16 -22,-13 -44,-11'),

@@ -1,4 +1,4 @@
-// Where the recruit bends, in the units that he is drawn in.
+// The points at which the recruit's limbs bend, in the units that he is drawn in.
 import type { Point } from '../../tools/shapes.ts';
 
 export const SHOULDER: Point = [-4, -134];

@@ -1,4 +1,4 @@
-// Legs in hose of two colours, strips of cloth wound around the shins.
+// The recruit's legs: hose of two colours, and strips of cloth wound around the shins.
 import { darker, lighter } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';

@@ -6,7 +6,7 @@ import type { Motion } from '../../tools/figure.ts';
 import { FAR_LEG, NEAR_LEG, rig } from './rig.ts';
 
 const LEGS = [NEAR_LEG, FAR_LEG];
-/** Pixels for each unit in which the figure's data tell how far the body goes. */
+/** Pixels per unit of the distances that the figure's data give for the body. */
 const UNIT = 0.38;
 
 const die: Motion = {
@@ -77,7 +77,7 @@ const free1: Motion = {
   ),
 };
 
-/** Looks down along his coat: is everything still there? */
+/** Looks down his coat to check that everything is still there. */
 const free2: Motion = {
   poses: between(
     {
@@ -145,7 +145,7 @@ const gait = walk_motions({
   stop: 5,
 });
 
-/** The far hand never lets go of the pole. */
+/** Keeps the far hand on the pole in every frame. */
 const gripping = (motion: Motion): Motion => ({
   ...motion,
   poses: motion.poses.map((pose) => ({ ...pose, far_hand: 0 })),

@@ -1,10 +1,11 @@
-// The joints of the recruit. The far arm is one piece: it reaches from the shoulder to the pole, wherever that goes.
+// The joints of the recruit. The far arm is one piece that stretches from the shoulder to the pole, wherever the pole
+// goes.
 import type { FirmLeg } from '../../motions/firm_feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { combine, move_point, type Point, place, turn_around } from '../../tools/shapes.ts';
 import * as joints from './joints.ts';
 
-/** He is drawn as tall as all men, and is a small one. */
+/** Scales him to his size on the field: he is painted as tall as any man, but is a small one. */
 export const SMALL = place(0, 0, 0, 0.8);
 /** From the waist up he leans into the thrust. */
 export const LEANING = combine(SMALL, turn_around(2, -92, 0.075));

@@ -1,4 +1,4 @@
-// The padded coat, half blue, half cream.
+// The recruit's padded coat, half blue, half cream.
 import { rivet } from '../../tools/motifs.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -8,10 +8,10 @@ import { along } from '../shared/limbs.ts';
 import { BLUE, BRASS, CREAM, SKIN, STEEL } from './colours.ts';
 import { FAR_HAND, HAND } from './joints.ts';
 
-/** Along the pole: x is 0 at the near hand and grows towards the point. */
+/** Draws along the pole: x is 0 at the near hand and grows towards the point. */
 const on_pole = (layer: Layer, draw: (length: number) => void) => along(layer, HAND, FAR_HAND, draw);
 
-/** A worn bill, a whetted one, and the halberd of the guard. */
+/** Levels 0 to 2: a worn bill, a sharpened one, and the halberd of the guard. */
 const BLADES = [
   {
     shape:
@@ -39,7 +39,7 @@ const BLADES = [
   },
 ] as const;
 
-/** With the fingers of the far hand. */
+/** The weapon, with the fingers of the far hand around it. */
 export function weapon(layer: Layer, level: 0 | 1 | 2) {
   const { shape, edge, steel, rings, rust } = BLADES[level];
   on_pole(layer, (far) => {
@@ -59,7 +59,7 @@ export function weapon(layer: Layer, level: 0 | 1 | 2) {
       colour: STEEL,
       roundness: 3.2,
     });
-    // A strip of his lord's colours, knotted below the blade.
+    // A strip of cloth in his lord's colours, knotted below the blade.
     for (const [tail, colour] of [
       ['92,2 99,3 103,16 99,30 104,44,1 98,41 93,47,1 92,30 94,16', CREAM],
       ['88,1 96,1 97,12 90,24 92,38,1 86,33 80,37,1 83,22 88,12', BLUE],

@@ -1,4 +1,4 @@
-// Bare arms with bracelets and bracers.
+// The dancer's bare arms, with bracelets and bracers.
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -28,7 +28,7 @@ export function near_upper_arm(layer: Layer) {
     ...skin,
     roundness: 6,
     runs_into: [NEAR_LOWER, BODY],
-    // Where the shoulder meets the breast: a crease in place of an outline.
+    // A crease in place of an outline, where the shoulder meets the breast.
     glaze: (pen) => stroke(pen, '-10,-149 -6.6,-144 -7.4,-137', 1.5, '#a04c3c', 0.75),
     open_at: [[-5, -138, 11]],
   });

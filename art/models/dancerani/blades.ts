@@ -1,4 +1,4 @@
-// Two crescent blades.
+// The dancer's two crescent blades.
 
 import { css } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
@@ -8,7 +8,7 @@ import { ellipse, outline, type Point, place, tube } from '../../tools/shapes.ts
 import { fill, type Pen, SUNK, stroke, trace } from '../../tools/strokes.ts';
 import { GOLD } from './colours.ts';
 
-// Where each hand holds its blade, and how that leans.
+// Where each hand holds its blade, and how far the blade leans, in radians.
 export const NEAR_GRIP: Point = [-23, -190];
 
 export const FAR_GRIP: Point = [70, -137];
@@ -16,14 +16,14 @@ export const NEAR_LEAN = 1.28;
 export const FAR_LEAN = 1.16;
 
 export type Level = 0 | 1 | 2;
-/** Steel; steel with a golden back; moon silver that shines green. */
+/** Levels 0 to 2: steel, steel with a golden back, moon silver that shines green. */
 const METALS = [
   { steel: '#cfd9e4', hollow: '#8296a8', line: GOLD, gleam: '#ffffff' },
   { steel: '#e0e8f0', hollow: '#d8a040', line: '#ffd060', gleam: '#ffffff' },
   { steel: '#c8f4dc', hollow: '#3f9a78', line: '#f4ffd0', gleam: '#f0ffe0' },
 ] as const;
 
-/** A crescent, grip at the origin, the point up and bent to the right. */
+/** A crescent with the grip at the origin. Its point is up and bends to the right. */
 function blade(layer: Layer, level: Level) {
   const { steel, hollow, line, gleam } = METALS[level];
   paint_piece(layer, outline('-4.4,-8,1 -10.4,-32 -11,-54 -4,-76 15,-96,1 5,-74 1,-54 1.6,-32 4.6,-8,1'), {
@@ -66,9 +66,9 @@ function blade(layer: Layer, level: Level) {
   });
 }
 
-/** The far blade has the form of the near one, mirrored. */
 const on_near_grip = (layer: Layer, draw: () => void) =>
   draw_within(layer, place(...NEAR_GRIP, NEAR_LEAN), draw);
+/** The far blade is the near one mirrored. */
 const on_far_grip = (layer: Layer, draw: () => void) =>
   draw_within(layer, place(...FAR_GRIP, FAR_LEAN), () => draw_within(layer, [-1, 0, 0, 1, 0, 0], draw));
 
@@ -95,7 +95,7 @@ function rosette(layer: Layer) {
 export const near_rosette = (layer: Layer) => on_near_grip(layer, () => rosette(layer));
 export const far_rosette = (layer: Layer) => on_far_grip(layer, () => rosette(layer));
 
-/** A streak of light around the origin, brightest along its outer edge, that fades to nothing at both ends. */
+/** A streak of light around the origin. It is brightest along its outer edge and fades to nothing at both ends. */
 function streak(pen: Pen, radius: number, from: number, reach: number) {
   const light = (colour: string, opacity: number) => {
     const gradient = pen.createConicGradient(from, 0, 0);
@@ -121,7 +121,7 @@ function streak(pen: Pen, radius: number, from: number, reach: number) {
   }
 }
 
-/** The blade itself, blurred: it points away from the hand and bends against its way. */
+/** The blade itself, blurred. It points away from the hand and bends back against its motion. */
 function blurred_blade(pen: Pen, angle: number, opacity: number) {
   pen.save();
   pen.rotate(angle);
@@ -136,7 +136,7 @@ function blurred_blade(pen: Pen, angle: number, opacity: number) {
   pen.restore();
 }
 
-/** A whirling blade and the streaks of steel that it draws. The two pictures take turns. */
+/** A whirling blade and the streaks of steel that it leaves. Two such pictures alternate. */
 export const whirl = (layer: Layer, [x, y]: Point, turn: number) =>
   draw_on(layer, (pen) => {
     pen.translate(x, y);

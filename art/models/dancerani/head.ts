@@ -1,4 +1,4 @@
-// The dancer's head with its diadem, in the units of `face`, and the long braid.
+// The dancer's head with its diadem, drawn in the units of `face`, and her long braid.
 
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -44,7 +44,6 @@ export function braid(layer: Layer) {
   });
 }
 
-/** In the units of the project's faces. */
 export function head(layer: Layer) {
   paint_piece(layer, outline('18,-57 -8,-60 -32,-50 -44,-28 -43,-4 -32,18 -18,24 -6,4 2,-30 26,-40'), {
     material: 'hair',
@@ -62,7 +61,7 @@ export function head(layer: Layer) {
     lines: [SKIN_LINE, '#a85444'],
     fierce: 0.12,
   });
-  // Combed back tightly from the brow to the knot.
+  // Hair combed back tightly from the brow to the knot.
   const back = { light: HAIR_LIGHT };
   tress(layer, '-19,22 -27,8 -34,-14 -32,-36', 13, darker(HAIR, 0.15), back);
   tress(layer, '-16,12 -23,-4 -28,-24 -26,-46', 14, HAIR, back);

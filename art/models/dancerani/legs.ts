@@ -1,4 +1,4 @@
-// Legs in high laced boots, on their toes.
+// The dancer's legs, in high laced boots and on their toes.
 
 import { lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
@@ -40,7 +40,7 @@ const boot = {
   lip: { width: 0.9, opacity: 0.4, colour: '#ffd0a0' },
 } satisfies PieceStyle;
 
-/** Bare above, then the top of the high boot, which ends in a leaf over the knee and so covers the joint. */
+/** The thigh is bare above. Below, the high boot ends in a leaf over the knee, which hides the joint. */
 function thigh(layer: Layer, bare: Point[], top: Point[], knee: Point, turn: number) {
   paint_piece(layer, bare, {
     ...skin,

@@ -1,4 +1,4 @@
-// How the dancer moves: on her toes, the blades never still for long.
+// How the dancer moves: on her toes, with blades that are never still for long.
 import { on_stiff_legs } from '../../motions/firm_feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { lunge, with_stiff_back } from '../../motions/man.ts';
@@ -105,14 +105,14 @@ const die: Motion = {
   ),
 };
 
-/** Degrees that a twirled blade has turned: twice around, fastest in frame 17. */
 const FASTEST = 17;
+/** Returns how far a twirled blade has turned by a frame, in degrees: twice around in all, fastest in frame 17. */
 const twirl = (frame: number) => {
   const way = (at: number) => Math.atan(Math.tanh((at - FASTEST) / 6.4));
   return 720 * Math.min(1, (way(frame) - way(0)) / (way(32) - way(0)));
 };
 
-/** Lifts her arms and twirls both blades, one this way, one that way. */
+/** Lifts her arms and twirls both blades in opposite directions. */
 const free2: Motion = {
   poses: between(
     {
@@ -153,7 +153,7 @@ const free1: Motion = {
   ),
 };
 
-/** Whirls one blade before her like a shield of light, and strikes over it with the other. */
+/** Whirls one blade in front of her like a shield of light, and strikes over it with the other. */
 const strike = between(
   merge_keys(with_stiff_back(lunge({ hit: 12, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 36 })), {
     5: { near_upper_arm: -24, near_forearm: -14, far_upper_arm: -30, braid: -8, skirt: -6 },
@@ -167,7 +167,7 @@ const strike = between(
   25,
 );
 const WHIRLING = { from: 5, to: 12 };
-/** The disc that is seen in place of the blade turns around her hand, as wide as the blade is long. */
+/** Poses the disc that is shown in place of the whirling blade: around her hand, as wide as the blade is long. */
 function disc_on_hand(pose: Pose): JointPose {
   const { joint } = pose_rig(rig, pose);
   const { a, b, c, d, tx, ty } = relative(joint('hips'), joint('far_blade'));

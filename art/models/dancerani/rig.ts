@@ -1,11 +1,11 @@
-// The joints of the dancer. Arms hang as they are turned; the blades turn in her hands.
+// The joints of the dancer. Her arms turn at their joints, the blades in her hands.
 import type { Foot } from '../../motions/feet.ts';
 import type { FirmLeg } from '../../motions/firm_feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { move_point, type Point, place } from '../../tools/shapes.ts';
 import { FAR_GRIP, NEAR_GRIP } from './blades.ts';
 
-/** All above the hips is drawn a little too low. */
+/** Lifts everything above the hips, which is painted 7 pixels too low. */
 export const LIFTED = place(0, -7);
 
 export const WHIRL: Point = [94.4, -154.7];
@@ -22,7 +22,7 @@ export const rig: Rig = {
     far_upper_arm: { at: [19, -145], on: 'hips' },
     far_forearm: { at: [44, -130], on: 'far_upper_arm' },
     far_blade: { at: move_point(LIFTED, FAR_GRIP), on: 'far_forearm' },
-    /** In front of her, as far away as the figure's data want it. */
+    /** The whirling disc in front of her, as far away as the figure's data require. */
     whirl: { at: WHIRL, on: 'hips' },
     near_thigh: { at: [-5, -90], on: 'hips' },
     near_shin: { at: [13, -55], on: 'near_thigh' },

@@ -1,4 +1,4 @@
-// Bodice, scarf and skirt.
+// The dancer's bodice, scarf and skirt.
 
 import { type Colour, darker } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
@@ -94,7 +94,7 @@ function bodice(layer: Layer) {
   });
 }
 
-/** The skirt: strips of silk that fly back; it hangs in front of the legs and behind the trunk. */
+/** The skirt: strips of silk that fly back. It hangs in front of the legs and behind the trunk. */
 export function skirt(layer: Layer) {
   const silk = { trim: GOLD, root: '#0c4a3a' };
   veil(layer, '-6,-92 -34,-84 -62,-74 -98,-84', [6, 11, 9], '#187a44', silk);
