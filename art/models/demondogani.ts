@@ -1,4 +1,4 @@
-// A hell hound: low and heavy like a mastiff, hide of cooled lava with fire in its cracks.
+// A hell hound: low and heavy like a mastiff, with a hide of cooled lava and fire in its cracks.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';

@@ -1,4 +1,4 @@
-// A goblin of the desert with a short bow: a wound head, a hooked nose, and the skull of a vulture.
+// A goblin of the desert with a short bow, a turban, a hooked nose, and the skull of a vulture.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';

@@ -1,4 +1,5 @@
-// A small winged imp: head like a pumpkin, a flame in place of hair, fire in his hand, and far too pleased.
+// A small winged imp: a head like a pumpkin, a flame in place of hair, fire in his hand, and far too pleased with
+// himself.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
@@ -21,7 +22,7 @@ const far = (dimmed: number, shadow: number, draw: (layer: Layer) => void): Figu
   draw,
 });
 
-/** The near wing, as small as it has to be. */
+/** Scales the near wing down to the size that it must have. */
 const SMALL = 0.76;
 const small_wing = (draw: (layer: Layer) => void): FigurePart => ({
   at: [-38.2, -71.9],

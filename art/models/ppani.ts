@@ -1,4 +1,4 @@
-// The fairy: hands and chest first, hair and legs behind; leaves for clothes, and no weapon but dew.
+// The fairy. She flies hands and chest first, with hair and legs behind, wears leaves, and has no weapon but dew.
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
 import { fairy } from './fairy/figure.ts';

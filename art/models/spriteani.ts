@@ -1,4 +1,4 @@
-// The sprite: the fairy with a light of her own behind her, and a spell.
+// The sprite: the fairy with a spell, and a light of her own behind her.
 import type { ExtraPicture, Figure } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
@@ -16,7 +16,7 @@ const lights = Array.from({ length: SPELL_PICTURES }, (_, step): [number, ExtraP
   { shown_by: 'magia', draw: spell_light(step), room: [-10, -140, 80, -30] },
 ]);
 
-/** Two pictures of her far arm lie mirrored in the atlas, as turned as their carriers make them. */
+/** Two pictures of her far arm lie mirrored in the atlas, turned in the same way as the parts that carry them. */
 const mirrored: Figure['parts'] = {
   lhand: { ...body.parts.lhand, turn: -64.8 },
   'lhand/uphand': { ...body.parts['lhand/uphand'], mirrored: true },

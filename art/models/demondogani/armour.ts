@@ -1,4 +1,4 @@
-// What he wears on his back: by nature a ridge of horn, later plates of bronze and black steel; and on his paws.
+// What the hound wears on back and paws: by nature a ridge of horn, at better levels plates of bronze or black steel.
 import { darker } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -39,7 +39,7 @@ export function ridge(layer: Layer) {
     );
 }
 
-/** Plates that overlap like those of a crab, with spikes where a rider might sit. */
+/** Plates that overlap like a crab's. Those of black steel have spikes where a rider might sit. */
 export function saddle(layer: Layer, level: 1 | 2) {
   const low = level === 1 ? -84 : -68;
   for (const [index, x] of [-14, 2, 18, 34].entries()) {

@@ -9,7 +9,7 @@ import { heart_of, plates, shrunk } from './plates.ts';
 
 export const HIDE = '#5d3a3e';
 
-/** A crack of fire from point to point, as wide at each as the heat there: red, orange, yellow. */
+/** Draws a crack of fire along the points in red, orange and yellow. It is wider where `heat` is higher. */
 export function fiery_line(
   pen: Pen,
   points: readonly (readonly [x: number, y: number, heat: number])[],
@@ -31,13 +31,15 @@ export interface CrustStyle extends Partial<PieceStyle> {
   size: number;
   stretch?: number;
   turn?: number;
-  /** 0 or less: cold crust. 1: fire breaks through. */
+  /** Heat at a point: at 0 or less the crust is cold, at 1 fire breaks through. */
   heat: (x: number, y: number) => number;
   form?: (pen: Pen) => void;
   colour_at?: (x: number, y: number) => Colour;
 }
 
-/** A lit piece whose surface is burst into plates; the cracks glow by themselves. */
+/**
+ * Paints a piece whose surface has burst into plates. The light shades the plates, but the cracks glow by themselves.
+ */
 export function crust(layer: Layer, polygon: Polygon, style: CrustStyle) {
   const { size, stretch = 1.35, turn = 0, heat, form, colour_at = crust_colour, ...piece } = style;
   const cells = plates(polygon, size, style.seed ?? 1, stretch, turn);

@@ -1,13 +1,13 @@
-// The fire that he breathes, in eleven pictures: a jet that grows out of his mouth, breaks off and flies away.
+// The fire that the hound breathes, in eleven pictures: a jet that grows out of his mouth, breaks off and flies away.
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { type Point, place } from '../../tools/shapes.ts';
 import { spot } from '../../tools/strokes.ts';
 import { flames } from '../shared/flames.ts';
 
-/** The middle of the pictures, before his mouth. */
+/** The middle of the pictures, in front of his mouth. */
 export const FIRE: Point = [164, -60];
 
-/** Where the jet begins and ends, and how thick it is. */
+/** For each picture, where the jet begins and ends, and how thick it is. */
 const JETS = [
   [-22, -8, 9],
   [-20, 2, 13],

@@ -1,4 +1,4 @@
-// The skull with its horns and cropped ears.
+// The hound's skull, with its horns and cropped ears.
 import { mix } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -39,7 +39,7 @@ function ear(layer: Layer, points: string, inside: string, seed: number, root: P
   });
 }
 
-/** In the units of the head, at its place. */
+/** Draws in the units of the head, at the place of the head. */
 const on_head = (layer: Layer, draw: () => void) => draw_within(layer, place(...HEAD), draw);
 
 export const lower_jaw = (layer: Layer) =>

@@ -1,4 +1,4 @@
-// Horn: single, and in rows like hackles.
+// Horns: single ones, and rows of spikes like hackles.
 import { css } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -1,4 +1,4 @@
-// The lower jaw, teeth, and the fire in the throat.
+// The hound's lower jaw, his teeth, and the fire in his throat.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline } from '../../tools/shapes.ts';
@@ -8,7 +8,7 @@ import { tooth } from '../shared/tooth.ts';
 import { crust } from './crust.ts';
 import { LINE } from './horns.ts';
 
-/** Long in the fire, stained at the root. */
+/** A fang, stained at the root by the fire. */
 export const fang = (layer: Layer, x: number, y: number, long: number, width: number, lean = 0) =>
   tooth(layer, x, y, long, width, lean, {
     colour: '#f2e2bc',

@@ -1,4 +1,4 @@
-// Legs on paws full of claws.
+// The hound's legs, on paws full of claws.
 import { mix } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { outline, type Point, place } from '../../tools/shapes.ts';
@@ -14,13 +14,13 @@ export interface Leg {
   knee: Point;
   joint: Point;
   seed: number;
-  /** The near legs run out into the trunk. */
+  /** Where a near leg fades into the trunk. */
   seam?: { from: Point; to: Point };
 }
 
 const warm = (_: number, y: number) => 0.02 + y / 300;
 
-/** The paw, and the bone that stands on it up to hock or wrist. */
+/** The paw, and the bone above it up to hock or wrist. */
 export function foot(layer: Layer, { foot: shape, paw, joint: [x, y], seed }: Leg) {
   draw_within(layer, place(...paw), () => claws(layer));
   const [px, py] = paw;

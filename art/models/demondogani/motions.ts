@@ -1,4 +1,4 @@
-// How the hound moves: heavy in front, a spring behind.
+// How the hound moves: heavy in front, and like a spring behind.
 import { four_leg_motions, GALLOP } from '../../motions/four_legs.ts';
 import { between } from '../../motions/key_poses.ts';
 import type { Pose } from '../../rigs/rig.ts';
@@ -26,7 +26,7 @@ const back: Motion = {
   ).map((pose) => ({ ...STANDING, ...pose })),
 };
 
-/** The legs go one after the other, the chest hits the ground, last of all the head. */
+/** The legs give way one after the other, then the chest hits the ground, and last of all the head. */
 const die: Motion = {
   poses: between(
     {
@@ -75,7 +75,7 @@ const die: Motion = {
   ),
 };
 
-/** Has a scent: nose to the ground, along it, then up with the head and a howl. */
+/** Picks up a scent: follows it with his nose to the ground, then raises his head and howls. */
 const free2: Motion = {
   poses: between(
     {
@@ -123,8 +123,8 @@ const free1: Motion = {
   pictures: fire_from(34),
 };
 
-/** Crouches, springs, bites, and tears with the whole neck. */
 const HIT = 11;
+/** Crouches, springs, bites, and tears with his whole neck. */
 const attack: Motion = {
   poses: between(
     {

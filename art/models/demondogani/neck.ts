@@ -1,4 +1,4 @@
-// The neck, and the collar with what is left of a chain.
+// The hound's neck, and the collar with what is left of a chain.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { combine, ellipse, outline, place, tube } from '../../tools/shapes.ts';
@@ -6,7 +6,7 @@ import { type Pen, RAISED, spot, stroke } from '../../tools/strokes.ts';
 import { crust } from './crust.ts';
 import { spikes } from './horns.ts';
 
-/** By level: the metal, how long its spikes are, how hot it is. */
+/** By level: the metal, and the colour, length and width of its spikes. */
 const COLLARS = [
   { metal: '#b87a3c', spike: '#8f96a6', long: 1, width: 1 },
   { metal: '#d8a03c', spike: '#c8d2e4', long: 1.35, width: 1.1 },
@@ -32,7 +32,7 @@ export function neck(layer: Layer) {
   });
 }
 
-/** Signs that burn in black steel. */
+/** Runes that glow in the black steel. */
 function runes(pen: Pen) {
   for (const sign of ['41,-107 45,-102 40,-101', '36,-86 41,-84 36,-80', '42,-66 46,-63 43,-59']) {
     stroke(pen, sign, 4, '#ff5a12', 0.7, [1, 1]);

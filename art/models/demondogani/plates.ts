@@ -1,8 +1,8 @@
-// Plates of a crust that burst: cells around scattered points.
+// The plates of a burst crust.
 import { layered_noise, seeded_random } from '../../tools/random.ts';
 import type { Point, Polygon } from '../../tools/shapes.ts';
 
-/** Cells around scattered points: the plates of a crust that burst. Uneven in size, with jagged borders. */
+/** Returns the plates of a burst crust: cells around scattered points, uneven in size, with jagged borders. */
 export function plates(
   polygon: Polygon,
   size: number,
@@ -47,7 +47,7 @@ export function plates(
       });
     }
     if (cell.length < 3) return [];
-    // Both neighbours must bend their common border alike: the bend depends on its middle only.
+    // Two neighbours must bend their common border in the same way, so a point's shift depends only on where it is.
     const jagged = cell.flatMap((a, index): Point[] => {
       const b = cell[(index + 1) % cell.length];
       const at = (t: number): Point => {

@@ -1,18 +1,18 @@
-// The joints of the hound: four legs whose lowest bone is one with the paw.
+// The joints of the hound: four legs, each with its lowest bone in one piece with the paw.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { type Matrix, move_point, type Point } from '../../tools/shapes.ts';
 import { FIRE } from './fire.ts';
 
-/** He stands low: short legs, the trunk sunk between them, the head lower still. */
+/** Makes the hound stand low: the legs are short, the trunk sinks between them, and the head hangs lower still. */
 const short = (x: number): Matrix => [1, 0, 0, 0.95, x, 0];
 export const LEGS = { near: short(0), far_hind: short(-9), far_fore: short(-14) };
 export const TRUNK_AT: Matrix = [1, 0, 0, 1, 0, 5];
-/** In front of the shoulder, which would hide it. */
+/** Moves the collar in front of the shoulder, which would hide it. */
 export const COLLAR_AT: Matrix = [1, 0, 0, 1, 8, 5];
 export const HEAD_AT: Matrix = [1, 0, 0, 1, 10, 15];
 
-/** From the ground up to where the paw turns. */
+/** Height above the ground at which the paw turns. */
 const ANKLE = 6;
 const leg = (name: string, space: Matrix, hip: Point, knee: Point, hock: Point, [x, y]: Point) => ({
   [`${name}_thigh`]: { at: move_point(space, hip), on: 'body' },

@@ -1,4 +1,4 @@
-// The trunk with fire between its ribs, and the tail.
+// The hound's trunk with fire between its ribs, and his tail.
 import type { Layer } from '../../tools/painting.ts';
 import { outline, tube } from '../../tools/shapes.ts';
 import { RAISED, spot, stroke } from '../../tools/strokes.ts';
@@ -59,7 +59,7 @@ function trunk(layer: Layer) {
     },
     glaze: (pen) => {
       spot(pen, 4, -52, 60, 18, '#ff5a14', 0.28);
-      // Between the ribs the fire shows.
+      // Fire shows between the ribs.
       for (const [x, long] of RIBS)
         fiery_line(
           pen,
@@ -75,7 +75,7 @@ function trunk(layer: Layer) {
   });
 }
 
-/** Both halves are cut out of one trunk, so that no seam shows: each goes on below the other's edge. */
+/** Both halves are cut from the same trunk and overlap, so that no seam shows. */
 export function fore_half(layer: Layer) {
   trunk(layer);
   end_at(layer, [8, -80], [-6, -80]);

@@ -1,4 +1,4 @@
-// Thin arms, bound with leather and linen.
+// The dune raider's thin arms, bound with leather and linen.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { combine, type Point, place, read_points, turn_around } from '../../tools/shapes.ts';
@@ -8,7 +8,10 @@ import { knife } from '../shared/knife.ts';
 import { claw_finger } from './bow.ts';
 import { LEATHER, LINEN, SKIN, WORN } from './colours.ts';
 
-/** The near arm is drawn as it looks with the string at his cheek; at rest it reaches forward to it. */
+/**
+ * The near arm is painted with the string drawn to his cheek. In the stance it reaches forward to the string, so the
+ * matrices below turn it there.
+ */
 const SHOULDER: Point = [-18, -93];
 const DRAWN_ELBOW: Point = [-42, -70];
 export const ELBOW: Point = [4, -68];
@@ -113,5 +116,5 @@ function near_muscles(layer: Layer) {
 
 export const near_forearm = (layer: Layer) => draw_within(layer, FOREARM, () => drawn_forearm(layer));
 export const near_hand = (layer: Layer) => draw_within(layer, HAND, () => drawn_hand(layer));
-/** With it in his hand he comes near. */
+/** The dagger that he uses at close range. */
 export const dagger = (layer: Layer) => draw_within(layer, place(37, -94, -0.2, 1.5), () => knife(layer));

@@ -1,4 +1,4 @@
-// Sash, and the quiver that hangs behind the hip.
+// The sash, and the quiver that hangs behind the hip.
 
 import type { Colour } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';

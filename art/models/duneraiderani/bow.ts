@@ -1,4 +1,4 @@
-// A short bow of wood and horn; its ends curl forward.
+// A short bow of wood and horn with ends that curl forward.
 
 import { lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -8,14 +8,14 @@ import { cord, plate, strip } from '../shared/desert.ts';
 import { blend } from '../shared/hide.ts';
 import { HORN, RED, SKIN } from './colours.ts';
 
-/** Where the near hand holds the string, and the ends of the bow. */
+/** Where the near hand holds the string, both ends of the bow, and its grip. */
 export const NOCK: Point = [40, -95];
 export const UPPER_TIP: Point = [41, -153];
 export const LOWER_TIP: Point = [39, -37];
 export const GRIP: Point = [62, -95];
 export const BOW = place(62, -95, 0.02);
 
-/** Half a bow of wood and horn; its end curls forward. */
+/** Half a bow of wood and horn, with an end that curls forward. */
 export function bow_limb(layer: Layer, side: 1 | -1) {
   const at = (points: string) =>
     read_points<SpinePoint>(points).map(([x, y, width]) => [x, y * side, width] as const);
@@ -48,7 +48,7 @@ export function bow_limb(layer: Layer, side: 1 | -1) {
   });
 }
 
-/** With the fingers of the hand that lies behind. */
+/** The upper half, with the fingers of the far hand. The rest of that hand lies behind the bow. */
 export function upper_limb(layer: Layer) {
   bow_limb(layer, -1);
   draw_within(layer, BOW, () => {
@@ -58,7 +58,7 @@ export function upper_limb(layer: Layer) {
   });
 }
 
-/** A tail of red horse hair at the upper end: the bow of one who owns nothing better. */
+/** A tassel of red horsehair at the upper end, which only the plainest bow has. */
 export const tassel = (layer: Layer) =>
   draw_within(layer, BOW, () => {
     for (const lock of ['-13,-69,2 -6,-66,4.4 -1,-56,5 1,-44,1', '-13,-69,2 -9,-63,4.4 -5,-53,5 -5,-40,1'])
@@ -94,7 +94,7 @@ export function fittings(layer: Layer, side: 1 | -1, level: 1 | 2) {
   });
 }
 
-/** Root, bend and tip; the claw grows on by itself. */
+/** A finger with a claw. `points` are its root, bend and tip; the claw is added at the tip. */
 export function claw_finger(layer: Layer, points: string) {
   const [root, bend, tip] = read_points<Point>(points);
   const turned = Math.atan2(tip[1] - bend[1], tip[0] - bend[0]);

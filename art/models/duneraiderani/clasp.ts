@@ -1,4 +1,4 @@
-// The strange thing about him: the skull of a vulture holds the cloth, with two of its feathers.
+// His strangest feature: the skull of a vulture, with two of its feathers, clasps the cloth on his head.
 
 import type { Colour } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';

@@ -1,4 +1,4 @@
-// Indigo against mustard green; red only on sash, feathers and bindings.
+// Colours of the dune raider: indigo against mustard green, with red only on sash, feathers and bindings.
 
 export const BRASS = '#dda94a';
 export const SKIN = '#a9a03c';

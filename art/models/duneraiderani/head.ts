@@ -1,4 +1,4 @@
-// A hooked nose, an ear like a sail, and one eye that aims while the other is shut.
+// The dune raider's head: a hooked nose, an ear like a sail, and one eye that aims while the other is shut.
 
 import { darker, lighter, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -128,7 +128,7 @@ export function head(layer: Layer) {
   ] as const)
     turn(layer, spine, darker(INDIGO, shade));
   turn(layer, '-46,12,14 -38,20,22 -36,32,16', INDIGO);
-  // Turban: from the back of the head to the brow, every turn over the last.
+  // The turban, from the back of the head to the brow. Each turn lies over the one before.
   turn(layer, '-42,-40,26 -24,-66,28 6,-76,28 32,-62,24 40,-46,18', darker(INDIGO, 0.12));
   turn(layer, '-46,-22,24 -38,-48,28 -8,-64,30 26,-60,28 47,-40,18', INDIGO);
   turn(layer, '-40,-6,16 -36,-28,24 -8,-46,28 26,-44,26 48,-26,14', lighter(INDIGO, 0.05, '#88a8ff'));

@@ -1,4 +1,4 @@
-// Wide trousers, and bare feet twice as long as they should be.
+// The dune raider's wide trousers, and his bare feet, which are twice as long as they should be.
 
 import { lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -121,7 +121,7 @@ export const far_thigh = (layer: Layer) =>
     '8,-35 19,-33 31,-35.4',
   );
 
-/** Bronze shin guards with a wing behind the knee: he is faster than he looks. */
+/** A bronze shin guard with a wing behind the knee: he is faster than he looks. */
 function greave(layer: Layer, from: Point, to: Point, width: number) {
   along(layer, from, to, (length) => {
     for (const [x, reach] of [

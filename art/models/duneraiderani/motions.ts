@@ -44,12 +44,12 @@ const back: Motion = {
   ),
 };
 
-/** Shades his eyes with a hand and looks where the wind comes from. */
 const LOOKING = {
   hips: { x: 6, y: 5, turn: 7 },
   near_hand: { x: -12, y: -46, turn: 10 },
   far_hand: { x: -2, y: 20, turn: 28 },
 };
+/** Shades his eyes with a hand and looks to where the wind comes from. */
 const free2: Motion = {
   poses: between(
     {
@@ -64,7 +64,7 @@ const free2: Motion = {
   ),
 };
 
-/** Plucks the string, and listens whether it is dry. */
+/** Plucks the string and listens whether it is dry. */
 const free1: Motion = {
   poses: between(
     {
@@ -82,7 +82,7 @@ const free1: Motion = {
   ),
 };
 
-/** The dagger from below. */
+/** Stabs upwards with the dagger. */
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: 11, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 30 })), {
@@ -113,7 +113,7 @@ export const motions: Record<string, Motion> = {
     bend: 5,
     held: 'body/arrow',
     flying: 'all/arrow',
-    // His elbow hangs low all the time.
+    // Keeps the elbow low during the whole shot.
     also: Object.fromEntries(
       [4, 6, 10, 15, 17, 18, 25, 32].map((frame) => [frame, { near_forearm: { bend: 1 } }]),
     ),

@@ -1,4 +1,4 @@
-// The joints of the dune raider. His near hand rests on the string and goes with it.
+// The joints of the dune raider. His near hand rests on the string and moves with it.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { move_point, type Point, place } from '../../tools/shapes.ts';

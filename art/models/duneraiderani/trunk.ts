@@ -1,4 +1,4 @@
-// A shirt with a woven border and a ragged hem; scales over it, if he was paid.
+// The dune raider's shirt with a woven border and a ragged hem, and scales over it if he was paid.
 import { rivet } from '../../tools/motifs.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { type Point, read_points } from '../../tools/shapes.ts';
@@ -10,7 +10,6 @@ const SHIRT =
   '-24,-90 -15,-98 -2,-100 9,-96 14,-87 12,-75 9,-64 13,-54 20,-45,1 12,-47 9,-39,1 2,-45 -4,-35,1 -10,-44 -17,-34,1 -21,-43 -30,-39,1 -28,-52 -24,-66 -26,-79';
 
 export function shirt(layer: Layer) {
-  // A shirt with a woven border and a ragged hem.
   plate(layer, SHIRT, 'cloth', LINEN, 13, {
     relief_height: 5.5,
     relief_blur: 0.6,
@@ -45,7 +44,7 @@ export function shirt(layer: Layer) {
   for (const [x, y] of read_points<Point>('-12,-88 -6,-80 -0.6,-72')) rivet(layer, x, y, 1.5);
 }
 
-/** Scales of bronze, sewn on leather; the better ones are gilded, with a collar of turquoise. */
+/** Bronze scales sewn on leather. The better ones are gilded and have a turquoise collar. */
 export function scales(layer: Layer, level: 1 | 2) {
   plate(
     layer,

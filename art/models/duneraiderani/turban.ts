@@ -8,7 +8,7 @@ import { line_through, type Point, tube } from '../../tools/shapes.ts';
 import { type Pen, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { LINE } from './colours.ts';
 
-/** Sand and sun have bleached the cloth in places. */
+/** Marks where sand and sun have bleached the cloth. */
 function dust(pen: Pen, line: readonly Point[], random: Random) {
   for (let mark = 0; mark < 26; mark++) {
     const [x, y] = line[Math.floor(random() * line.length)];
@@ -42,7 +42,7 @@ export function turn(layer: Layer, spine: string, colour: Colour, style: Partial
     lip: { width: 1.8, opacity: 0.22, colour: '#a8c8ff' },
     paint: (pen) => dust(pen, points as unknown as Point[], random),
     relief: (pen) => {
-      // Folds of uneven depth; some end half way, else the cloth looks like a hose.
+      // The folds differ in depth, and some end halfway. Otherwise the cloth would look like a hose.
       for (const share of [-0.3, -0.08, 0.12, 0.3]) {
         const line = line_through(beside(share + (random() - 0.5) * 0.1), 6);
         const from = random() < 0.5 ? 0 : Math.floor(random() * line.length * 0.45);

@@ -1,4 +1,4 @@
-// Linen sleeves and bracers, leaves of leather on the shoulder.
+// The hunter's linen sleeves and bracers, and the leather leaves on his shoulder.
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -40,7 +40,7 @@ export function far_forearm(layer: Layer) {
 
 const NEAR_UPPER = limb('-12,-139,7,7 -24,-144,6,6.4 -41,-154,4.4,4.8');
 
-/** A wide linen sleeve, a leaf of leather on the shoulder. */
+/** A wide linen sleeve with leather leaves on the shoulder. */
 export function near_upper_arm(layer: Layer) {
   paint_piece(layer, NEAR_UPPER, {
     material: 'cloth',

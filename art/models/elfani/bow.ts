@@ -1,4 +1,4 @@
-// The bow of antler, its string, and the arrow.
+// The antler bow, its string, and the arrow.
 
 import { css, lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
@@ -9,7 +9,7 @@ import { at_each, thorn } from '../shared/details.ts';
 import { fingers } from '../shared/hands.ts';
 import { ANTLER, AUTUMN, DARK, DARK_GLOVE, GOLD, hide, LEAF, leaf } from './colours.ts';
 
-/** Where the far hand holds the bow, how it leans, and where the near hand holds the string. */
+/** Where the far hand holds the bow, how far the bow leans, and where the near hand holds the string. */
 export const GRIP: Point = [80, -136];
 
 export const TILT = 0.2;
@@ -18,14 +18,14 @@ export const BOW = place(...GRIP, TILT, 0.855);
 export const UPPER_END: Point = [-19, -86];
 export const LOWER_END: Point = [-19, 86];
 
-/** Antler; antler with gold; a white one from the oldest stag, with gems that glow. */
+/** Levels 0 to 2: antler, dark antler with gold, and white antler from the oldest stag. */
 const HORNS = [
   { horn: ANTLER, root: '#6e4424', tip: '#fff4d8', ring: GOLD },
   { horn: '#a8703c', root: '#4a2414', tip: '#ffd070', ring: '#ffd060' },
   { horn: '#eef2e2', root: '#8aa878', tip: '#ffffff', ring: '#ffd060' },
 ] as const;
 
-/** The grip with the fingers of the far hand, which itself lies behind it. */
+/** The grip, with the fingers of the far hand. The rest of that hand lies behind it. */
 export const grip = (layer: Layer) =>
   draw_within(layer, BOW, () => {
     paint_piece(layer, tube('0,-11,8 0,11,8', 6, false), {
@@ -88,7 +88,7 @@ const half_string = (end: Point) => (layer: Layer) =>
 export const upper_string = half_string(UPPER_END);
 export const lower_string = half_string(LOWER_END);
 
-/** How the drawn arrow lies. */
+/** The angle of the drawn arrow, in radians. */
 export const ARROW_LEAN = Math.atan2(GRIP[1] - 1 - NOCK[1], GRIP[0] - NOCK[0]);
 
 export function arrow(layer: Layer, [x, y]: Point, turn: number) {
@@ -119,7 +119,7 @@ export function arrow(layer: Layer, [x, y]: Point, turn: number) {
   });
 }
 
-/** What a flying arrow leaves behind: a green gleam in the air. */
+/** The green gleam that a flying arrow leaves in the air. */
 export const trail = (layer: Layer, [x, y]: Point) =>
   draw_on(layer, (pen) => {
     const fade = pen.createLinearGradient(x - 70, y, x + 30, y);

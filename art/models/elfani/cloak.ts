@@ -1,4 +1,4 @@
-// The cloak: one great leaf.
+// The hunter's cloak.
 import { css } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -11,11 +11,11 @@ const RIBS = [0.14, 0.32, 0.5, 0.68].flatMap((from): [number, number][] => [
   [from, -1],
 ]);
 
-/** The cloak: one leaf with ribs, green at the shoulder, burning at its edge. */
+/** The cloak: one great leaf with ribs, green at the shoulder and flame red towards the tip. */
 export function cloak(layer: Layer) {
   const way = '2,-146 -20,-120 -42,-74 -96,-34';
   const rib = ribbon(way, (t) => 11 * (1 - t) + 28 * Math.sin(t * Math.PI));
-  /** Teeth like those of an elm leaf: they point to the tip. */
+  /** Teeth like those of an elm leaf, pointing to the tip. */
   const edge = (side: 1 | -1) =>
     [0.06, 0.22, 0.37, 0.52, 0.66, 0.79].flatMap((t, tooth): (readonly [number, number, number])[] => {
       const long = 0.15 - tooth * 0.012;

@@ -1,4 +1,5 @@
-// The hunter's head: long fair hair under a twig with leaves, green paint over the eyes. In the units of `face`.
+// The hunter's head: long fair hair under a twig with leaves, and green paint over the eyes. Drawn in the units of
+// `face`.
 
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -11,7 +12,6 @@ import { elf_face, long_ear } from '../shared/fine_face.ts';
 import { tress } from '../shared/hair.ts';
 import { BLUSH, GOLD, HAIR, LEAF, LINE, leaf, SKIN } from './colours.ts';
 
-/** In the units of the project's faces. */
 export function head(layer: Layer) {
   const gold = { light: '#fff6cc', dark: '#9a7434' };
   for (const [points, width] of [
@@ -54,7 +54,7 @@ export function head(layer: Layer) {
   tress(layer, '0,-30 -16,-30 -32,-20 -52,6', 17, lighter(HAIR, 0.1), { ...gold, root: 0.3 });
   tress(layer, '-10,-24 -22,-14 -30,6 -40,34', 14, HAIR, gold);
   draw_within(layer, place(-18, 4, -0.12), () => long_ear(layer, SKIN, BLUSH, LINE));
-  // A thin braid before the ear, and a twig with leaves for a circlet.
+  // A thin braid in front of the ear, and a twig with leaves as a circlet.
   tress(layer, '-8,-20 -13,4 -12,30 -17,58', 9, lighter(HAIR, 0.15), gold);
   for (const y of [22, 42])
     paint_piece(layer, tube(`-17,${y},5 -8,${y + 1},5`, 6, false), {

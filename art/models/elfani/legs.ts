@@ -1,4 +1,4 @@
-// Legs in soft boots.
+// The hunter's legs, in soft boots.
 
 import { lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';

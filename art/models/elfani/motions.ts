@@ -1,4 +1,4 @@
-// How the elven hunter moves: light on his feet, and always with the enemy before the point of his arrow.
+// How the elven hunter moves: light on his feet, and with his arrow always pointed at the enemy.
 import { drawn_bow_shot } from '../../motions/bow_shot.ts';
 import { on_stiff_legs } from '../../motions/firm_feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
@@ -8,11 +8,14 @@ import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, FORWARD, NEAR_FOOT, rig, STIFF_LEGS } from './rig.ts';
 
 const [x, y] = FORWARD;
-/** The string when nobody draws it, and the near hand when it is somewhere else. */
+/** Moves `nock` to where it is when the string isn't drawn. */
 const STRAIGHT = { x, y };
+/**
+ * Moves the near hand while the string is straight. The hand moves with `nock`, so that distance is taken off again.
+ */
 const hand = (right: number, down: number, turn = 0) => ({ x: right - x, y: down - y, turn });
 
-/** Leans back from the blow as a sapling does, and swings forward again. */
+/** Leans back from the blow like a sapling, and swings forward again. */
 const back: Motion = {
   poses: on_stiff_legs(
     rig,
@@ -69,8 +72,8 @@ const die: Motion = {
   ),
 };
 
-/** Crouches and takes aim, is as still as a tree, and rises again: it was nothing. */
 const LOW = { hips: { x: 7, y: 10, turn: 8 }, head: -6, far_hand: { x: 0, y: 2, turn: 2 } };
+/** Crouches and takes aim, keeps as still as a tree, and rises again: it was nothing. */
 const free2: Motion = {
   poses: between(
     {
@@ -85,7 +88,7 @@ const free2: Motion = {
   ),
 };
 
-/** Two breaths with the string at his cheek. */
+/** Takes two breaths with the string at his cheek. */
 const free1: Motion = {
   poses: between(
     {
@@ -100,7 +103,7 @@ const free1: Motion = {
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: 12, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 34 })), {
-      // The string is let down softly, the hand goes to the sword.
+      // He eases the string forward, and his hand goes to the sword.
       2: { nock: STRAIGHT, near_forearm: { bend: 1 } },
       3: { near_hand: hand(34, 18, 10), near_forearm: { bend: 0 } },
       5: { near_hand: hand(0, 50, 40), near_forearm: { bend: -1 }, far_hand: { x: -10, y: 6, turn: 14 } },

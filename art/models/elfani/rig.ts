@@ -6,7 +6,7 @@ import { move_point, type Point, place } from '../../tools/shapes.ts';
 import { lean_of } from '../shared/limbs.ts';
 import { BOW, GRIP, LOWER_END, NOCK, UPPER_END } from './bow.ts';
 
-/** What lies above the hips is drawn a little too low, trunk and skirt a tenth too wide. */
+/** Corrections to what is painted above the hips: it is 4 pixels too low, and trunk and skirt are a tenth too wide. */
 export const LIFTED = place(0, -4);
 export const SLIM = [0.9, 0, 0, 1, 0.8, -4] as const;
 
@@ -15,7 +15,7 @@ const upper_end = lifted(move_point(BOW, UPPER_END));
 const lower_end = lifted(move_point(BOW, LOWER_END));
 const nock = lifted(NOCK);
 const straight: Point = [(upper_end[0] + lower_end[0]) / 2, (upper_end[1] + lower_end[1]) / 2];
-/** From the drawn string to the straight one. */
+/** The distance from the drawn string to the straight one. */
 export const FORWARD: Point = [straight[0] - nock[0], straight[1] - nock[1]];
 export const STRING_TURNS = { upper: lean_of(upper_end, nock), lower: lean_of(nock, lower_end) };
 

@@ -1,4 +1,4 @@
-// The short sword.
+// The hunter's short sword.
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -23,7 +23,7 @@ export function sword(layer: Layer) {
     });
 }
 
-/** Drawn: in the near fist, which lies on the string in the stance, the point to the right. */
+/** The drawn sword, pointing right. It is painted where the near fist is in the stance: on the string. */
 export const held_sword = (layer: Layer) =>
   draw_within(layer, place(...NOCK), () => {
     thorn(layer, '6,0 30,-3 72,3', 10.6, '#d4e0e8', { edge_softness: 0.1, outline: 1.1 });

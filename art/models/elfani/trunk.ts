@@ -1,4 +1,4 @@
-// The jerkin of leather scales, the skirt of long leaves, and the quiver at his hip.
+// The hunter's jerkin of leather scales, its skirt of long leaves, and the quiver at his hip.
 
 import { darker } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -21,7 +21,7 @@ export function trunk(layer: Layer) {
   paint_piece(layer, jerkin, { ...hide, colour: DARK, roundness: 13 });
 }
 
-/** Of the three coats: the colour of the scales, and of the rims of belt and clasp. */
+/** Levels 0 to 2: the colours of the scales, and of the metal on belt and clasp. */
 const COATS = [
   { scale: '#b07a40', shade: '#4a2420', metal: GOLD, material: 'leather' },
   { scale: '#d89a3c', shade: '#5a2c18', metal: '#ffd060', material: 'metal' },

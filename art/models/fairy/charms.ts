@@ -1,11 +1,11 @@
-// What better arms and armour give her: light in her hands, a golden bodice and greave, and the wings cut out of her.
+// What better equipment gives the fairy: light in her hands, a bodice and a greave of metal leaves, and wings.
 import { draw_on, draw_within, type Layer, paint_layer } from '../../tools/painting.ts';
 import { ellipse, type Point, place } from '../../tools/shapes.ts';
 import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
 import { leaf } from '../shared/leaf.ts';
 import { GOLD } from './flower.ts';
 
-/** Light between her fingers: a star in a ring of rays; the second is larger and has sparks around it. */
+/** Light between her fingers: a star in a ring of rays. The better one is larger and has sparks around it. */
 export const hand_light = (layer: Layer, [x, y]: Point, level: 1 | 2) =>
   draw_on(layer, (pen) => {
     const reach = level === 1 ? 13.6 : 22;
@@ -39,7 +39,7 @@ const needle = (pen: Pen, [x, y]: Point, angle: number, length: number, width: n
     [1, 0],
   );
 
-/** Golden leaves over the green ones. */
+/** Silver leaves over the green ones, or golden leaves at level 2. */
 export function bodice(layer: Layer, level: 1 | 2) {
   const colour = level === 1 ? '#b9c9c4' : GOLD;
   const leaves: readonly (readonly [number, number, number, number, number, number])[] = [
@@ -77,7 +77,7 @@ export function greave(layer: Layer, [x, y]: Point, [to_x, to_y]: Point) {
   });
 }
 
-/** The wings stand in front of her in the battle's order, so what hides them is cut out. */
+/** In the battle's stacking order the wings lie in front of her, so what her body should hide of them is cut out. */
 export function behind(layer: Layer, draw: (layer: Layer) => void, body: (layer: Layer) => void) {
   draw(layer);
   const cut = paint_layer({ ...layer.painting, layers: [] }, 'cut', { shadow: 0 }, body);

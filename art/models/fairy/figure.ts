@@ -1,4 +1,4 @@
-// The fairy as a figure. Fairy and sprite are one, but for the light and the spell of the sprite.
+// The figure of the fairy. The sprite shares it, but has a light and a spell of her own.
 import type { Figure, FigurePart } from '../../tools/figure.ts';
 import type { ModelFacts } from '../../tools/model_facts.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -24,7 +24,7 @@ const far = (dimmed: number, draw: (layer: Layer) => void, shadow = 0): FigurePa
   draw,
 });
 
-/** The directions in which a forearm lies so that the light of its hand is at her fingertips. */
+/** Directions of the forearms, in degrees, that put the light of each hand at her fingertips. */
 const NEAR_FOREARM = -57.3;
 const FAR_FOREARM = -81.4;
 const NEAR_LIGHT: Point = [53.2, -105.4];

@@ -1,4 +1,4 @@
-// The light of a sprite: behind her a flower of it, around her that of her spell.
+// The light of the sprite: a flower of light behind her, and the light of her spell.
 import { css } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { seeded_random } from '../../tools/random.ts';
@@ -7,7 +7,7 @@ import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
 
 const MIDDLE: Point = [22, -136];
 
-/** A petal of light from one distance to another, in a direction. */
+/** A petal of light in the direction `angle`, between two distances from the middle. */
 function ray(
   pen: Pen,
   angle: number,
@@ -91,10 +91,10 @@ interface Mote {
 }
 
 const random = seeded_random(29);
-/** Each mote has its own way, its own distance and its own size, all from 0 to 1. */
+/** Each mote has its own way, distance and size, all from 0 to 1. */
 const MOTES = Array.from({ length: 40 }, () => ({ way: random(), far: random(), size: random() }));
 
-/** They draw together on winding ways. */
+/** The motes while they gather: they close in on winding paths. */
 const gathering = (share: number): Mote[] =>
   MOTES.map(({ way, far, size }) => {
     const distance = (0.35 + 0.65 * far) * (1 - 0.75 * share);
@@ -107,7 +107,7 @@ const gathering = (share: number): Mote[] =>
     };
   });
 
-/** A swarm with a tail: it spreads and thins out on its way. */
+/** The motes in flight: a swarm with a tail, which spreads and thins out on its way. */
 const flying = (share: number): Mote[] =>
   MOTES.map(({ way, far, size }) => ({
     x: 21 - 47 * far,
@@ -116,7 +116,7 @@ const flying = (share: number): Mote[] =>
     opacity: (1 - share) ** 0.7,
   }));
 
-/** Light gathers around a seed, and flies off when it is ripe. */
+/** One picture of the spell. Light gathers around a seed, and flies off once the seed has grown. */
 export const spell_light = (step: number) => (layer: Layer) =>
   draw_on(layer, (pen) => {
     const [x, y] = SPELL;

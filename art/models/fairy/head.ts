@@ -1,4 +1,4 @@
-// The fairy's head: `volos` is all that lies behind the face, `lico` the face with the hair over the brow.
+// The fairy's head: `volos` is everything behind the face, `lico` the face with the hair over the brow.
 import { type Colour, lighter, mix } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -36,7 +36,7 @@ export const skin = (wishes: Partial<PieceStyle> = {}): PieceStyle => ({
   ...wishes,
 });
 
-// ---- Head, in the units of a face: chin to crown 100 ----
+// The head is drawn in the units of a face: 100 from chin to crown.
 const LINE = 2.3;
 
 function hair_lock(layer: Layer, spine: Points<Point>, width: number, colour: Colour) {
@@ -72,7 +72,7 @@ function hair_lock(layer: Layer, spine: Points<Point>, width: number, colour: Co
   });
 }
 
-/** The mass of the hair: one piece that ends in curled tips, its strands spread between an upper and a lower line. */
+/** The mass of the hair: one piece that ends in curled tips. Its strands spread between an upper and a lower line. */
 function flowing_hair(layer: Layer) {
   const upper = read_points<Point>('16,-50 -20,-51 -52,-40 -82,-43 -110,-57');
   const under = read_points<Point>('2,10 -26,12 -50,4 -74,6 -94,11');
@@ -113,7 +113,7 @@ function flowing_hair(layer: Layer) {
   });
 }
 
-/** Her hair streams back above the wings; ear, feelers and the back of the wreath belong to it. */
+/** Her hair, which streams back above the wings, with the ear, the feelers and the back of the wreath. */
 export function volos(layer: Layer) {
   draw_within(layer, HEAD, () => {
     feeler(layer, '28,-44 34,-56 42,-66 52,-72 64,-70', 0.8);
@@ -173,10 +173,10 @@ export function lico(layer: Layer) {
     draw_on(layer, (pen) => {
       eye(pen, [4, 4], 19, 13.5, 6.6, 1);
       eye(pen, [27.6, 4], 11, 12.5, 28.6, 0.8);
-      // Brows that meet at an angle: she means it.
+      // Brows that meet at an angle, so that she looks determined.
       stroke(pen, '-9,-11 -1,-15 8,-13 16,-6.5', 3.2, HAIR_DARK, 1, [0.2, 0.8]);
       stroke(pen, '22.5,-6.5 28,-12.5 35,-13', 2.8, HAIR_DARK, 1, [0.8, 0.2]);
-      // Nose: only its tip and the shadow below.
+      // Only the tip of the nose, and the shadow below it.
       stroke(pen, '25,9 29,15.5 28.6,19 25,20.4', 1.5, '#9c4434', 0.85);
       spot(pen, 26.6, 15, 2.6, 3.4, '#fff0dc', 0.5);
       stroke(pen, '20.6,19 22,21 24.6,20.6', 1.5, '#7c2c28', 0.8);
@@ -251,7 +251,7 @@ function ear(layer: Layer) {
   });
 }
 
-/** Hair from the parting over the brow, flower and wreath. */
+/** The hair that falls from the parting over the brow, the flower and the wreath. */
 function crown(layer: Layer) {
   hair_lock(layer, '20,-45 4,-46 -12,-38 -23,-20 -23,4', 17, mix(HAIR, HAIR_LIGHT, 0.1));
   hair_lock(layer, '18,-44 27,-40 33,-30 36,-16 32,2', 9, mix(HAIR, HAIR_LIGHT, 0.3));
@@ -274,7 +274,7 @@ function crown(layer: Layer) {
   flower(layer, 8, -42, 7.6);
 }
 
-/** The feeler of a moth: a feather with notches on a thin stalk. */
+/** A feeler like that of a moth: a feather with notches on a thin stalk. */
 function feeler(layer: Layer, spine: string, size: number) {
   const line = line_through(spine, 10);
   const last = line.length - 1;

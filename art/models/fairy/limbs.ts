@@ -6,7 +6,7 @@ import { LEAVES, leaf } from '../shared/leaf.ts';
 import { GOLD } from './flower.ts';
 import { skin } from './head.ts';
 
-// ---- Landmarks: she swoops, hands and chest first, hair and legs behind ----
+// The fairy swoops: hands and chest come first, hair and legs follow.
 export const JOINTS = {
   near_shoulder: [12, -127],
   near_elbow: [24, -105.5],
@@ -22,10 +22,12 @@ export const JOINTS = {
   far_ankle: [17, -18],
 } satisfies Record<string, Point>;
 
-/** Widths beside the way from one joint to the next, as text: share of the length, distance. */
+/**
+ * Widths of a limb on each side of the line between its joints, as text: share of the length, distance from the line.
+ */
 type Sides = readonly [front: string, back: string];
 
-/** A limb with two different sides; the first one lies to the right of a limb that hangs down. */
+/** A limb whose two sides differ. When it hangs down, `front` is on the right. */
 function limb([x, y]: Point, [to_x, to_y]: Point, [front, back]: Sides): Point[] {
   const side = (widths: string, sign: 1 | -1) =>
     read_points<Point>(widths).map(([along, width]): Point => {
@@ -35,7 +37,7 @@ function limb([x, y]: Point, [to_x, to_y]: Point, [front, back]: Sides): Point[]
   return outline([...side(front, 1), ...side(back, -1).reverse()]);
 }
 
-// ---- Limbs: the lower half lies over the upper one and begins out of nothing, so no joint shows ----
+// The lower half of a limb lies over the upper half and fades in at its beginning, so that no joint shows.
 const UPPER_ARM: Sides = [
   '-0.1,3 0.05,4.8 0.35,4.4 0.75,3.4 1,3.5 1.08,3 1.14,1.4',
   '-0.1,3 0.05,4.6 0.35,4.3 0.75,3.4 1,3.5 1.08,3 1.14,1.4',
@@ -97,7 +99,7 @@ export const upper_arm = (layer: Layer, shoulder: Point, elbow: Point, wrist: Po
 export const forearm = (layer: Layer, shoulder: Point, elbow: Point, wrist: Point) =>
   lower(layer, shoulder, elbow, wrist, FOREARM, UPPER_ARM, 4.2);
 
-/** A golden cuff whose upper rim runs out into a leaf that lies on the forearm. */
+/** A golden cuff. Its upper rim ends in a leaf that lies on the forearm. */
 export function bracelet(layer: Layer, [x, y]: Point, [to_x, to_y]: Point) {
   const length = Math.hypot(to_x - x, to_y - y);
   draw_within(layer, place(x, y, Math.atan2(to_y - y, to_x - x)), () => {
@@ -160,7 +162,7 @@ export function bracelet(layer: Layer, [x, y]: Point, [to_x, to_y]: Point) {
   });
 }
 
-/** A slender hand, palm up: x runs from the wrist to the fingertips, the thumb lies above. */
+/** A slender hand, palm up. x runs from the wrist to the fingertips, and the thumb is on the upper side. */
 export function hand(layer: Layer, [x, y]: Point, turn: number, size = 1) {
   const bright = (wishes: Partial<PieceStyle>) =>
     skin({ exposure: 0.3, bulge: 0.7, shadow: 0.25, shadow_blur: 0.4, ...wishes });

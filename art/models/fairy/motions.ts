@@ -1,4 +1,4 @@
-// How she moves: always a little up and down, everything about her a moment late.
+// How the fairy moves: always a little up and down, with everything about her following a moment late.
 import { flying_motions } from '../../motions/fly.ts';
 import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
 import type { Pose } from '../../rigs/rig.ts';
@@ -6,7 +6,9 @@ import type { Motion } from '../../tools/figure.ts';
 import { SPELL_RELEASE } from './glow.ts';
 import { sweep } from './splash.ts';
 
-/** Her body falls out of the air, over backwards; it is lowest when she strikes the ground. */
+/**
+ * Where her body is in each frame as she falls over backwards out of the air. It is lowest when she hits the ground.
+ */
 const FALLING = [
   [15.1, -227.7, -10.8],
   [7.9, -216.2, -25.8],
@@ -20,7 +22,7 @@ const FALLING = [
   [-49.7, -25.8, -109.3],
   [-49.7, -21, -95],
 ] as const;
-/** Thrown back, and home again. */
+/** Where her body is in each frame as a blow throws her back and she returns. */
 const THROWN = [
   [20.3, -236, 0],
   [14.1, -236, -2],
@@ -33,7 +35,7 @@ const THROWN = [
   [20.3, -236, 0],
 ] as const;
 
-/** The limbs from key poses, the body frame by frame, in the units of the skeleton. */
+/** Poses with the limbs from key poses and the body from `way`, frame by frame, in the units of the skeleton. */
 const carried = (
   way: readonly (readonly [x: number, y: number, turn: number])[],
   keys: KeyPoses,
@@ -83,7 +85,6 @@ const back: Motion = {
   }),
 };
 
-/** Stretches both arms over her head, and lets herself sink again. */
 const RAISED = {
   near_arm: -187,
   near_forearm: 92,
@@ -99,6 +100,7 @@ const RAISED = {
   far_shin: 26,
 };
 const HALF_RAISED = { near_arm: -96, far_arm: -70, near_forearm: 50, far_forearm: 66, far_hand: 10 };
+/** Stretches both arms over her head, and lets herself sink again. */
 const free2: Motion = {
   poses: between(
     {
@@ -111,7 +113,7 @@ const free2: Motion = {
   ),
 };
 
-/** Treads the air, looks about her, shakes back her hair. */
+/** Treads the air, looks about her, and shakes back her hair. */
 const free1: Motion = {
   poses: between(
     {
@@ -161,8 +163,8 @@ const free1: Motion = {
   ),
 };
 
-/** Draws both hands back over her shoulder and flings them forward; the dew flies where they point. */
 const HIT = 14;
+/** Draws both hands back over her shoulder and flings them forward. The dew flies where they point. */
 const attack_poses = between(
   merge_keys({
     6: {
@@ -204,7 +206,7 @@ const attack_poses = between(
   30,
 );
 
-/** She gathers light between her hands and lets it go over the field. */
+/** Gathers light between her hands and lets it go over the field. */
 export const cast = (first: number, pictures: number): Motion => ({
   poses: between(
     {

@@ -1,12 +1,12 @@
-// The joints of the fairy. She never stands: her limbs hang on her body and swing with it.
+// The joints of the fairy. She never stands: her limbs hang from her body and swing with it.
 import type { Rig } from '../../rigs/rig.ts';
 import { type Matrix, move_point, type Point } from '../../tools/shapes.ts';
 import { JOINTS } from './limbs.ts';
 
-/** What turns when she turns: a little below her belt. */
+/** The point around which she turns, a little below her belt. */
 export const BODY: Point = [7.08, -94.72];
 
-/** She is drawn a little larger than her pictures are. */
+/** Scales her to the size of her pictures: she is painted a little larger. */
 const SIZE = 0.94;
 export const SMALL: Matrix = [SIZE, 0, 0, SIZE, BODY[0] * (1 - SIZE), BODY[1] * (1 - SIZE)];
 
@@ -32,7 +32,7 @@ export const rig: Rig = {
     ...Object.fromEntries(
       Object.entries(painted).map(([name, joint]) => [name, { ...joint, at: move_point(SMALL, joint.at) }]),
     ),
-    /** The light of a sprite's spell: it leaves her. */
+    /** The light of the sprite's spell. No joint carries it, because it leaves her. */
     spell: { at: [45.1, -86.6] },
   },
   limbs: [],

@@ -1,4 +1,4 @@
-// Her blow: dew that she flings. Eight places along the swing each show fourteen pictures, one after the other.
+// The fairy's blow: dew that she flings. Eight places along the swing each show fourteen pictures, one after the other.
 import type { ExtraPicture, FigurePart, Motion } from '../../tools/figure.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { ellipse, type Point, place } from '../../tools/shapes.ts';
@@ -17,7 +17,7 @@ const PLACES: readonly (readonly [at: Point, turn: number, size: number])[] = [
 ];
 const PICTURES = 14;
 const GROWING = 10;
-/** How many of them a place shows before its water has reached the ground. */
+/** How many of its pictures each place shows before its water has reached the ground. */
 const SHOWN = [14, 14, 14, 14, 13, 8, 6, 5];
 
 const part_name = (index: number) => `a${index + 1}`;
@@ -67,7 +67,10 @@ function spray(layer: Layer, step: number) {
   });
 }
 
-/** The pictures stand in the order in which the wave reaches them; within a wave the last place comes first. */
+/**
+ * Returns the picture numbers of each place. They follow the wave: each of its steps goes from the last place it has
+ * reached back to the first.
+ */
 function numbers_from(first: number): number[][] {
   const numbers = PLACES.map((): number[] => []);
   let number = first;
@@ -95,7 +98,7 @@ export function splash_pictures(first: number): Record<number, ExtraPicture> {
   );
 }
 
-/** From a frame on the wave sweeps over all places. */
+/** Lets the wave sweep over all places, beginning at `frame`. */
 export function sweep(first: number, frame: number): NonNullable<Motion['pictures']> {
   const numbers = numbers_from(first);
   return Object.fromEntries(

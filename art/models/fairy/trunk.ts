@@ -1,4 +1,4 @@
-// Her trunk in a bodice of leaves, and the skirt: three rows of them.
+// The fairy's trunk in a bodice of leaves, and her skirt of three rows of leaves.
 import { type Colour, mix } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -33,7 +33,7 @@ export function trunk(layer: Layer) {
     [17.6, -98, 22.6, -119, 9.6, LEAVES.young, 0.04],
   ] as const)
     leaf(layer, [x, y], [tip_x, tip_y], width, colour, { bend });
-  // A band hides where the neck enters.
+  // A band hides where the neck begins.
   paint_piece(layer, tube('18.4,-136.6,2.2 23.6,-133.6,2.6 29.6,-136.6,2.2'), {
     material: 'metal',
     colour: GOLD,
@@ -48,7 +48,10 @@ export function trunk(layer: Layer) {
   });
 }
 
-/** The skirt hangs from the belt, in a space of its own that leans with her: three rows of leaves, the lowest first. */
+/**
+ * The skirt hangs from the belt: three rows of leaves, the lowest drawn first. It has a space of its own that leans
+ * with her.
+ */
 export function skirt(layer: Layer) {
   draw_within(layer, place(17.4, -102.6, 0.2), () => {
     paint_piece(layer, outline('-9,-2 0,1 9,-2 13,12 13,28 4,33 -6,33 -13,27 -12.4,12'), {

@@ -35,7 +35,7 @@ const NEAR_WINGS: Wing[] = [
     eye: [-20, -124, 6],
   },
 ];
-/** Of the other wings only what looks out above the near ones. */
+/** Only those parts of the far wings that show above the near ones. */
 const FAR_WINGS: Wing[] = [
   {
     shape: '18,-118 14,-130 4,-141 -8,-147 -20,-149,1 -18,-138 -12,-126 4,-112',

@@ -1,4 +1,4 @@
-// Thin arms with bronze rings and hands full of claws.
+// The imp's thin arms, with bronze rings and hands full of claws.
 import { type Colour, darker } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -36,7 +36,7 @@ export const FAR_ARM: Arm = {
   fore: '40,-55,4.4,4.6 52,-53,5,5 68,-59,3.2,3.2',
   fore_muscles: ['40,-57,2 53,-55,7 66,-60,2', '42,-52,2 55,-50,5 66,-57,2'],
   elbow: [39, -58],
-  // Mirrored: palm and thumb look up.
+  // Mirrored, so that palm and thumb face up.
   hand: [0.57, -0.2, -0.2, -0.57, 68, -59],
 };
 
@@ -66,7 +66,7 @@ export function forearm(layer: Layer, { upper, fore, fore_muscles, elbow: [x, y]
     ...joined(flesh_limb(upper), x, y, 8),
     muscles: fore_muscles,
   });
-  // A ring of bronze hides the joint of the hand.
+  // A bronze ring hides the joint of the hand.
   draw_within(layer, near ? place(32, -40.6, 0.05) : place(66, -58.4, -0.3, 0.92), () => {
     paint_piece(layer, tube('0,-5.4,6.4 1.8,0,6.8 0,5.4,6.4', 6, false), {
       material: 'metal',

@@ -1,4 +1,4 @@
-// His grin, and his eyes: one wide open, the other one pinched.
+// The imp's grin, and his eyes: one wide open, the other squinting.
 import { mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -6,7 +6,7 @@ import { ellipse, outline } from '../../tools/shapes.ts';
 import { fill, spot } from '../../tools/strokes.ts';
 import { flesh, SKIN, WINE } from './skin.ts';
 
-/** The face is painted in its own units, 100 from chin to crown. */
+/** Width of the outlines, in the units that the face is painted in: 100 from chin to crown. */
 export const LINE = 2.3;
 
 export function grin(layer: Layer) {
@@ -57,7 +57,7 @@ export function grin(layer: Layer) {
   });
 }
 
-/** One eye wide open, the other one pinched: that is all his character. */
+/** One eye wide open, the other squinting: they give him all his character. */
 export function eyes(layer: Layer) {
   draw_on(layer, (pen) => {
     fill(pen, outline('-8,-8 -4,-20 7,-25 16,-18 18,-6,1 8,1 -3,0'), '#3a0c20');

@@ -1,4 +1,4 @@
-// The ball of fire over his hand, from the size of his head down to a spark.
+// The ball of fire over the imp's hand, from the size of his head down to a spark.
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { type Point, place } from '../../tools/shapes.ts';
 import { spot } from '../../tools/strokes.ts';

@@ -1,4 +1,4 @@
-// A head like a pumpkin, with a flame in place of hair.
+// The imp's head: like a pumpkin, with a flame in place of hair.
 import { lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

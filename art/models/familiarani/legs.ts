@@ -1,4 +1,4 @@
-// Crooked legs on clawed feet.
+// The imp's crooked legs on clawed feet.
 import { darker } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import type { Point } from '../../tools/shapes.ts';

@@ -8,7 +8,7 @@ import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
 const spread = (turn: number): Pose => ({ near_wing: turn, far_wing: -turn * 0.7 });
 
-/** His feet stay where they are; everything else on him flies back. */
+/** His feet stay where they are, while everything else flies back. */
 const back: Motion = {
   poses: between(
     {
@@ -31,7 +31,7 @@ const back: Motion = {
   ),
 };
 
-/** Staggers, sits down, tips over; the wings come down last. */
+/** Staggers, sits down and tips over; the wings come down last. */
 const die: Motion = {
   poses: between(
     merge_keys(
@@ -78,7 +78,9 @@ const die: Motion = {
   ),
 };
 
-/** A somersault, for no reason at all. In the air the legs hang on him; before and after it he stands on them. */
+/**
+ * A somersault, for no reason at all. In the air his legs hang from his body; before and after it he stands on them.
+ */
 const LEAP = { from: 8, to: 32 };
 const TUCKED: Pose = { near_thigh: -40, near_shin: 34, far_thigh: -34, far_shin: 30 };
 const STANDING: Pose = { near_foot: 0, far_foot: 0 };
@@ -140,7 +142,7 @@ const free1: Motion = {
   },
 };
 
-/** Leaps at the face with both hands. */
+/** Leaps at the enemy's face with both hands. */
 const attack: Motion = {
   poses: between(
     merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 34 }), {
@@ -153,7 +155,7 @@ const attack: Motion = {
         barb: -16,
         ...spread(-20),
       },
-      // The near hand comes from behind the ear, so that his grin is seen all along.
+      // The near hand comes from behind the ear, so that his grin stays in sight.
       7: { near_arm: 62, near_forearm: -136, far_arm: -74, far_forearm: -20, ...spread(40) },
       8: { near_arm: 50, near_forearm: -142, near_hand: -30, far_arm: -90, far_forearm: -26, far_hand: -20 },
       10: {
@@ -176,8 +178,8 @@ const attack: Motion = {
   events: { 7: { sound: 'attack/hand_weapon' }, 10: { attacker: 1 } },
 };
 
-/** The fire grows over his hand until it is as large as his head; then he throws it. */
 const THROWN = 15;
+/** The fire grows over his hand until it is as large as his head. Then he throws it. */
 const cast: Motion = {
   poses: between(
     merge_keys(breathe(28, 2), {

@@ -1,4 +1,4 @@
-// The joints of the imp. The whole of him turns around the middle of his body when he leaps.
+// The joints of the imp. In a somersault all of him turns around the middle of his body.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { FIRE } from './fire.ts';

@@ -11,11 +11,11 @@ export const WINE = '#7a2038';
 export const BRONZE = '#c98f42';
 export const CLAW: HornStyle = { colour: '#5a2838', root: '#7a3038', tip: '#3a1828' };
 
-/** He is small and stands beside large dark creatures: his skin takes more light than theirs. */
+/** The imp is small and stands beside large dark creatures, so his skin takes more light than theirs. */
 export const flesh = (layer: Layer, shape: Polygon, style: FleshStyle) =>
   muscled(layer, shape, { exposure: 0.16, relief_height: 5, ...style });
 
-/** Wine red stripes on back, shoulders and thighs. */
+/** Wine-red stripes on back, shoulders and thighs. */
 export function stripes(pen: Pen, lines: readonly string[]) {
   for (const line of lines) stroke(pen, line, 2.6, WINE, 0.75);
 }

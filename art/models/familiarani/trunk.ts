@@ -1,4 +1,4 @@
-// Belly, loincloth, and the long tail with its barb.
+// The imp's belly, his loincloth, and his long tail with its barb.
 import { darker } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

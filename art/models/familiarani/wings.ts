@@ -1,4 +1,4 @@
-// Wings of thin skin between long fingers.
+// The imp's wings: thin skin between long fingers.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, tube } from '../../tools/shapes.ts';
@@ -9,7 +9,7 @@ import { CLAW, flesh, SKIN } from './skin.ts';
 const WING = '#a83262';
 
 interface Wing {
-  /** Root, wrist, then the tips of the fingers from the top down, then where the sheet meets the back. */
+  /** The root, the wrist, the tips of the fingers from the top down, and the point where the skin meets the back. */
   joints: readonly Point[];
 }
 
@@ -37,7 +37,7 @@ export const FAR_WING: Wing = {
   ],
 };
 
-/** What the sheet and the fingers are made of. */
+/** Colours of the skin and the fingers, and what the skin is made of. */
 export interface WingLook {
   sheet?: string;
   shining?: string;
