@@ -1,4 +1,4 @@
-// The centaur archer of the steppe: a bay horse with feathered hooves, a man in a felt hat with a bow of horn.
+// The centaur archer of the steppe: a bay horse with feathered hooves, and a man in a felt hat with a horn bow.
 
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
@@ -20,7 +20,7 @@ const lifted = (draw: (layer: Layer) => void) => ({ transform: LIFTED, draw });
 const FAR = { dimmed: 0.36, shadow: 0.2 };
 
 type Draw = (layer: Layer) => void;
-/** The parts of a leg; each of its bones is drawn in a space of its own. */
+/** The parts of a leg. Each of its bones is drawn in a space of its own. */
 function leg(
   group: string,
   joint: string,
@@ -100,7 +100,7 @@ export const figure: Figure = {
     'lleg/downleg/stup/stup2': cannon(FAR, SMALL, legs.lifted_cannon),
     k: lifted((layer) => {
       barrel(layer);
-      // What the thigh hides.
+      // Cuts off what the thigh hides.
       end_at(layer, [-47, -90], [-55, -90]);
       girth(layer);
     }),

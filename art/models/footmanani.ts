@@ -19,7 +19,7 @@ import { cloak } from './shared/cloak.ts';
 import { lean_of } from './shared/limbs.ts';
 
 const DIMMED = 0.3;
-/** Narrower than it is drawn, from the collar down. */
+/** Makes the shared cloak narrower and a little shorter for this figure. Its collar stays in place. */
 const CLOAK = [0.86, 0, 0, 0.95, 0.7, -7.4] as const;
 
 const rig: Rig = {
@@ -60,7 +60,10 @@ const velvet_cloak = (layer: Layer) =>
     sign: (cloth) => tower(cloth, 1),
   });
 
-/** All swords, cloaks and shoulder plates lie in one place: only what is worn throws a shadow. */
+/**
+ * None of the three swords throws a shadow. They lie in one place, so one that isn't worn would leave its shadow on the
+ * one that is. The same goes for the shoulder plates and the better cloak.
+ */
 const weapon = (level: 0 | 1 | 2) => ({
   joint: 'near_hand',
   turn: -140,

@@ -20,7 +20,7 @@ const body = (draw: (layer: Layer) => void, style: FigurePart = {}): FigurePart 
   ...style,
 });
 const far = { dimmed: 0.36 };
-/** The arm would leave its shadow behind on the thigh. */
+/** Only a weak shadow: the arm moves away, but its shadow on the thigh would stay. */
 const ON_THE_MOVE = { shadow: 0.15 };
 const near_wing = (draw: (layer: Layer) => void): FigurePart => ({
   transform: NEAR_WING_PLACE,

@@ -38,7 +38,7 @@ const DISSOLVING: readonly (Dissolving & { shown_by: string })[] = [
   { shown_by: 'puzo', draw: trunk, at: joints.body.at },
   { shown_by: 'lhand/ruka', draw: far_arm, at: joints.far_arm.at },
 ];
-/** Percents at which the parts of his body are painted. */
+/** The scale, in percent, at which the parts of his body are painted. */
 const WHOLE = 45.4;
 const dissolving = Array.from({ length: 8 }, (_, step) =>
   DISSOLVING.map((part, index): [number, ExtraPicture] => {

@@ -1,4 +1,5 @@
-// A giant of metal that wizards built: a mace for one hand, a cleaver for the other, and blue light in every joint.
+// A giant of metal that wizards built: a mace in place of one hand, a cleaver in place of the other, and blue light in
+// every joint.
 import type { Figure } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';

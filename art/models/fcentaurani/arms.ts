@@ -1,4 +1,4 @@
-// His arms, and the plates on the shoulder.
+// The centaur's arms, and the plates on his shoulder.
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -74,8 +74,8 @@ export function near_upper_arm(layer: Layer) {
   lamellar(layer);
 }
 
-/** Lacquered plates around a boss of bronze: the shoulder looks the same however the arm is lifted. */
 const PLATES = 11;
+/** Lacquered plates in a circle around a bronze boss, so that the shoulder looks the same however the arm is lifted. */
 function lamellar(layer: Layer) {
   draw_within(layer, place(12, -163), () => {
     for (const [reach, size] of [

@@ -1,4 +1,4 @@
-// The short bow of horn.
+// The short horn bow.
 
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -13,17 +13,17 @@ const in_bow = (x: number, y: number) => move_point(BOW, [x, y]);
 export const GRIP = in_bow(0, 0);
 export const UPPER_TIP = in_bow(-15.4, -55);
 export const LOWER_TIP = in_bow(-15.4, 55);
-/** Where the string is drawn. */
+/** The point at which the string is drawn back. */
 export const NOCK = in_bow(-15.4, 0);
 
-/** Horn; lacquered wood with gold; bone with red bindings. */
+/** Levels 0 to 2: horn, lacquered wood with gold, bone with red bindings. */
 const HORNS = [
   { wood: '#7a3c20', tip: '#f0dcae', binding: BRONZE },
   { wood: '#a8281c', tip: '#ffd060', binding: '#ffd060' },
   { wood: '#eadfc0', tip: '#c03a2c', binding: '#c03a2c' },
 ] as const;
 
-/** One limb, upwards (-1) or downwards (1). */
+/** One limb of the bow, upwards (-1) or downwards (1). */
 export function bow_limb(layer: Layer, side: -1 | 1, level: 0 | 1 | 2) {
   const { wood, tip, binding } = HORNS[level];
   draw_within(layer, BOW, () => {
@@ -62,14 +62,14 @@ export function bow_limb(layer: Layer, side: -1 | 1, level: 0 | 1 | 2) {
   });
 }
 
-/** Two pixels wide. */
+/** A string between two points, two pixels wide. */
 export const string = (layer: Layer, from: Point, to: Point) =>
   draw_on(layer, (pen) => {
     stroke(pen, [from, to], 2.2, '#4a3a2c', 1, [1, 1]);
     stroke(pen, [from, to], 1.3, '#fff8e4', 1, [1, 1]);
   });
 
-/** An arrow with its nock at the given place. */
+/** An arrow with its nock at the given point. */
 export function arrow(layer: Layer, [x, y]: Point, turn = 0) {
   draw_within(layer, place(x, y, turn), () => {
     plain(layer, tube('-1,0,2.4 82,0,2.4', 4), 'wood', '#c9a468', 1, 0.9);

@@ -1,4 +1,4 @@
-// His head: a felt hat with a fur brim, the ears of a horse. In the units of `face`.
+// The centaur's head: a felt hat with a fur brim, and the ears of a horse. Drawn in the units of `face`.
 
 import { darker, lighter, mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';

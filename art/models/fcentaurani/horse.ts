@@ -1,4 +1,4 @@
-// Barrel and tail of the horse.
+// The barrel and the tail of the horse.
 
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -9,11 +9,10 @@ import { type Pen, spot, stroke } from '../../tools/strokes.ts';
 import { blend, hide, long_lock, short_hair } from '../shared/hide.ts';
 import { BAY, BRONZE, COAT_HAIRS, MANE } from './colours.ts';
 
-// --- the horse -------------------------------------------------------------------------------------------------
 export const BODY =
   '44,-116 50,-102 53,-87 51,-70 41,-60 22,-56 2,-57 -16,-61 -34,-68 -60,-74 -72,-86 -68,-98 -57,-107 -43,-111 -28,-108 -10,-105 4,-108 14,-116 30,-122';
 
-/** Soft light rounds of a well-fed coat. */
+/** Dapples: the soft light spots of a well-fed coat. */
 export function dapples(
   pen: Pen,
   [left, top, right, bottom]: readonly [number, number, number, number],
@@ -63,7 +62,7 @@ export function barrel(layer: Layer) {
   });
 }
 
-/** The tail in two halves that swing apart: the dark one behind, the light locks before it. */
+/** The tail, in two halves that swing separately: the dark one behind, the light locks in front of it. */
 export function tail(layer: Layer, half: 'back' | 'front') {
   const warm = lighter(MANE, 0.16, '#b0603a');
   if (half === 'back')

@@ -10,10 +10,12 @@ import { BRONZE } from '../shared/palette.ts';
 import { BAY, COAT_HAIRS, FEATHER, GOLD, LEG_HAIRS, POINTS, RED } from './colours.ts';
 import { BODY, dapples } from './horse.ts';
 
-/** What lies above the legs was drawn lower and stands higher by this. */
+/** Lifts everything above the legs, which is painted 9 units too low. */
 export const LIFT = -9;
 
-/** Thigh and seat. Its lower end fades out over the gaskin, its edge towards the belly keeps a soft crease. */
+/**
+ * The thigh and the seat. The lower end fades out over the gaskin, and the edge towards the belly keeps a soft crease.
+ */
 export function thigh(layer: Layer) {
   hide(
     layer,
@@ -47,7 +49,10 @@ export function thigh(layer: Layer) {
   );
 }
 
-/** Gaskin, hock, cannon and fetlock in one outline: only so the light runs through. Cut it into parts afterwards. */
+/**
+ * Gaskin, hock, cannon and fetlock in one outline, so that the light runs through them. The parts are cut out of it
+ * later.
+ */
 const HIND_SHANK =
   '-73,-92 -72.4,-85 -69.6,-76 -67.6,-68 -70,-61.4 -76.6,-55 -76,-47.6 -73,-41 -72,-32 -71.6,-24 -73.6,-18 -72,-12 -66,-9 -59,-10 -57.6,-15.5 -60,-21 -62.6,-28 -62.6,-38 -60.4,-46 -55.4,-54 -47.4,-61 -37.4,-67.6 -27.4,-75 -24,-85 -40,-98';
 
@@ -104,7 +109,10 @@ function fore_shank(layer: Layer) {
   });
 }
 
-/** Shoulder and upper arm; the lower end fades out over the forearm, `sooner` where a raised leg would bare it. */
+/**
+ * The shoulder and the upper arm. The lower end fades out over the forearm; `sooner` fades it higher up, where a raised
+ * leg would bare it.
+ */
 export function shoulder(layer: Layer, sooner = 0) {
   hide(layer, '28,-103 40,-105 51,-102 56,-94 51.6,-76 45,-62 37,-57 29,-61 23.4,-74 20.6,-88 22,-100', BAY, {
     roundness: 16,
@@ -128,7 +136,7 @@ export function shoulder(layer: Layer, sooner = 0) {
   });
 }
 
-/** The far foreleg is lifted: he paws the ground. */
+/** The far foreleg, which is lifted to paw the ground. */
 function lifted_shank(layer: Layer) {
   hide(
     layer,
@@ -149,7 +157,7 @@ function lifted_shank(layer: Layer) {
   );
 }
 
-/** Long hair around the fetlock; fetlock at the origin, the ground at 15. */
+/** Long hair around the fetlock, which is at the origin. The ground is at y 15. */
 function feathers(layer: Layer) {
   shaggy_fur(
     layer,
@@ -169,10 +177,12 @@ function foot(layer: Layer, fetlock: Point, turn = 0) {
   );
 }
 
-/** The middle of the hock, where it is widest, and the way of the bone below it. */
+/** The middle of the hock, where it is widest, and the direction of the bone below it, in radians. */
 const HOCK: readonly [Point, number] = [[-66.6, -51], 1.46];
 
-/** A bone of a leg is cut out of the whole leg half its width behind the joint, so that the light runs on. */
+/**
+ * Each bone is cut out of the whole leg, with a round end half its width beyond the joint, so that the light runs on.
+ */
 export function gaskin(layer: Layer) {
   hind_shank(layer);
   round_end(layer, HOCK[0], HOCK[1], 10.4);
@@ -208,7 +218,7 @@ export function lifted_cannon(layer: Layer) {
 }
 export const lifted_hoof = (layer: Layer) => foot(layer, [73, -44], 0.5);
 
-/** Bands around the cannon of a hind leg; the better ones have plates of bronze. */
+/** A band around the cannon of a hind leg: red cloth, or bronze with better equipment. */
 export function leg_band(layer: Layer, plated: boolean) {
   paint_piece(layer, outline('-75,-46,1 -68,-44 -60,-47,1 -61,-26,1 -67,-24 -73,-26,1'), {
     material: plated ? 'metal' : 'cloth',

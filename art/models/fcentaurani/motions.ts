@@ -1,4 +1,4 @@
-// How the centaur moves: the horse carries the man, and both strike.
+// How the centaur moves: the horse carries the man, and both fight.
 import type { Foot } from '../../motions/feet.ts';
 import { four_leg_motions, GALLOP, type Leg } from '../../motions/four_legs.ts';
 import { between } from '../../motions/key_poses.ts';
@@ -22,7 +22,6 @@ const leg = (name: keyof typeof GALLOP, ground: number, front: number, rear: num
   reach: [front, rear],
 });
 
-/** Rears up and comes down again. */
 const REARED = {
   horse: { turn: -30, x: 4, y: 2 },
   near_fore_hoof: { x: 8, y: -52, turn: 50 },
@@ -30,6 +29,7 @@ const REARED = {
   far_fore_hoof: { x: -6, y: -30, turn: 20 },
   far_fore_cannon: { turn: 20 },
 };
+/** Rears up and comes down again. */
 const back: Motion = {
   poses: between(
     {
@@ -50,7 +50,7 @@ const back: Motion = {
   ),
 };
 
-/** Draws back, breaks down on folded legs, and last of all the man falls forward. */
+/** Draws back and collapses on folded legs. Last of all, the man falls forward. */
 const die: Motion = {
   poses: between(
     {
@@ -134,7 +134,7 @@ const free2: Motion = {
   ),
 };
 
-/** Paws the ground; the tail beats flies. */
+/** Paws the ground, while the tail swats flies. */
 const free1: Motion = {
   poses: between(
     {
@@ -152,7 +152,7 @@ const free1: Motion = {
 
 const RELEASE = 16;
 const HIT = RELEASE + 9;
-/** The near hand on the string, and how far back it draws. */
+/** The pose with the near hand on the string, which is drawn back by `back` pixels. */
 const on_string = (back: number, turn = 0) => ({
   near_hand: { ...TO_STRING, turn },
   nock: { x: -back, y: 0 },
@@ -176,7 +176,7 @@ const shoot: Motion = {
       },
       [RELEASE + 2]: { nock: { x: 0, y: 0 }, tail: 8 },
       [RELEASE + 3]: { near_forearm: { bend: -1 } },
-      // The arm swings down and back, long when the elbow passes.
+      // The arm swings down and back. It is stretched out while the elbow changes sides.
       [RELEASE + 7]: {
         near_hand: { x: TO_STRING.x - 24, y: TO_STRING.y + 40, turn: -10 },
         near_forearm: { bend: 0 },
@@ -203,7 +203,7 @@ const shoot: Motion = {
   },
 };
 
-/** Rears, and comes down on the enemy with both forehooves. */
+/** Rears up, and comes down on the enemy with both forehooves. */
 const attack: Motion = {
   poses: between(
     {

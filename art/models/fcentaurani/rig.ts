@@ -5,15 +5,15 @@ import { lean_of } from '../shared/limbs.ts';
 import * as bow from './bow.ts';
 import { LIFT } from './legs.ts';
 
-/** He is drawn as large as a man on a horse, and stands smaller on the field. */
+/** Scales him to his size on the field: he is painted as large as a man on a horse. */
 export const SMALL = place(0, 0, 0, 0.84);
 export const LIFTED = combine(SMALL, place(0, LIFT));
-/** The far hind leg is the near one, turned forward at the hip; its hoof stands flat again. */
+/** The far hind leg is a copy of the near one, turned forward at the hip. Its hoof is put flat on the ground again. */
 const FORWARD = combine(place(13, -7), turn_around(-48, -100, -0.24));
 export const FAR_HIND = combine(SMALL, FORWARD);
 const far_fetlock = move_point(FORWARD, [-65, -15]);
 export const FAR_HOOF = combine(SMALL, place(far_fetlock[0] + 65, far_fetlock[1] + 15));
-/** The far shoulder is the near one, a little further forward. */
+/** The far shoulder is a copy of the near one, a little further forward. */
 export const FAR_SHOULDER = combine(SMALL, place(8, -4));
 
 const leg = (name: string, space: typeof SMALL, [hip, knee, hock, fetlock]: readonly Point[]) => ({
@@ -48,7 +48,7 @@ const lower_tip = lifted(...bow.LOWER_TIP);
 export const STRING_TURN = lean_of(upper_tip, lower_tip);
 export const NOCK = lifted(...bow.NOCK);
 const HAND = lifted(-25, -117);
-/** From the near hand, which rests on the quiver, to the string. */
+/** The distance from the near hand, which rests on the quiver, to the string. */
 export const TO_STRING = { x: NOCK[0] - HAND[0], y: NOCK[1] - HAND[1] };
 
 const limb = (name: string) => ({

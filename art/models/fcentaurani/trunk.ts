@@ -1,4 +1,4 @@
-// The man from the belt up: a quilted coat over bare skin, a cord with claws.
+// The man from the belt up: a quilted coat over bare skin, and a cord with claws.
 
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -9,7 +9,6 @@ import { leaf_scales } from '../shared/details.ts';
 import { blend, muscles, shaggy_fur } from '../shared/hide.ts';
 import { BRONZE, FUR_TIPS, GOLD, RED, SKIN, TRIM } from './colours.ts';
 
-// --- the man ---------------------------------------------------------------------------------------------------
 export function trunk(layer: Layer) {
   const chest =
     '14,-116 18,-132 10,-146 8,-162 20,-173 38,-178 56,-171 62,-158 56,-140 50,-126 50,-112 32,-106';
@@ -130,7 +129,7 @@ function coat(layer: Layer) {
   });
 }
 
-/** The skirt of the coat lies over the withers and hides where man and horse meet. */
+/** The skirt of the coat, which lies over the withers and hides where man and horse meet. */
 export function skirt(layer: Layer) {
   const panel = (shape: string, hem: string, folds: readonly (readonly [string, number, number])[]) =>
     paint_piece(layer, outline(shape), {

@@ -1,4 +1,4 @@
-// Arms in mail and plate.
+// The swordsman's arms, in mail and plate.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -24,7 +24,7 @@ export function near_upper_arm(layer: Layer) {
   );
 }
 
-/** A bowl with rays that turns into three lames down the arm; each has a golden hem. The better one is gilded. */
+/** A bowl with rays, over two lames down the arm with golden hems. The better bowl is gilded. */
 export function shoulder_plate(layer: Layer, gilded = false) {
   const bowl = gilded ? { ...PLATE, colour: '#e0b050' } : PLATE;
   const rim = gilded ? '#f4f6ff' : GOLD;

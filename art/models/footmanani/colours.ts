@@ -21,7 +21,7 @@ export const PLATE: PieceStyle = {
   lip: { width: 1, opacity: 0.7 },
   shadow: 0.5,
 };
-/** Darker than the plates beside it: white mail next to white steel melts into one. */
+/** Mail that is darker than the plates beside it. White mail next to white steel would look like one surface. */
 export const mail = (...ring: Parameters<typeof chain_mail>): PieceStyle => ({
   ...chain_mail(...ring),
   colour: '#4b566f',

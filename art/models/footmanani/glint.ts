@@ -4,7 +4,7 @@ import { outline } from '../../tools/shapes.ts';
 import { fill, spot } from '../../tools/strokes.ts';
 import { HAND, SWORD_LEAN } from './arms.ts';
 
-/** Distance from the hand, and half width and half height of the star. */
+/** For each step: the distance from the hand, and half the width and height of the star. */
 const STEPS = [
   [30, 9, 10],
   [62, 31, 28],

@@ -1,4 +1,4 @@
-// The swordsman's head: pointed helmet, mail around the face, a ginger moustache. In the units of `face`.
+// The swordsman's head: a pointed helmet, mail around the face, a ginger moustache. Drawn in the units of `face`.
 import { darker, lighter } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';

@@ -1,4 +1,4 @@
-// Legs in mail, with plates over shin, knee and foot.
+// The swordsman's legs in mail, with plates over shin, knee and foot.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, place } from '../../tools/shapes.ts';
@@ -14,7 +14,7 @@ export const FAR_HIP: Point = [14, -88];
 export const FAR_KNEE: Point = [39, -58];
 export const FAR_ANKLE: Point = [42, -20];
 
-/** The thigh lies in front of the shin, so the cup that hides the joint belongs to it. */
+/** The thigh lies in front of the shin, so the cup that hides the knee joint belongs to the thigh. */
 function thigh(layer: Layer, hip: Point, knee: Point, turn: number) {
   along(layer, hip, knee, (length) =>
     paint_piece(layer, thigh_shape(length, 1.02), mail(length / 2, 0, 34, 4.2, 1.4)),
@@ -22,7 +22,7 @@ function thigh(layer: Layer, hip: Point, knee: Point, turn: number) {
   knee_cup(layer, [knee[0] + 1, knee[1]], turn);
 }
 
-/** Mail behind, a forged plate in front with a ridge along the shin. */
+/** Mail behind, and in front a forged plate with a ridge along the shin. */
 function greave(layer: Layer, knee: Point, ankle: Point) {
   along(layer, knee, ankle, (length) => {
     paint_piece(layer, calf_shape(length), {

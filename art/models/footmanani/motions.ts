@@ -1,4 +1,4 @@
-// How the swordsman moves: the shield stays between him and the enemy, the sword comes from behind his head.
+// How the swordsman moves: the shield stays between him and the enemy, and the sword comes from behind his head.
 import type { Foot } from '../../motions/feet.ts';
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { breathe, fall_back, lunge, recoil } from '../../motions/man.ts';
@@ -23,7 +23,7 @@ const back: Motion = {
 const attack: Motion = {
   poses: between(
     merge_keys(lunge({ hit: 10, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 34 }), {
-      // Far back behind the head, then over it and down.
+      // The sword goes far back behind the head, then over it and down.
       5: { near_hand: { x: 2, y: -14, turn: -30 }, shield: { x: 4, y: -6, turn: 4 }, cloak: -4 },
       7: { near_hand: { x: 6, y: -18, turn: -38 }, shield: { x: 5, y: -8, turn: 5 } },
       8: { near_hand: { x: 26, y: -32, turn: 8 } },
@@ -60,8 +60,8 @@ const free1: Motion = {
   ),
 };
 
-/** Something is in his shoe: he stands on one leg, bends the knee back and shakes the foot. */
 const RAISED = { hips: { x: -16, y: 2, turn: 0 }, chest: 7, head: 8 };
+/** Something is in his shoe: he stands on one leg, bends the other knee back and shakes the foot. */
 const free2: Motion = {
   poses: [
     ...between(
@@ -84,7 +84,7 @@ const free2: Motion = {
           shield: { y: 2, turn: 2 },
         },
         29: { hips: { x: 1, y: 2 }, chest: 0, near_hand: { y: 2, turn: 2 } },
-        // And once more he taps the ground with it, content.
+        // Content, he taps the ground with the foot again.
         36: { hips: { x: -3, y: 2 }, far_foot: { x: 1, y: -5, turn: -14 }, head: 6 },
         39: { far_foot: { x: 0, y: 0, turn: 0 } },
         42: { far_foot: { x: 1, y: -4, turn: -12 } },
@@ -115,7 +115,7 @@ const die: Motion = {
           shield: { x: -6, y: -24, turn: -2 },
           cloak: { turn: -18, width: 0.75 },
         },
-        // Last of all the sword and the shield tip over.
+        // Last of all, the sword and the shield tip over.
         12: { near_hand: { x: 37, y: 92, turn: 226 }, shield: { x: -34, y: -4, turn: 16 } },
         14: {
           near_hand: { x: 36, y: 94, turn: 233 },

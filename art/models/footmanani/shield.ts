@@ -1,4 +1,4 @@
-// The shield with the tower of his lord.
+// The swordsman's shield, with the tower of his lord.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -9,13 +9,15 @@ import { BLUE, CREAM, CRIMSON, GOLD, PLATE, tower } from './colours.ts';
 const SHIELD = [0.9, 0.1, -0.04, 1, 66, -101] as const;
 const RIM = outline('-31,-41,1 -14,-45 0,-46.6 14,-45 31,-41,1 31,-10 23,20 0,50,1 -23,20 -31,-10');
 
-/** The arm lies in front of the shield in the order of the parts, yet he holds it behind: cut the arm at the rim. */
+/**
+ * In the stacking order the arm lies in front of the shield, but he holds it behind. So the arm is cut off at the rim.
+ */
 export const behind_shield = (layer: Layer, draw: () => void) => {
   draw();
   draw_within(layer, SHIELD, () => draw_on(layer, (pen) => fill(pen, RIM, '#000000'), 'destination-out'));
 };
 
-/** His shield, bent like a tile: two planes that meet in a soft ridge. */
+/** The shield, bent like a roof tile: two planes that meet in a soft ridge. */
 export function shield(layer: Layer) {
   draw_within(layer, SHIELD, () => {
     const field = outline(

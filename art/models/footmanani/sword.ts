@@ -1,4 +1,4 @@
-// The sword.
+// The swordsman's sword.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, tube } from '../../tools/shapes.ts';
@@ -6,7 +6,7 @@ import { fill, SUNK, stroke } from '../../tools/strokes.ts';
 import { on_sword } from './arms.ts';
 import { BLUE, CRIMSON, PLATE, TRIM } from './colours.ts';
 
-/** The better swords: a golden guard with a stone, then a longer one of blue steel. */
+/** The better swords: level 1 has a golden guard with a stone, level 2 also a longer blade of blue steel. */
 export function sword(layer: Layer, level: 0 | 1 | 2) {
   const guard = level ? TRIM : PLATE;
   on_sword(layer, () => {

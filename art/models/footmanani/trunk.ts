@@ -1,4 +1,4 @@
-// The red coat with the tower of his lord over the mail, the belt, and the blue cloak.
+// The swordsman's belt, and his red coat with the tower of his lord over the mail.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -1,4 +1,4 @@
-// Arms that reach to the ground, and hands with four claws.
+// The gargoyle's arms, which reach to the ground, and its hands with four claws.
 
 import { type Colour, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -8,7 +8,7 @@ import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { along } from '../shared/limbs.ts';
 import { BRONZE, between, bone, carve, claw, DARK, GLOW, STONE } from './stone.ts';
 
-/** An open hand with four claws around the origin; the fingers point along x. */
+/** An open hand with four claws around the origin. The fingers point along x. */
 function talons(layer: Layer, colour: Colour) {
   carve(layer, tube('-2,5,8 6,12,7 12,12,5', 8), { colour, roundness: 3.4, outline: 0.9 });
   claw(layer, '10,12.4,5 17,12,4 22,7,0.8');
@@ -85,7 +85,7 @@ export function forearm(layer: Layer, { elbow, wrist }: Arm) {
       },
     },
   );
-  // The elbow breaks out into a spur.
+  // The elbow ends in a spur.
   carve(
     layer,
     outline([
@@ -175,7 +175,7 @@ export function upper_arm(layer: Layer, { shoulder, elbow }: Arm) {
   );
 }
 
-/** What is left of his chain. */
+/** A shackle, with what is left of the chain. */
 export function shackle(layer: Layer, x: number, y: number, turn: number) {
   draw_within(layer, place(x, y, turn), () => {
     for (const [dx, dy, a] of [
@@ -205,7 +205,7 @@ export function shackle(layer: Layer, x: number, y: number, turn: number) {
   });
 }
 
-/** Bronze on the forearm with thorns that stand off behind it; the better one glows. */
+/** A bronze bracer with thorns that stick out behind it. The better one glows. */
 export function bracer(layer: Layer, { elbow, wrist }: Arm, level: 1 | 2) {
   along(layer, elbow, wrist, (length) => {
     for (const [x, side] of [

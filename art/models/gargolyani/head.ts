@@ -1,4 +1,4 @@
-// A low head with horns, an eye and a throat that glow.
+// The gargoyle's low head with horns, and an eye and a throat that glow.
 
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -51,7 +51,7 @@ function horn(layer: Layer, x: number, y: number, size: number, colour: Colour) 
 export function head(layer: Layer) {
   const line = 2.3;
   horn(layer, 16, -30, 0.86, darker(HORN, 0.3));
-  // Far ear, lower jaw, the glow in the throat.
+  // The far ear, the lower jaw, and the glow in the throat.
   carve(layer, outline('-6,10 2,26 10,44 26,55 46,54 56,44 55,33,1 40,35 22,30'), {
     colour: DARK,
     roundness: 10,
@@ -76,7 +76,7 @@ export function head(layer: Layer) {
       ],
       '#e4dcc6',
     );
-  // Beard of three stone points.
+  // A beard of three stone points.
   for (const [x, y, l] of [
     [14, 46, 18],
     [26, 52, 22],
@@ -111,7 +111,7 @@ export function head(layer: Layer) {
       ],
       '#efe7d2',
     );
-  // Skull and muzzle in one.
+  // Skull and muzzle in one piece.
   carve(
     layer,
     outline(
@@ -151,7 +151,7 @@ export function head(layer: Layer) {
     fill(pen, eye, GLOW);
     spot(pen, 23, -2.4, 8, 4, '#ffffff', 1);
   });
-  // Brow: a heavy ledge that slants to the muzzle.
+  // The brow: a heavy ledge that slants towards the muzzle.
   carve(layer, outline('-2,-20 8,-27 24,-24 38,-13 44,-6,1 36,-4 24,-9 10,-11 0,-11'), {
     colour: lighter(STONE, 0.12),
     roundness: 6,
@@ -164,7 +164,7 @@ export function head(layer: Layer) {
       stroke(pen, '24,-24 25,-16 22,-9', 2.4, SUNK, 0.8);
     },
   });
-  // Ear with a piece broken out.
+  // An ear with a piece broken off.
   carve(layer, outline('-12,4 -20,-12 -38,-24 -66,-36,1 -58,-18 -62,-10,1 -48,-6 -38,8 -22,16'), {
     colour: STONE,
     roundness: 7,

@@ -1,4 +1,4 @@
-// Crouching legs: the knee stands higher than the hip.
+// The gargoyle's crouching legs: the knee stands higher than the hip.
 import type { Layer } from '../../tools/painting.ts';
 import { type Point, tube } from '../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
@@ -12,7 +12,7 @@ interface Leg {
 export const NEAR_LEG: Leg = { hip: [-28, -50], knee: [-1, -60], ankle: [-34, -20] };
 export const FAR_LEG: Leg = { hip: [-10, -50], knee: [24, -52], ankle: [6, -21] };
 
-/** Shin, and a foot with three talons that stands below the ankle. */
+/** The shin, and below the ankle a foot with three talons. */
 export function shin(layer: Layer, { knee, ankle }: Leg) {
   const colour = STONE;
   const [x] = ankle;

@@ -22,7 +22,7 @@ const die: Motion = {
         near_forearm: 0,
         far_forearm: 0,
       },
-      // The wings turn over between two frames: seen from the edge they would be a line.
+      // The wings flip over between two frames: seen edge-on they would only be a line.
       8: { near_wing: { turn: 50, width: 0.4 }, far_wing: { turn: -52, width: 0.4 } },
       9: {
         body: { x: 14, y: 14, turn: 22 },
@@ -77,7 +77,7 @@ const back: Motion = {
 };
 
 const STANDING = { near_foot: { x: 0, y: 0 }, far_foot: { x: 0, y: 0 } };
-/** A hop on the spot; it lands as heavily as it should. */
+/** Hops on the spot, and lands as heavily as it should. */
 const free2: Motion = {
   poses: on_firm_feet(
     rig,
@@ -145,7 +145,7 @@ const free1: Motion = {
   ),
 };
 
-/** The near arm goes far back, and tears down with a leap. */
+/** Swings the near arm far back, and tears down with it in a leap. */
 const attack: Motion = {
   poses: on_firm_feet(
     rig,
@@ -214,7 +214,6 @@ const attack: Motion = {
   events: { 9: { sound: 'attack/hand_weapon' }, 12: { attacker: 1 } },
 };
 
-/** Down with the wings, and the whole stone rises. */
 const FLYING = {
   near_leg: 14,
   near_shin: 16,
@@ -225,6 +224,7 @@ const FLYING = {
   far_arm: 20,
   tail: -14,
 };
+/** The wings beat down, and the whole stone body rises. */
 const flight = flying_motions({
   speed: 5,
   cycle: 10,

@@ -1,4 +1,5 @@
-// The joints of the gargoyle. Feet are one with the shins; the near hand rests on the ground when a pose says so.
+// The joints of the gargoyle. Each foot is in one piece with its shin. The near hand rests on the ground when a pose
+// places it there.
 import type { FirmLeg } from '../../motions/firm_feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { combine, move_point, type Point, place } from '../../tools/shapes.ts';
@@ -6,7 +7,10 @@ import { FAR_ARM, NEAR_ARM } from './arms.ts';
 import { FAR_LEG, NEAR_LEG } from './legs.ts';
 import { FAR_WING, NEAR_WING } from './wings.ts';
 
-/** It is drawn large; beside its wings the body would be too small. */
+/**
+ * Scales the gargoyle to its size on the field: it is painted larger. The body shrinks less than the wings, or it would
+ * look too small beside them.
+ */
 const SIZE = place(0, 0, 0, 0.8);
 export const BODY = combine(SIZE, place(0, 0, 0, 1.14));
 export const FAR_LEG_PLACE = combine(BODY, place(0, -5));

@@ -33,7 +33,7 @@ export const GLOW = '#7fe6ff';
 
 export const BRONZE = '#bf8238';
 
-/** Breaks corners out of an outline: that is what makes a slab of a skin. */
+/** Breaks corners out of an outline, which makes a skin look like a slab. */
 function chipped(polygon: Polygon, count: number, size: number, random: Random): Point[] {
   const points = polygon.map(([x, y]): [number, number] => [x, y]);
   const area = points.reduce((sum, [x, y], index) => {
@@ -61,11 +61,11 @@ interface Carving extends Partial<PieceStyle> {
   chip_size?: number;
   /** Cracks as lines through points. */
   cracks?: readonly string[];
-  /** Green that grows on top: x, y, half width, half height. */
+  /** Moss that grows on top: x, y, half width, half height. */
   green?: readonly (readonly [number, number, number, number])[];
 }
 
-/** A piece of carved stone: flat facets of the chisel, pits, cracks, edges that broke off. */
+/** A piece of carved stone with flat chisel facets, pits, cracks and broken edges. */
 export function carve(layer: Layer, shape: Polygon, wishes: Carving) {
   const { chips = 0, chip_size = 1.6, cracks = [], green = [], relief, paint, ...style } = wishes;
   const random = seeded_random(Math.round(Math.abs(shape[0][0] * 71 + shape[0][1] * 37)) + shape.length);
@@ -76,7 +76,7 @@ export function carve(layer: Layer, shape: Polygon, wishes: Carving) {
   const pit_count = Math.min(34, Math.round((width * height) / 130));
   const anywhere = (): Point => [left + random() * width, top + random() * height];
   const colour = style.colour ?? STONE;
-  // The marks of the chisel stay as shallow as they are, however high the muscles rise.
+  // The chisel marks stay equally shallow, however high the muscles rise.
   const shallow = 4 / (style.relief_height ?? 4);
   paint_piece(layer, chips ? chipped(shape, chips, chip_size, random) : shape, {
     material: 'stone',
@@ -221,7 +221,10 @@ export const between = (a: Point, b: Point, t: number): Point => [
   a[1] + (b[1] - a[1]) * t,
 ];
 
-/** A limb that is not a tube: how far it bulges on both sides of its bone, [along, width]. `one` is the side to the right of it on the way down. */
+/**
+ * The outline of a limb that isn't a tube. `one` and `other` say how far it bulges on each side of its bone, as [along,
+ * width]. When the limb hangs down, `one` is the right side.
+ */
 export function bone(
   from: Point,
   to: Point,

@@ -1,4 +1,4 @@
-// A hunched back with a row of thorns, a breast with a rune, and a tail like a barbed arrow.
+// The gargoyle's hunched back with a row of thorns, its breast with a rune, and a tail like a barbed arrow.
 
 import { mix } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
@@ -171,7 +171,7 @@ function rune(pen: Pen, x: number, y: number, size: number) {
   }
 }
 
-/** A harness of bronze that the wizards riveted on; the better one carries the rune of light. */
+/** A bronze harness that the wizards riveted on. The better one carries the rune of light. */
 export function harness(layer: Layer, level: 1 | 2) {
   const bronze = { material: 'metal', colour: level === 2 ? '#e0b050' : BRONZE, outline: 1.1 } as const;
   for (const band of ['-34,-82,10 -14,-76,11 8,-78,11 26,-92,10', '-22,-104,10 -2,-92,11 14,-76,11 20,-62,9'])

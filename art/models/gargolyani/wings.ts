@@ -1,4 +1,4 @@
-// Ribbed wings of stone: an arm, four fingers, and sheets between them.
+// The gargoyle's ribbed wings of stone: an arm, four fingers, and sheets between them.
 
 import { lighter, mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -6,7 +6,7 @@ import { type CurvePoint, outline, type Point, tube } from '../../tools/shapes.t
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { between, bone, carve, claw, GLOW, SHEET, STONE } from './stone.ts';
 
-/** Plain stone, stone with veins of bronze, and stone that remembers how to fly. */
+/** Levels 0 to 2: plain stone, stone with veins of bronze, stone that remembers how to fly. */
 const SKINS = [SHEET, '#8a6a58', '#4a5c9c'] as const;
 const BONES = [STONE, '#c89a5c', '#b8c4e0'] as const;
 
@@ -14,7 +14,7 @@ export interface Wing {
   shoulder: Point;
   elbow: Point;
   wrist: Point;
-  /** Each finger: its bend and its tip, from the top to the body. */
+  /** The bend and the tip of each finger, from the top finger down to the one nearest the body. */
   fingers: readonly (readonly [bend: Point, tip: Point])[];
   /** Where the last sheet ends at the back. */
   back: Point;
@@ -22,7 +22,7 @@ export interface Wing {
   size: number;
 }
 
-/** One of the four sheets between two fingers; the last one ends at the body. Better wings shine in the folds. */
+/** One of the four sheets between two fingers. The last one ends at the body. The best wings glow in the folds. */
 function sheet_of_skin(layer: Layer, w: Wing, sheet: number, level: 0 | 1 | 2) {
   const { wrist, shoulder, fingers, back } = w;
   const borders: (readonly [Point, Point])[] = [...fingers, [between(wrist, back, 0.5), back]];
@@ -81,7 +81,7 @@ function sheet_of_skin(layer: Layer, w: Wing, sheet: number, level: 0 | 1 | 2) {
         .join(' '),
     ],
     relief: (pen) => {
-      // Folds that run from the wrist to the edge, as in a skin that turned to stone.
+      // Folds that run from the wrist to the edge, like those of a skin that has turned to stone.
       for (const t of [0.3, 0.7]) {
         const end = sag(t, 0.06);
         const middle = between(between(wrist, end, 0.55), between(upper_bend, lower_bend, t), 0.4);
@@ -151,7 +151,7 @@ function finger_bone(layer: Layer, w: Wing, finger: number, level: 0 | 1 | 2) {
   ]);
 }
 
-/** The arm of a bat: short and thick to the elbow, long to the wrist, a thumb like a hook. */
+/** An arm like a bat's: short and thick to the elbow, long to the wrist, with a thumb like a hook. */
 export function wing_arm(layer: Layer, w: Wing) {
   const { wrist, shoulder } = w;
   const { elbow, size, side } = w;
@@ -263,14 +263,14 @@ export function wing_arm(layer: Layer, w: Wing) {
   );
 }
 
-/** A sheet with the finger below it; the first one has the finger above it, too. */
+/** A sheet with the finger below it. The first sheet also has the finger above it. */
 export function wing_piece(layer: Layer, w: Wing, sheet: number, level: 0 | 1 | 2 = 0) {
   sheet_of_skin(layer, w, sheet, level);
   if (sheet < 3) finger_bone(layer, w, sheet + 1, level);
   if (!sheet) finger_bone(layer, w, 0, level);
 }
 
-/** The skin before the arm, which only shows when he flies. */
+/** The skin in front of the arm, which only shows in flight. */
 export function wing_front(layer: Layer, { shoulder, elbow, wrist, side, size }: Wing) {
   const [x, y] = between(shoulder, wrist, 0.5);
   carve(

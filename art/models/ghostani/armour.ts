@@ -1,4 +1,4 @@
-// What better equipped spirits carry: irons with blades of light, a breastplate of bones, wisps that follow them.
+// What better equipped spirits carry: irons with blades of light, a breastplate of ribs, and wisps that follow them.
 import { darker } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -1,4 +1,4 @@
-// Wide sleeves, and hands of bone that reach out of them.
+// The spirit's wide sleeves, and the hands of bone that reach out of them.
 import { lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -10,7 +10,7 @@ import { CHEST } from './trunk.ts';
 
 interface Arm {
   sleeve: string;
-  /** The hanging hem gets thin. */
+  /** Where the hanging hem thins out. */
   fade: { from: Point; to: Point };
   shoulder: Point;
   folds: ClothStyle['folds'];

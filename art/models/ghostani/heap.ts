@@ -1,4 +1,4 @@
-// What remains of him: while the body dissolves into mist, the empty shroud sinks to the ground.
+// What remains of the spirit: while his body dissolves into mist, the empty shroud sinks to the ground.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { css, darker, lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer, pixel_at } from '../../tools/painting.ts';
@@ -17,7 +17,7 @@ const copy_of = (canvas: Canvas): Canvas => {
   return copy;
 };
 
-/** Makes what is painted smaller, towards a point. */
+/** Shrinks what is painted on the layer towards a point. */
 function shrink(layer: Layer, point: Point, [width, height]: readonly [number, number]) {
   const { canvas, pen } = layer;
   const whole = copy_of(canvas);
@@ -32,11 +32,11 @@ function shrink(layer: Layer, point: Point, [width, height]: readonly [number, n
 
 export interface Dissolving {
   draw: (layer: Layer) => void;
-  /** The origin of the part, towards which its pictures shrink: it is flattened while they are seen. */
+  /** The origin of the part. Its pictures shrink towards this point, because the body is flattened while they show. */
   at: Point;
 }
 
-/** A part of the body as it is after some of eight steps: torn by light from below until only shreds are left. */
+/** Draws a part of the body after `step` of eight steps. Light tears holes into it until only shreds are left. */
 export const dissolved =
   ({ draw, at }: Dissolving, step: number, size: readonly [number, number]) =>
   (layer: Layer) => {
@@ -69,7 +69,7 @@ export const dissolved =
     shrink(layer, at, size);
   };
 
-/** The shroud on the ground, from the hindmost piece to the front. */
+/** The empty shroud on the ground: this piece and the ones below it, from back to front. */
 export function hem(layer: Layer) {
   cloth(
     layer,
@@ -108,7 +108,7 @@ export function mound(layer: Layer) {
   );
 }
 
-/** It has fallen on its side; the last of the light goes out in it. */
+/** The hood has fallen on its side, and the last of the light goes out in it. */
 export function empty_hood(layer: Layer) {
   draw_within(layer, place(62, 0, 0.5, 0.8), () =>
     claw_hand(layer, {

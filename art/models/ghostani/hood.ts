@@ -1,11 +1,11 @@
-// The hood, and the skull of light in it.
+// The spirit's hood, and the skull of light in it.
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, place } from '../../tools/shapes.ts';
 import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { cloth, LIGHT } from './shroud.ts';
 
-/** The face is painted in its own units, 100 from chin to crown. */
+/** Width of the outlines, in the units that the face is painted in: 100 from chin to crown. */
 const LINE = 2.2;
 
 export function head(layer: Layer) {
@@ -40,7 +40,7 @@ export function head(layer: Layer) {
           ['-24,6 -24,34 -18,58', 9],
         ],
         glaze: (pen) => {
-          // The light licks over the inner edge.
+          // The light flickers over the inner edge.
           stroke(
             pen,
             '46,-26 16,-37 -4,-29 -16,-10 -18,14 -12,34 4,47 24,51 42,48',

@@ -1,9 +1,9 @@
-// How the spirit moves: he hangs in the air as if under water, and everything on him comes a little later.
+// How the spirit moves: he hangs in the air as if under water, and everything on him follows a little later.
 import { between } from '../../motions/key_poses.ts';
 import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 
-/** The flung-up arms are the last to go under. */
+/** Sinks into the heap of his own shroud. His flung-up arms go under last. */
 const die: Motion = {
   poses: between(
     {
@@ -60,7 +60,7 @@ const back: Motion = {
   ),
 };
 
-/** The streak unfolds behind him, and is drawn in again. */
+/** Unfolds the streak of mist behind him, and draws it in again. */
 const unfolds = (start: number, end: number): NonNullable<Motion['pictures']> => ({
   [start]: { shlejf: 28 },
   [start + 1]: { shlejf: 29 },
@@ -85,18 +85,18 @@ const free2: Motion = {
   pictures: { ...unfolds(2, 32), 36: { shlejf: 0 } },
 };
 
-/** Bends forward, looks for a moment at somebody who should not be alive, and turns away. */
 const STARING: Pose = {
   body: { x: 24, y: -5, turn: 10 },
   head: -14,
   near_arm: -26,
   far_arm: 24,
 };
+/** Bends forward, stares for a moment as if at someone who should not be alive, and turns away. */
 const free1: Motion = {
   poses: between({ 8: { head: 8, near_arm: 8 }, 16: STARING, 18: STARING, 26: { head: 4, near_arm: 6 } }, 34),
 };
 
-/** Draws himself together, shoots forward and rakes with both hands: one from below, one from above. */
+/** Draws himself together, shoots forward, and rakes with both hands: one from below, one from above. */
 const strike = between(
   {
     2: { body: { x: -22, y: 8, turn: -9 }, head: 6, near_arm: 62, far_arm: -30 },
@@ -109,7 +109,7 @@ const strike = between(
   13,
 );
 
-/** How he floats: one sway takes sixteen frames. */
+/** Returns the pose in which he floats at a frame. One sway takes sixteen frames. */
 function floating(frame: number): Pose {
   const angle = ((frame - 2) / 16) * 2 * Math.PI;
   const [sway, late] = [Math.sin(angle), Math.sin(angle - 1.1) + Math.sin(1.1)];

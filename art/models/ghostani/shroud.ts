@@ -15,11 +15,11 @@ export const IRON = '#8088a0';
 export const DARK_LINE = '#161c3a';
 
 export interface ClothStyle extends Partial<PieceStyle> {
-  /** Each fold runs from where the cloth is held to the hem and widens on its way; the last number is its width. */
+  /** Each fold runs from where the cloth is held to the hem, and widens on its way. The last number is its width. */
   folds: readonly (readonly [line: string | readonly Point[], width: number])[];
 }
 
-/** Worn cloth: no two folds alike in length, width and distance, or it becomes corduroy. */
+/** Worn cloth. Its folds must differ in length, width and distance, or it looks like corduroy. */
 export function cloth(layer: Layer, shape: Polygon, { folds, ...style }: ClothStyle) {
   const colour = style.colour ?? SHROUD;
   const moved = (line: string | readonly Point[], by: number): Point[] =>
@@ -80,12 +80,12 @@ export function strip(
     const middle = Math.floor(last / 2);
     return [line, (before[middle] + behind[middle]) * (0.1 + 0.12 * random())] as const;
   });
-  // It begins without an edge, so that it comes out of the cloth above it.
+  // The strip begins without an edge, so that it seems to come out of the cloth above it.
   const fade = { from: at(Math.round(last * 0.22), 0), to: at(Math.round(last * 0.04), 0) };
   cloth(layer, [...side(1), ...hem, ...side(-1).reverse()], { folds, fade, ...style });
 }
 
-/** Lets what is painted on the layer fade away from one point to another; `rest` of it remains. */
+/** Fades out what is painted on the layer from one point to another. The share `rest` of it remains. */
 export function vanish(layer: Layer, from: Point, to: Point, rest: number, start = 0) {
   draw_on(
     layer,

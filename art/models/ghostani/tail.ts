@@ -1,4 +1,4 @@
-// Below the waist: torn strips that swirl back, a spine that shines through them, an old chain.
+// The spirit below the waist: torn strips that swirl back, a spine that shines through them, and an old chain.
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -15,7 +15,7 @@ const SPINE: readonly Point[] = [
   [-62, -24],
 ];
 
-/** From the waist down: strips that swirl back and dissolve; under them the spine, which needs no legs. */
+/** Strips that swirl back from the waist and dissolve, with the spine under them. He has no legs. */
 export function tail(layer: Layer) {
   const dim = { colour: darker(SHROUD, 0.3, '#2a2a6a') };
   strip(layer, '26,-100,14,16 38,-72,12,14 32,-44,9,10 14,-20,4,5', 2, dim);
@@ -34,7 +34,7 @@ export function tail(layer: Layer) {
   chain(layer, '-24,-97 -38,-86 -54,-88 -64,-100 -60,-112');
 }
 
-/** Vertebrae and short ribs as light behind the cloth. */
+/** Vertebrae and short ribs that shine through the cloth. */
 function shine(pen: Pen) {
   const line = line_through(SPINE, 8);
   for (const [x, y] of line) spot(pen, x, y, 15, 15, '#4ce0d0', 0.15);

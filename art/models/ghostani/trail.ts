@@ -1,13 +1,18 @@
-// The streak of mist that he draws behind him when he rushes through the air.
+// The streak of mist that the spirit leaves behind him when he rushes through the air.
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { type Point, place } from '../../tools/shapes.ts';
 import { stroke } from '../../tools/strokes.ts';
 
-/** Where it begins, and the degrees by which its picture lies turned: it hangs from its upper edge. */
+/**
+ * Where the streak begins, and by how many degrees its picture is turned. The streak hangs from the picture's upper
+ * edge.
+ */
 export const TRAIL_AT: Point = [0, -132];
 export const TRAIL_TURN = 84;
 
-/** How far down the picture it reaches, and how thick it is. The last is what hangs in the air for a moment. */
+/**
+ * For each picture: where the streak begins and ends, and how opaque it is. The last one hangs in the air for a moment.
+ */
 const STEPS = [
   { from: 14, to: 66, opacity: 0.7 },
   { from: 14, to: 110, opacity: 0.85 },
@@ -15,7 +20,7 @@ const STEPS = [
   { from: 14, to: 177, opacity: 1 },
   { from: 70, to: 172, opacity: 0.45 },
 ] as const;
-/** Each streak: its place across the picture, how long it is, how wide. */
+/** For each line of mist: its place across the picture, its length and its width. */
 const STREAKS = [
   [-6, 0.7, 11],
   [34, 0.78, 12],

@@ -1,4 +1,4 @@
-// The chest: cloth over a cold light.
+// The spirit's chest: cloth over a cold light.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { outline } from '../../tools/shapes.ts';
 import { spot } from '../../tools/strokes.ts';

@@ -1,4 +1,4 @@
-// Arms of iron rings under heavy pauldrons, wider at the wrist than at the elbow.
+// The giant's arms of iron rings under heavy pauldrons. They are wider at the wrist than at the elbow.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -43,7 +43,7 @@ function rings(layer: Layer, shoulder: Point, elbow: Point, width: number) {
   });
 }
 
-/** Wider at the wrist than at the elbow: the weight sits in front. */
+/** A vambrace that is wider at the wrist than at the elbow, so that the weight sits in front. */
 function vambrace(layer: Layer, elbow: Point, wrist: Point, width: number) {
   along(layer, elbow, wrist, (length) => {
     const w = width / 2;

@@ -1,4 +1,4 @@
-// The hump with the crystals that feed the giant, the breastplate, and the lantern in it.
+// The giant's hump with the crystals that feed him, his breastplate, and the lantern in it.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -55,7 +55,6 @@ function crystal(layer: Layer, x: number, y: number, turn: number, width: number
   });
 }
 
-/** The hump with the crystals that feed the giant, the breastplate, and the lantern in it. */
 export function chest(layer: Layer, level: 0 | 1 | 2) {
   const growth = 1 + level * 0.14;
   for (const [x, y, turn, width, height] of [
@@ -84,7 +83,7 @@ export function chest(layer: Layer, level: 0 | 1 | 2) {
       outline: 1.3,
     },
   );
-  // Two lames over the belly, the lower one first.
+  // Two lames over the belly. The lower one is drawn first.
   for (const [lame, hem] of [
     [
       '-27,-112,1 -8,-103 12,-100 28,-103 39,-112,1 34,-100,1 22,-94 8,-91 -10,-94 -23,-102,1',
@@ -128,7 +127,7 @@ export function chest(layer: Layer, level: 0 | 1 | 2) {
     relief: forged(-154, -110),
   });
   if (level) breast_trim(layer, level);
-  // A dark collar: the head stands out against it.
+  // A dark collar, against which the head stands out.
   paint_piece(layer, outline('8,-138 3,-152,1 8,-163,1 28,-167 50,-162,1 55,-150,1 49,-136 28,-130'), {
     ...PLATE,
     colour: '#262b44',

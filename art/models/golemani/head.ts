@@ -1,4 +1,4 @@
-// A small helmet with slits of light under a golden brow, and an under-jaw like a grate.
+// The giant's head: a small helmet with slits of light under a golden brow, and a lower jaw like a grate.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -6,7 +6,7 @@ import { outline, place, tube } from '../../tools/shapes.ts';
 import { fill, RAISED, spot, stroke } from '../../tools/strokes.ts';
 import { forge, GOLD, PLATE, TRIM } from './metal.ts';
 
-/** In its own units, chin to crown 100: a low brow, slits of light, an under-jaw like a grate. */
+/** The head has its own units: 100 from chin to crown. */
 export function head(layer: Layer) {
   draw_within(layer, place(28, -153, 0.1, 0.231), () => {
     const line = 3;

@@ -1,4 +1,4 @@
-// Legs like pillars, with a ball of light in the knee.
+// The giant's legs: like pillars, with a ball of light in the knee.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { outline, type Point, place } from '../../tools/shapes.ts';
@@ -202,7 +202,7 @@ function plated_foot(layer: Layer, x: number, y: number) {
   });
 }
 
-/** The plate over the knee hides the joint; the light of the joint falls on it. */
+/** The thigh, with the plate that hides the knee joint. The light of the joint falls on the plate. */
 export function thigh(layer: Layer, { hip, knee, knee_turn }: Leg) {
   thigh_plate(layer, hip, between(knee, hip, 0.1));
   knee_plate(layer, [knee[0] + 3, knee[1]], knee_turn);

@@ -36,7 +36,7 @@ export const TRIM: PieceStyle = {
   lip: { width: 0.7, opacity: 0.5 },
 };
 
-/** Old metal: scratches all over, always the same for the same piece, and dirt towards the ground. */
+/** The wear of old metal: scratches all over, always the same for the same piece, and dirt towards the ground. */
 function wear(pen: Pen, polygon: Polygon) {
   const columns = polygon.map(([x]) => x);
   const rows = polygon.map(([, y]) => y);
@@ -75,7 +75,9 @@ export const between = (from: Point, to: Point, share: number): Point => [
   from[1] + (to[1] - from[1]) * share,
 ];
 
-/** Two planes that meet in a ridge: forged, not blown up. `half` is half the width of the limb. */
+/**
+ * Two planes that meet in a ridge, so that a piece looks forged and not inflated. `half` is half the width of the limb.
+ */
 export function ridge(pen: Pen, half: number, at = 0.42) {
   const slope = pen.createLinearGradient(0, -half, 0, half);
   slope.addColorStop(0, SUNK);
@@ -115,7 +117,10 @@ export function joint(layer: Layer, x: number, y: number, radius: number) {
   }
 }
 
-/** Light from a joint on the plates around it: added, not laid over them, so that the metal stays crisp. */
+/**
+ * The light of a joint on the plates around it. It is added to their colours and doesn't cover them, so that the metal
+ * stays crisp.
+ */
 export const shine = (layer: Layer, x: number, y: number, radius: number, strength = 0.5) =>
   draw_on(layer, (pen) => spot(pen, x, y, radius, radius, '#1f6fd8', strength), 'lighter');
 

@@ -7,16 +7,16 @@ import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Pixels for each of the units in which the battle measures a fall. */
+/** Pixels per unit of the distances that the figure's data give for the body. */
 const UNIT = 0.4;
 
-/** On his knees, the shins flat on the ground behind them. */
+/** On his knees, with the shins flat on the ground behind them. */
 const KNEELING: Pose = {
   near_foot: { x: -17, y: 8, turn: 150 },
   far_foot: { x: -32, y: 10, turn: 150 },
 };
 
-/** He sinks to his knees, stays there for a moment, and topples on his back. */
+/** Sinks to his knees, stays there for a moment, and topples on his back. */
 const die: Motion = {
   poses: between(
     {
@@ -107,7 +107,7 @@ const free1: Motion = {
   ),
 };
 
-/** The cleaver goes up and behind his head, and comes down with all his weight; the mace keeps the balance. */
+/** Swings the cleaver up behind his head and brings it down with all his weight. The mace keeps the balance. */
 const attack: Motion = {
   poses: between(
     {
@@ -169,7 +169,7 @@ const attack: Motion = {
   events: { 7: { sound: 'attack/medium_weapon' }, 12: { attacker: 1 } },
 };
 
-/** His trunk stays as steady as a tower; the shoulders heave with every step. */
+/** His trunk stays as steady as a tower, while the shoulders heave with every step. */
 const gait = walk_motions({
   feet: [below_its_hip(FAR_FOOT, 17), below_its_hip(NEAR_FOOT, -17)],
   speed: 14,
@@ -178,7 +178,6 @@ const gait = walk_motions({
   reach: [35, -35],
   lift: 15,
   roll: [4, 16],
-  // In the stance his near knee points a little outwards; it bends forward.
   carriage: { near_arm: -6, far_arm: 6, far_forearm: 10 },
   swing: { near_arm: { turn: 17, x: -3 }, far_arm: { turn: 12, x: 3 } },
   bounce: { near_arm: { y: -2.5 }, far_arm: { y: -2.5 } },

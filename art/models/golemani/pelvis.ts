@@ -1,4 +1,4 @@
-// The waist of iron rings, the belt, and the cloth of the tower that built him.
+// The giant's waist of iron rings, his belt, and the cloth of the tower that built him.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -1,4 +1,4 @@
-// The joints of the giant. His legs hang on each other joint by joint unless a pose puts the feet somewhere.
+// The joints of the giant. His legs turn at their joints, unless a pose places the feet.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { move_point, type Point, turn_around } from '../../tools/shapes.ts';

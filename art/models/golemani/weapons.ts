@@ -1,4 +1,4 @@
-// A mace in place of the near hand, a cleaver with a line of light in place of the far one.
+// The giant's weapons: a mace in place of the near hand, a cleaver with a line of light in place of the far one.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -10,7 +10,7 @@ import { BLADE, bar, EDGE, ENAMEL, forge, GOLD, IRON, PLATE, ridge, TRIM } from 
 const ON_NEAR_WRIST = place(...NEAR_ARM.wrist, 1.8);
 const ON_FAR_WRIST = place(...FAR_ARM.wrist, -0.92);
 
-/** Iron thorns, long golden ones, and thorns of the crystal that feeds him. */
+/** Levels 0 to 2: iron thorns, long golden thorns, thorns of the crystal that feeds him. */
 const SPIKES = [
   { shape: '-5,-6,1 15,0,1 -5,6,1', colour: BLADE },
   { shape: '-5,-6.6,1 18,0,1 -5,6.6,1', colour: GOLD },
@@ -69,7 +69,7 @@ export function mace(layer: Layer, level: 0 | 1 | 2) {
   });
 }
 
-/** A cleaver as long as a man's arm; a line of light runs in its fuller. */
+/** A cleaver as long as a man's arm, with a line of light in its fuller. */
 export function blade(layer: Layer, level: 0 | 1 | 2) {
   draw_within(layer, ON_FAR_WRIST, () => {
     forge(
