@@ -13,7 +13,7 @@ import { sting, tail_ring } from './scorpupani/tail.ts';
 import { abdomen, thorax } from './scorpupani/trunk.ts';
 import { lean_of } from './shared/limbs.ts';
 
-/** Violet, not blue: blue over amber turns olive. */
+/** Dims a far part with violet: blue over amber would turn olive. */
 const far = (dimmed: number, draw: (layer: Layer) => void): FigurePart => ({
   dimmed,
   dimmed_with: '#2a1434',

@@ -26,7 +26,7 @@ const leaning = (joint: string, draw: (layer: Layer) => void, style: FigurePart 
   part(joint, draw, { transform: LEANING, ...style });
 const within = (space: Matrix, draw: (layer: Layer) => void) => (layer: Layer) =>
   draw_within(layer, space, () => draw(layer));
-/** Some pictures are smaller than they are drawn; they shrink towards a point. */
+/** Shrinks a drawing towards a point, for pictures that are smaller than they are drawn. */
 const smaller = ([x, y]: Point, size: number) => combine(place(x, y, 0, size), place(-x, -y));
 
 const weapon = (level: 0 | 1 | 2) =>

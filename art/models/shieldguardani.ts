@@ -14,10 +14,10 @@ import * as body from './shieldguardani/trunk.ts';
 
 const in_hand = (draw: (layer: Layer) => void) => (layer: Layer) =>
   draw_within(layer, place(...FIST, AXE_LEAN), () => draw(layer));
-/** Along the shaft, from the pommel to the blades. */
+/** Degrees by which the picture of the axe is turned: it lies along the shaft, from the pommel to the blades. */
 const AXE_TURN = (AXE_LEAN * 180) / Math.PI - 90;
 
-/** Two pictures that have to be smaller still: about the shoulder. */
+/** Two pictures have to be smaller still. They shrink towards the shoulder. */
 const SHORT_ARM: Matrix = combine(SMALL, [0.86, 0, 0, 0.86, 5.6, -14.4]);
 const SHOULDER: Matrix = combine(SMALL, [0.9, 0, 0, 0.89, -3, -12]);
 

@@ -32,10 +32,13 @@ const slim_trunk = (level: 0 | 1 | 2): FigurePart => ({
 
 /** The near fist holds the spear a little behind its middle. */
 const HELD: Point = [FIST[0] + 11.2 * Math.cos(AIM), FIST[1] + 11.2 * Math.sin(AIM)];
-/** The hand's own space lies so that the battle finds the shaft in it. */
+/** Degrees by which the space of the hand is turned, so that the battle finds the shaft in it. */
 const HAND_TURN = -75;
 
-/** Spears on his back, points up: the holder's place and how it leans. */
+/**
+ * Returns a function that paints a spear on his back, point up. It takes the place of the spear's holder, and the
+ * degrees by which the holder leans.
+ */
 function spare([x, y]: Point, turn: number) {
   const angle = turn * DEGREE;
   const middle: Point = [x + 16.7 * Math.cos(angle), y + 16.7 * Math.sin(angle)];

@@ -37,10 +37,10 @@ const weapon = (level: 0 | 1 | 2) =>
     shadow: 0.2,
   });
 const FAR = { dimmed: 0.24 };
-/** Limbs lie upright in the atlas. */
+/** Returns the degrees by which a limb leans: turned by them, its picture lies upright in the atlas. */
 const along = (from: keyof typeof J, to: keyof typeof J) => lean_of(J[from], J[to]);
 
-/** The pictures of the spear begin beside it. */
+/** Origin of the spear's pictures, which begin beside the spear. */
 const SPEAR_FROM = [upper(GRIP)[0] - 6.3, upper(GRIP)[1] + 11] as const;
 
 export const figure: Figure = {

@@ -1,4 +1,4 @@
-// A goblin on a great grey wolf: half of the rider lies behind the wolf, half before him.
+// A goblin on a great grey wolf. One half of the rider lies behind the wolf, the other in front of it.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';
@@ -33,7 +33,10 @@ const on_trunk = (draw: (layer: Layer) => void, style: FigurePart = {}): FigureP
 const browed = (level: 1 | 2) =>
   on_trunk((layer) => draw_within(layer, place(...WOLF_HEAD), () => wolf_brow(layer, level)));
 
-/** A leg of the wolf by its name in the part tree, and how its three pictures are drawn. */
+/**
+ * Makes the parts of a leg of the wolf. `name` is the leg's name in the part tree, and `draw` paints its three
+ * pictures.
+ */
 function wolf_leg(
   name: string,
   joints: LegName,
@@ -52,7 +55,7 @@ function wolf_leg(
   };
 }
 
-/** The picture of the sparks hangs beside the part that shows it. */
+/** Origin of the part that shows the sparks; their picture hangs beside it. */
 const SPARKS_FROM = [BLOW[0] - 51.9, BLOW[1] + 11.3] as const;
 
 export const figure: Figure = {

@@ -15,7 +15,7 @@ import { rig } from './zombieani/rig.ts';
 const DIMMED = 0.33;
 const model = as_facts(facts);
 
-/** The swarm in one of its pictures; their sizes come from the facts. */
+/** Paints the swarm for one of its pictures, whose sizes come from the facts. */
 function swarm(picture: number, time: number) {
   const [, , left, top, , , , width, height] = model.atlas.rows[picture] as number[];
   return flies({ area: [left + 1, top + 1, width - 2, height - 2], time });

@@ -16,9 +16,12 @@ const DEGREE = Math.PI / 180;
 export const SHOULDER: Point = [-21.12, -130.08];
 export const ELBOW: Point = [-35.56, -104.88];
 export const FAR_SHOULDER: Point = [2.2, -140.24];
-/** The spark leaves the tip of the blade; its place on the forearm decides how the forearm lies. */
+/**
+ * Turn of the forearm in degrees. The facts fix the place of the spark on the forearm, and this turn brings it to the
+ * tip of the blade.
+ */
 export const FOREARM_TURN = -130;
-/** Elbow, hand and tip lie on one line, this far from upright. */
+/** Elbow, hand and tip lie on one line, which leans by these degrees from upright. */
 const LEAN = FOREARM_TURN + 21.9 + 90;
 /** The pictures of forearm and blades lie from corner to corner. */
 export const FOREARM_PICTURE = LEAN + 45;
@@ -27,7 +30,7 @@ const HAND_AWAY = 29;
 const TIP_AWAY = 81.57;
 const FOREARM = place(...ELBOW, LEAN * DEGREE);
 export const TIP = move_point(FOREARM, [0, -TIP_AWAY]);
-/** The hand in its own space: the grip stands upright at the origin, the tip of the blade is above it. */
+/** The space of the hand: the grip stands upright at the origin, with the tip of the blade above it. */
 const HAND = place(...move_point(FOREARM, [0, -HAND_AWAY]), LEAN * DEGREE);
 export const BLADE_AT = move_point(HAND, [1.1, -15.8]);
 export const PAULDRON_AT: Point = [-20.8, -134.2];
@@ -63,7 +66,7 @@ function grip(layer: Layer, metal: string) {
   paint_piece(layer, ellipse(0, 9.2, 3.4, 3), { material: 'rust', colour: metal, roundness: 3, outline: 1 });
 }
 
-/** Old, notched and rusty. */
+/** Paints an old, notched and rusty sabre. */
 export function sabre(layer: Layer) {
   draw_within(layer, HAND, () => {
     grip(layer, RUST);
@@ -104,7 +107,7 @@ export function sabre(layer: Layer) {
   });
 }
 
-/** A broad blade with a brass guard over the fingers. */
+/** Paints a broad blade with a brass guard over the fingers. */
 export function falchion(layer: Layer) {
   draw_within(layer, HAND, () => {
     grip(layer, BRASS);
@@ -129,7 +132,7 @@ export function falchion(layer: Layer) {
   });
 }
 
-/** The blade of a chosen one: hooked, with a green fire in its runes. */
+/** Paints the hooked blade of a chosen one, with a green fire in its runes. */
 export function cleaver(layer: Layer) {
   draw_within(layer, HAND, () => {
     grip(layer, BRASS);
@@ -209,7 +212,7 @@ export function rich_pauldron(layer: Layer) {
 const SHIELD =
   '52,-145.6 61,-142 67,-132 69,-116 66,-101 59,-91.4 50,-87.6 42,-91.4 38,-98,1 42,-104 36,-109,1 38,-124 42,-137';
 
-/** The whole far arm with what is left of a shield. */
+/** Paints the whole far arm with what is left of a shield. */
 export function far_arm(layer: Layer) {
   bone(layer, [5, -137.5], [19.5, -121.5], 6.4);
   bone(layer, [21, -120], [44, -117], 6);

@@ -21,7 +21,7 @@ const THIGH = place(...HIP, THIGH_TURN * DEGREE);
 export const KNEE = move_point(THIGH, [4.4, 56.2]);
 export const THIGH_LEAN = THIGH_TURN - 4;
 export const SHIN_LEAN = 40;
-/** The shin in its own space: the knee at the origin, the ankle below it. */
+/** The space of the near shin: the knee is at the origin, the ankle below it. */
 const SHIN = place(...KNEE, SHIN_LEAN * DEGREE);
 const SHIN_LENGTH = 33;
 export const GREAVE_AT = move_point(SHIN, [0, 7.9]);
@@ -74,7 +74,7 @@ function loincloth(layer: Layer) {
   });
 }
 
-/** The strap that carried his sheath. */
+/** Paints the strap that once carried his sheath. */
 function baldric(layer: Layer) {
   paint_piece(layer, tube('-7,-57,6.4 6,-36,6.8 17,-8,6.4'), {
     material: 'leather',
@@ -141,7 +141,7 @@ export function greave(layer: Layer) {
   });
 }
 
-/** A steel shin with a brass knee; `lip` is the light edge of the near one. */
+/** Paints a steel greave with a brass knee. `lip` is the light edge that only the near one has. */
 function shin_plates(layer: Layer, lip?: PieceStyle['lip']) {
   paint_piece(layer, outline(GREAVE_SHAPE), {
     material: 'metal',
@@ -176,7 +176,7 @@ export function far_thigh(layer: Layer) {
   bone(layer, along(0.05), along(0.95), 7.4);
 }
 
-/** The far shin in its own space. */
+/** The space of the far shin. */
 const FAR_SHIN = place(...FAR_KNEE, 0.04, 0.94);
 
 export function far_shin(layer: Layer) {

@@ -15,7 +15,7 @@ export const HAT_AT: Point = [8.6, -164.8];
 
 export const head = (layer: Layer) => {
   skull(layer, { paint: crack });
-  // Somebody has hit him there before.
+  // The hole of an old blow.
   draw_on(layer, (pen) => {
     fill(pen, outline('-26,-36,1 -20,-42 -12,-40,1 -13,-33 -17,-29,1 -24,-30'), '#1c0f1c');
     stroke(pen, '-26,-35 -24,-29 -16,-28', 1.6, '#fff3cf', 0.8);
@@ -33,7 +33,7 @@ const iron = (wishes: Partial<PieceStyle>): PieceStyle => ({
   ...wishes,
 });
 
-/** Dented and rusty. */
+/** Paints a dented and rusty iron cap. */
 export function cap(layer: Layer) {
   paint_piece(
     layer,

@@ -108,7 +108,7 @@ const attack: Motion = {
   ],
 };
 
-/** His legs are swept from under him; limbs hold together at knee and elbow, all else comes apart. */
+/** His legs are swept from under him. Knees and elbows hold together; everything else comes apart. */
 const die: Motion = {
   poses: fall_apart(
     rig,
@@ -127,7 +127,7 @@ const die: Motion = {
   ),
 };
 
-/** The body leans into the run and hardly rises; it only sinks a little in the middle of each step. */
+/** Leans the body into the run. It hardly rises, and only sinks a little in the middle of each step. */
 function carried(frame: number): Pose {
   const down =
     frame < 8 ? 0 : [0.7, 1.3, 2, 2, 2, 2, 2, 2, 2, 1.3, 0.7, 0, 0, 0, 0, 0, 0, 0][(frame - 8) % 18];
@@ -152,7 +152,7 @@ export const motions: Record<string, Motion> = {
   free2,
   free1,
   attack,
-  // The spark goes out one frame earlier.
+  // In this attack the spark goes out one frame earlier.
   attack2: { poses: [...attack.poses, {}] },
   walk: {
     poses: on_firm_feet(

@@ -5,7 +5,7 @@ import { place, tube } from '../../tools/shapes.ts';
 import { fill, type Pen, spot } from '../../tools/strokes.ts';
 import { FOREARM_TURN, TIP } from './arms.ts';
 
-/** By picture: size of the star, how far the splinters have flown, how bright all is. */
+/** For each picture: size of the star, how far the splinters have flown, how bright everything is. */
 const BURST = [
   { star: 0.55, flown: 0, light: 1 },
   { star: 1, flown: 0.35, light: 1 },
@@ -15,7 +15,7 @@ const BURST = [
   { star: 0.12, flown: 1, light: 0.4 },
 ];
 
-/** The middle of the picture, as seen from the tip. */
+/** The middle of the picture, measured from the tip. */
 const MIDDLE = [1.5, -3.4] as const;
 const WIDE = 18;
 const HIGH = 12;

@@ -31,7 +31,7 @@ export function near_forearm(layer: Layer) {
   bone_knob(layer, ELBOW, 4, BONES);
 }
 
-/** Three fingers hooked around the string. */
+/** Paints three fingers hooked around the string. */
 export function near_hand(layer: Layer) {
   draw_within(layer, place(...HAND, (BOW_LEAN * Math.PI) / 180, 0.78), () => {
     paint_piece(layer, outline('-5,-4 1,-5.4 4,-3 4,3 0,5.4 -5,4'), {
@@ -60,7 +60,7 @@ export const held_knife = (layer: Layer) => draw_within(layer, place(...HAND, -0
 
 const SLEEVE = '-13,-124 -11,-132 -4,-135 4,-132 6,-124 3,-115,1 -4,-113.6 -11,-115,1';
 
-/** A boiled cap on the shoulder. */
+/** Paints a cap of boiled leather on the shoulder. */
 export function shoulder_cap(layer: Layer) {
   paint_piece(layer, outline(SLEEVE), {
     material: 'leather',
@@ -73,7 +73,7 @@ export function shoulder_cap(layer: Layer) {
   });
 }
 
-/** The same in brass, with a spike. */
+/** Paints a brass cap with a spike on the shoulder. */
 export function brass_cap(layer: Layer) {
   paint_piece(layer, outline(SLEEVE), {
     material: 'metal',

@@ -11,7 +11,7 @@ import { BRASS, FUR, LEATHER } from '../shared/palette.ts';
 
 export const SIGN = FACTIONS.necromancer.second;
 export const RAGS = '#46493f';
-/** Older than those of the others. */
+/** Darker than the bones of the other skeletons, because his are older. */
 export const OLD_BONE = '#d2bf92';
 const BONES = { colour: OLD_BONE };
 
@@ -31,7 +31,7 @@ export const FAR_SHIN_LEAN = lean_of(FAR_KNEE, FAR_ANKLE);
 const SHIN = place(...KNEE, SHIN_LEAN);
 const FAR_SHIN = place(...FAR_KNEE, FAR_SHIN_LEAN, 0.94);
 
-/** Width and height of the trunk. */
+/** Makes the trunk narrower and lower than that of the other skeletons. */
 const NARROW = [0.6, 0, 0, 0.74, 0, 0] as const;
 
 export function trunk(layer: Layer) {
@@ -82,7 +82,7 @@ function quiver(layer: Layer) {
   });
 }
 
-/** One long strip in front, the rest has rotted away. */
+/** Paints one long strip of cloth in front; the rest has rotted away. */
 function cloth(layer: Layer) {
   const shape =
     '-17,-4 0,0 17,-4 19,5 16,12,1 13,7 10,16,1 7,11 5,25,1 0,19 -4,27,1 -7,13 -11,18,1 -13,9 -19,13,1 -19,4';
@@ -143,7 +143,7 @@ export function far_shin(layer: Layer) {
 
 const GAITER = '-5.8,-3,1 0,-1 5.8,-3,1 6.4,6 5,16 5.6,25,1 0,26.6 -5.6,25,1 -5,16 -6.4,6';
 
-/** Leather, laced up the front. */
+/** Paints a leather gaiter that is laced up the front. */
 function gaiter(layer: Layer) {
   paint_piece(layer, outline(GAITER), {
     material: 'leather',
@@ -165,7 +165,7 @@ function gaiter(layer: Layer) {
   });
 }
 
-/** With a fur top and a brass plate over the knee. */
+/** Paints a gaiter with a fur top and a brass plate over the knee. */
 function fine_gaiter(layer: Layer) {
   gaiter(layer);
   for (let tuft = 0; tuft < 7; tuft++) {

@@ -27,7 +27,7 @@ export const FAR_ELBOW = in_bow(-25, 2);
 interface BowStyle {
   stave: Partial<PieceStyle> & Pick<PieceStyle, 'material' | 'colour'>;
   grip: string;
-  /** Ornaments on one half, upwards (-1) or downwards (1). */
+  /** Paints the ornaments on the upper (-1) or the lower (1) half. */
   half?: (layer: Layer, side: -1 | 1) => void;
 }
 
@@ -62,7 +62,7 @@ function bow(layer: Layer, { stave, grip, half }: BowStyle) {
   });
 }
 
-/** Weathered wood, mended with string. */
+/** Paints a bow of weathered wood, mended with string. */
 export const old_bow = (layer: Layer) =>
   bow(layer, {
     grip: '#4c3326',
@@ -89,7 +89,7 @@ export const old_bow = (layer: Layer) =>
     },
   });
 
-/** With tips of horn and brass rings. */
+/** Paints a bow with tips of horn and brass rings. */
 export const horn_bow = (layer: Layer) =>
   bow(layer, {
     grip: SIGN,
@@ -115,7 +115,7 @@ export const horn_bow = (layer: Layer) =>
     },
   });
 
-/** Made of the ribs of something large, with a fire in the marrow. */
+/** Paints a bow made of the ribs of something large, with a fire in the marrow. */
 export const bone_bow = (layer: Layer) =>
   bow(layer, {
     grip: '#2c3340',
@@ -157,7 +157,7 @@ export const bone_bow = (layer: Layer) =>
     },
   });
 
-/** Two pixels wide, so it has a light side and a dark one in place of an outline. */
+/** Draws a string. It is two pixels wide, so it has a light side and a dark one in place of an outline. */
 function string(layer: Layer, tip: Point) {
   const length = Math.hypot(tip[0] - NOCK[0], tip[1] - NOCK[1]);
   const aside: Point = [(tip[1] - NOCK[1]) / length, (NOCK[0] - tip[0]) / length];
@@ -169,13 +169,14 @@ function string(layer: Layer, tip: Point) {
 }
 export const upper_string = (layer: Layer) => string(layer, in_bow(-BRACE, 1 - HALF));
 export const lower_string = (layer: Layer) => string(layer, in_bow(-BRACE, HALF - 1));
-/** Their pictures lie to the right of the origin and begin a pixel behind it. */
+/** Origins of the two strings. Their pictures lie to the right of the origin and begin a pixel behind it. */
 export const UPPER_STRING_AT = in_bow(-BRACE + 1, 1);
 export const LOWER_STRING_AT = in_bow(-BRACE - 1, -1);
 
 /**
- * The arrow waits upright; the battle turns it to its target. It flies by a point behind its tip. For an arrow that
- * hangs on the body the battle aims a little high, by about so many degrees at the usual distance.
+ * Degrees by which the waiting arrow leans from upright. The battle turns it towards its target and moves it by a point
+ * behind its tip. For an arrow that hangs on the body the battle aims a little high, by about these degrees at the
+ * usual distance.
  */
 export const ARROW_LEAN = 7;
 export const ARROW_FOOT: Point = [52, -72];

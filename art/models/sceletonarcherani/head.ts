@@ -14,7 +14,7 @@ export const PLACE = place(18, -143, 0.1, 0.272);
 
 export const head = (layer: Layer) => skull(layer, { colour: OLD_BONE, gape: 5, missing_teeth: [1, 4] });
 
-/** Open in front, with a tip that hangs back and a torn hem on the neck. */
+/** The hood is open in front, with a tip that hangs back and a torn hem on the neck. */
 const HOOD =
   '44,-24,1 41,-42 24,-60 2,-66 -22,-62 -48,-50 -66,-36,1 -58,-22 -56,-2 -52,18,1 -43,10 -36,27,1 -28,12 -20,22,1 -16,2 -12,-12 4,-26 24,-30';
 
@@ -44,7 +44,7 @@ function cowl(layer: Layer, colour: string) {
 
 export const hood = (layer: Layer) => cowl(layer, RAGS);
 
-/** Iron over the brow and down the cheek. */
+/** Paints a hood with iron over the brow and down the cheek. */
 export function iron_hood(layer: Layer) {
   cowl(layer, '#3b4540');
   paint_piece(layer, outline('47,-20,1 43,-36 22,-44 -6,-38 -19,-22 -20,-10,1 -10,-16 6,-26 28,-28'), {
@@ -62,7 +62,7 @@ export function iron_hood(layer: Layer) {
     rivet(layer, x, y, 3, BRASS);
 }
 
-/** A brass mask over the brow and the feathers of a crow behind. */
+/** Paints a hood with a brass mask over the brow and a crow's feathers behind. */
 export function crow_hood(layer: Layer) {
   for (const feather of [
     '-20,-52,8 -34,-72,12 -54,-84,2',

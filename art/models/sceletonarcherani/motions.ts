@@ -123,7 +123,7 @@ const shot = bow_shot({
   upright: true,
   leaves: [74, -119],
 });
-/** Brings the arrow, which is painted upright by itself, to the fingers of the near hand. */
+/** Brings the arrow to the fingers of the near hand. It is painted upright, apart from the hand. */
 const TO_HAND: Pose = {
   arrow: { x: HAND[0] + 8 - ARROW_FOOT[0], y: HAND[1] - ARROW_FOOT[1], turn: 90 + BOW_LEAN - ARROW_LEAN },
 };
@@ -176,7 +176,7 @@ const { walk, stopwalk } = walk_motions({
   swing: { near_upper_arm: 24, far_upper_arm: -6 },
   stop: 5,
 });
-/** The body leans forward at once and stands still where the run lets it. */
+/** Leans the body forward within three frames, and lets it bob with the steps. */
 const carried = (frame: number): Pose => {
   const lean = Math.min(1, Math.min(frame, 3) / 3 + Math.max(0, frame - 4) / 3);
   const bob = [2.2, 2.2, 1.6, 0.6, 0, 0, 0.4, 1.6, 2.4, 2, 0.8, 0.2, 1.2, 2.2][(frame - 1) % 14];
@@ -187,7 +187,7 @@ const carried = (frame: number): Pose => {
   };
 };
 
-/** The far knee does not bend while the leg swings forward, so it is folded before. */
+/** Lifts the far foot before the leg swings forward, because the far knee doesn't bend during the swing. */
 const folded = (frame: number): Pose => ({
   far_foot: { y: -({ 10: 6, 11: 15, 12: 24 }[((frame - 1) % 14) + 1] ?? 0) },
 });

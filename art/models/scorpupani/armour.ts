@@ -32,7 +32,7 @@ function thorns(layer: Layer, feet: readonly Point[], lean: Point) {
     );
 }
 
-/** A plate along the near forearm; the better one has thorns and reaches around it. */
+/** Paints a plate along the near forearm. The better one has thorns and reaches around the arm. */
 export function near_plate(layer: Layer, level: 1 | 2) {
   if (level === 2)
     thorns(
@@ -68,7 +68,7 @@ export function far_plate(layer: Layer, level: 1 | 2) {
   paint_piece(layer, outline(shape), metal(level));
 }
 
-/** A shield on the back; a ridge of thorns and a stone on the better one. */
+/** Paints a shield on the back. The better one has a ridge of thorns and a stone. */
 export function back_plate(layer: Layer, level: 1 | 2) {
   if (level === 2)
     thorns(
@@ -95,7 +95,7 @@ export function back_plate(layer: Layer, level: 1 | 2) {
   });
 }
 
-/** The cap of the sting; poison burns around the better one. */
+/** Paints the cap of the sting. Poison burns around the better one. */
 export function sting_cap(layer: Layer, level: 1 | 2) {
   if (level === 2)
     draw_on(layer, (pen) => {

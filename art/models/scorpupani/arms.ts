@@ -24,7 +24,7 @@ function teeth(layer: Layer, line: string, size: number, up: number) {
   }
 }
 
-/** A pincer that points to the right; its joint is the origin. */
+/** Paints a pincer that points to the right; its joint is the origin. */
 function pincer(layer: Layer) {
   const shell = { ...CHITIN, colour: CLAW, lip: { width: 1.1, opacity: 0.5, colour: LIT } };
   teeth(layer, '38,9.4 43.4,11.6 49,11.6', 4.6, -1);

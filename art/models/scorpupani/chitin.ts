@@ -18,17 +18,17 @@ export const between = (from: Point, to: Point, share: number): Point => [
   from[1] + (to[1] - from[1]) * share,
 ];
 
-/** The side of a limb that looks to the light, -1 or 1 on its own y axis. */
+/** Returns the side of a limb that faces the light: -1 or 1 on the limb's own y axis. */
 export const lit_side = ([x, y]: Point, [to_x, to_y]: Point) =>
   0.52 * (to_y - y) > 0.66 * (to_x - x) ? 1 : -1;
 
-/** A hard bright streak with a soft glow around it, as lacquer shows it. */
+/** Draws a hard bright streak with a soft glow around it, like the shine of lacquer. */
 export function glint(pen: Pen, points: string | Point[], width: number, opacity = 0.75, sky = false) {
   stroke(pen, points, width * 2.4, sky ? '#a9b8ff' : '#ffd9a0', opacity * 0.22);
   stroke(pen, points, width, sky ? '#eaf1ff' : '#fff6e4', opacity);
 }
 
-/** Relief of a roof: two planes that meet in a keel. `up` is the side that looks up, -1 or 1. */
+/** Draws the relief of a roof: two planes that meet in a keel. `up` is the side that faces up, -1 or 1. */
 export function keel(pen: Pen, length: number, half: number, up: number) {
   const slope = pen.createLinearGradient(0, up * half, 0, -up * half);
   slope.addColorStop(0, SUNK);
@@ -38,13 +38,16 @@ export function keel(pen: Pen, length: number, half: number, up: number) {
   pen.fillRect(-30, -60, length + 60, 120);
 }
 
-/** One link of a limb: two planes with a keel between them, and a rim with a spur that covers the next joint. */
+/**
+ * The style of one link of a limb. A link has two planes with a keel between them, and a rim with a spur that covers
+ * the next joint.
+ */
 interface LinkStyle {
   /** Length of the small thorns below. */
   thorn?: number;
   /** How far the rim juts out over the next joint. */
   spur?: number;
-  /** The root melts into the shadow under the shell. */
+  /** True when the root fades into the shadow under the shell. */
   melts?: boolean;
 }
 export function link(

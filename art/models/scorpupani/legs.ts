@@ -9,7 +9,7 @@ export interface Leg {
   foot: Point;
   width: number;
 }
-/** From the knee down. */
+/** Paints a leg from the knee down. */
 export function shin(layer: Layer, { knee, ankle, foot, width }: Leg) {
   const spine = [
     [...ankle, width * 0.55],
@@ -28,7 +28,7 @@ export function shin(layer: Layer, { knee, ankle, foot, width }: Leg) {
 export const thigh = (layer: Layer, { hip, knee, width }: Leg) =>
   link(layer, hip, knee, width * 0.95, width * 1.05, { melts: true });
 
-/** From the rear to the front. */
+/** The legs of each side, from the rear to the front. */
 export const NEAR_LEGS: Leg[] = [
   { hip: [12, -26], knee: [-27, -40], ankle: [-50, -10], foot: [-68, 7], width: 10 },
   { hip: [22, -23], knee: [-8, -33], ankle: [-25, -5], foot: [-37, 14], width: 10.5 },

@@ -1,4 +1,4 @@
-// How the scorpion moves: the legs take turns, the body glides, and the tail says what comes next.
+// How the scorpion moves: the legs take turns, the body glides, and the tail shows what comes next.
 import { ease } from '../../motions/blend.ts';
 import { between } from '../../motions/key_poses.ts';
 import { CELL } from '../../motions/walk.ts';
@@ -6,11 +6,11 @@ import type { JointPose, Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { foot_of, LEGS } from './rig.ts';
 
-/** Turns of the five rings and of the sting, from the root on. */
+/** Turns the five rings of the tail and the sting by these degrees, beginning at the root. */
 const tail = (...turns: number[]): Pose =>
   Object.fromEntries(turns.map((turn, index) => [`tail${index + 1}`, turn]));
 
-/** Struck: the tail whips back, the claws come up before the face. */
+/** The pose when he is struck: the tail whips back, and the claws come up in front of the face. */
 const FLINCH: Pose = {
   trunk: { x: -3, y: 2, turn: -3 },
   ...tail(-8, -6, -6, -8, -10, -10),
@@ -28,7 +28,7 @@ const each_foot = (pose: (leg: string) => JointPose): Pose =>
 
 /** Where the trunk comes to lie. */
 const LYING = { x: 7, y: 20, turn: 2 };
-/** The legs curl up as those of dead spiders do: the feet leave the ground, the knees stand above the back. */
+/** Curls the legs up like those of a dead spider: the feet leave the ground, and the knees stand above the back. */
 const curled = (share: number): Pose => ({
   ...Object.fromEntries(Object.keys(LEGS).map((leg) => [`hip${leg}`, { y: -14 * share }])),
   ...each_foot((leg) => {
@@ -114,7 +114,10 @@ const free2: Motion = {
 /** The frame in which each foot touches down: neighbours take turns, and so do the two sides. */
 const TOUCHES_DOWN: Record<string, number> = { 1: 0, 2: 4, 3: 1, 4: 5, 5: 4, 6: 0, 7: 5, 8: 1 };
 
-/** Four feet go along with the leaping body first (or back with it), then the other four. */
+/**
+ * Gives four feet one pose and the other four another. In a leap four feet go along with the body first, then the other
+ * four; the leap back works in the same way.
+ */
 const leap = (first: JointPose, second: JointPose) =>
   each_foot((leg) => (TOUCHES_DOWN[leg] < 4 ? first : second));
 const STOOD = { x: 0, y: 0 };
@@ -175,7 +178,9 @@ const STANDING = 3;
 const REACH = (CELL / SPEED) * (STANDING / 2);
 const LIFT = 15;
 
-/** Feet are set closer to the body than in the stance, or the outer ones could not reach out. */
+/**
+ * Returns by how much a foot is set closer to the body than in the stance. Otherwise the outer feet couldn't reach out.
+ */
 const drawn_in = (leg: string) => (LEGS[Number(leg)].hip[0] - LEGS[Number(leg)].foot[0]) * 0.3;
 
 function step_of(leg: string, frame: number): JointPose {
@@ -186,7 +191,7 @@ function step_of(leg: string, frame: number): JointPose {
   return { x: middle - REACH + 2 * REACH * ease(swing), y: -LIFT * Math.sin(Math.PI * swing) };
 }
 
-/** The body rolls from one four legs to the other; claws and tail keep the balance. */
+/** Rolls the body from one set of four legs to the other. Claws and tail keep the balance. */
 function carry(frame: number, share: number): Pose {
   const angle = (frame / CYCLE) * Math.PI * 2;
   const sway = Math.sin(angle) * share;

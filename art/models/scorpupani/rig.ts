@@ -4,7 +4,7 @@ import type { Point } from '../../tools/shapes.ts';
 import { FAR_LEGS, type Leg, NEAR_LEGS } from './legs.ts';
 import { TAIL } from './tail.ts';
 
-/** By the number that a leg has in the battle's files. */
+/** The legs by their numbers in the battle's files. */
 export const LEGS: Record<number, Leg> = Object.fromEntries(
   [...NEAR_LEGS, ...FAR_LEGS].map((leg, index) => [index + 1, leg]),
 );

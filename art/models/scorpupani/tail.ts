@@ -7,7 +7,7 @@ import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { along } from '../shared/limbs.ts';
 import { CHITIN, CLAW, EDGE, GLOW, glint, LIT, lit_side, SHELL, TIPS } from './chitin.ts';
 
-/** One ring of the tail: a barrel with keels and a flared rim that covers the root of the next. */
+/** Paints one ring of the tail: a barrel with keels and a flared rim that covers the root of the next. */
 function ring(layer: Layer, from: Point, to: Point, width: number, colour: Colour) {
   const w = width / 2;
   const up = lit_side(from, to);
@@ -119,7 +119,7 @@ const TAIL_COLOURS = [
   mix(SHELL, CLAW, 0.75),
 ];
 
-/** Ring 0 is the root. */
+/** Paints a ring of the tail; ring 0 is at the root. */
 export const tail_ring = (index: number) => (layer: Layer) =>
   ring(layer, TAIL[index], TAIL[index + 1], TAIL_WIDTHS[index], TAIL_COLOURS[index]);
 

@@ -6,7 +6,8 @@ import { ellipse, outline, type Point, place } from '../../tools/shapes.ts';
 import { fill, type Pen, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { CHITIN, CLAW, EDGE, GLOW, glint, keel, LIT, SHELL, TIPS } from './chitin.ts';
 
-// The trunk in space: f forward, s to the viewer's side, u up; turned a little to the viewer and seen from above.
+// The trunk in three dimensions: f runs forward, s to the viewer's side, u up. It is turned a little to the viewer and
+// seen from above.
 const YAW = 0.31;
 const HEIGHT = 0.34;
 function seen(f: number, s: number, u: number): Point {
@@ -26,7 +27,7 @@ const SLICES: Slice[] = [
   [6, 27, 42, 20],
 ];
 
-/** The seen half of a cross-section, from the lower edge to where the back turns away. */
+/** Returns the visible half of a cross-section, from the lower edge to where the back turns away. */
 function across([f, half, u, high]: Slice, grow = 0): Point[] {
   const points: Point[] = [];
   for (let a = -0.7; a <= Math.PI; a += 0.08)
@@ -37,13 +38,13 @@ function across([f, half, u, high]: Slice, grow = 0): Point[] {
   });
   return points.slice(0, top + 1);
 }
-/** A point on the back: -1 is the lower edge, 0 the flank, 1 the middle of the back. */
+/** Returns a point on the back: a share of -1 is the lower edge, 0 the flank, 1 the middle of the back. */
 const on_back = ([f, half, u, high]: Slice, share: number, shift = 0): Point => {
   const a = (share * Math.PI) / 2;
   return seen(f + shift, Math.cos(a) * half, u + Math.sin(a) * high);
 };
 
-/** Warm light from above, violet below: what holds the plates together as one body. */
+/** Draws warm light from above and violet below, which makes the plates look like one body. */
 function body_shade(pen: Pen) {
   const fall = pen.createLinearGradient(0, -66, 8, -20);
   fall.addColorStop(0, 'rgba(255,150,70,.38)');
@@ -89,7 +90,7 @@ export function abdomen(layer: Layer) {
   }
 }
 
-/** A jaw with two hooks, pointing to the right from its root. */
+/** Paints a jaw with two hooks, pointing to the right from its root. */
 function jaw(layer: Layer, x: number, y: number, size: number) {
   draw_within(layer, place(x, y, 0.12, size), () => {
     for (const hook of ['13,2 20,4 22,10 18,18,1 16.6,11 12,8', '18,-6 27,-4 31,4 28.6,14,1 25.6,6 18,2']) {
@@ -126,7 +127,7 @@ function eye(pen: Pen, x: number, y: number, width: number, height: number, turn
   fill(pen, ellipse(x - width * 0.25, y - height * 0.3, width * 0.26, height * 0.3, turn), '#ffffff');
 }
 
-/** The shield over head and breast: brows over glowing eyes make it a face. */
+/** Paints the shield over head and breast. Brows over glowing eyes make it a face. */
 export function thorax(layer: Layer) {
   jaw(layer, 74, -36, 0.8);
   jaw(layer, 62, -30, 0.95);

@@ -7,7 +7,7 @@ import { cord, plate, strip } from '../shared/desert.ts';
 import { blend } from '../shared/hide.ts';
 import { BLUE, CREAM, GLOW, GOLD, gold, RED } from './colours.ts';
 
-/** Kilt of pleated linen, sash, and the apron that hangs between the legs. */
+/** Paints the kilt of pleated linen, the sash, and the apron that hangs between the legs. */
 export function belt(layer: Layer) {
   // Pleats start at the belt and widen to the hem; each is a ridge beside a narrow valley.
   const top = line_through('-14,-100 4,-96 21,-100', 12);
@@ -68,7 +68,7 @@ export function belt(layer: Layer) {
   jar(layer);
 }
 
-/** The strange thing about him: a small jar with a jackal's head, in which something glows. */
+/** Paints the strange thing about him: a small jar with a jackal's head, in which something glows. */
 function jar(layer: Layer) {
   draw_within(layer, place(-9, -86, 0.1), () => {
     cord(layer, '1,-10,1.6 0,-4,1.6', 'leather', '#5c2c20', 0.8, { outline: 0.6 });

@@ -1,11 +1,11 @@
-// The colours of the pharaoh: linen, deep blue, and a gold that stays warm.
+// Colours of the jackal warrior: linen, deep blue, and a gold that stays warm.
 
 import { FACTIONS } from '../../tools/factions.ts';
 import type { PieceStyle } from '../../tools/piece.ts';
 
 export const { main: CREAM, second: BLUE, metal: GOLD, glow: GLOW } = FACTIONS.pharaoh;
 
-/** Gold paint turns green in the light of metal; this one stays warm. */
+/** Other gold turns green in the light of metal; this one stays warm. */
 const WARM_GOLD = '#e2a440';
 export const SKIN = '#a9653c';
 export const NIGHT = '#4a3d4c';

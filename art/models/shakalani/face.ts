@@ -9,7 +9,7 @@ import { plate } from '../shared/desert.ts';
 import { bulge, type Lie, pelt } from '../shared/pelt.ts';
 import { GLOW, GOLD, LINE, NIGHT, PALE, TAN } from './colours.ts';
 
-/** Down the neck, back over the cheeks, away from the nose. */
+/** The hair lies down the neck, back over the cheeks and away from the nose. */
 const LIE: Lie = [
   [90, 0, 185],
   [60, 0, 182],
@@ -71,7 +71,7 @@ export function face(layer: Layer) {
         outline(`${x - long * 0.24 - 0.8},${y},1 ${x + long * 0.24 + 0.8},${y},1 ${x},${y + long},1`),
         '#f6ecd0',
       );
-    // Eye painted as the eye of a god: dark rim, a tail towards the ear, a drop below.
+    // The eye, painted like the eye of a god: a dark rim, a tail towards the ear, a drop below.
     spot(pen, 30, -9, 17, 11, GLOW, 0.45);
     fill(pen, outline('14,-13,1 24,-18 34,-15 43,-5,1 34,-3 24,-6'), '#120b16');
     fill(pen, outline('19,-12,1 26,-15 33,-12.6 39.6,-6.6,1 32,-5.6 25,-7.6'), GLOW);

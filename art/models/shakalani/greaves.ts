@@ -6,7 +6,7 @@ import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { strip } from '../shared/desert.ts';
 import { BLUE, gold } from './colours.ts';
 
-/** A shin plate with feathers along the ridge: hammered into bronze, or of blue glass in gold. */
+/** Paints a shin plate with feathers along the ridge: hammered into bronze, or made of blue glass in gold. */
 function greave(
   layer: Layer,
   level: 1 | 2,

@@ -1,4 +1,4 @@
-// Two tall ears, a striped cloth, and a long thin muzzle. Nape to nose 140.
+// Two tall ears, a striped cloth, and a long thin muzzle. The head is 140 units long from nape to nose.
 
 import { type Colour, darker, mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -33,7 +33,7 @@ function ear(layer: Layer, shape: string, inside: string, colour: Colour, tufts:
 const levels = (left: number, right: number, heights: readonly number[]) =>
   heights.map((y) => `${left},${y} ${(left + right) / 2},${y + 5} ${right},${y}`);
 
-/** Striped cloth of the headdress. */
+/** Paints a piece of the headdress, which is made of striped cloth. */
 function stripes(layer: Layer, shape: string, lines: readonly string[], style: Partial<PieceStyle> = {}) {
   plate(layer, shape, 'cloth', BLUE, 12, {
     outline: LINE,

@@ -7,7 +7,7 @@ import { ellipse, outline, type Point, place, read_points, type SpinePoint } fro
 import { bare_skin, plate, strip } from '../shared/desert.ts';
 import { SKIN } from './colours.ts';
 
-/** A foot in a sandal; the origin lies on the ground below the ankle. */
+/** Paints a foot in a sandal; the origin lies on the ground below the ankle. */
 function sandal(layer: Layer) {
   plate(layer, '-9,-3,1 2,-2.4 12,-2.6 27,-2.4 29.4,-0.4 27,1.6 -8,1.6 -10,-0.4', 'leather', '#8a5a30', 2, {
     outline: 1,

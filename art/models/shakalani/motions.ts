@@ -5,7 +5,7 @@ import { walk_motions } from '../../motions/walk.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Last of all the shield lies down on him, seen from its edge. */
+/** Falls on his back. The shield comes to lie on him last, seen edge-on. */
 const die: Motion = {
   poses: between(
     merge_keys(
@@ -68,7 +68,7 @@ const free2: Motion = {
   ),
 };
 
-/** Something is in the wind: he lifts the muzzle, and turns it slowly after it. */
+/** Catches a scent in the wind: he lifts his muzzle, and slowly turns it after the scent. */
 const free1: Motion = {
   poses: between(
     {
@@ -89,7 +89,7 @@ const free1: Motion = {
   ),
 };
 
-/** From behind the ear down to the enemy's knee. */
+/** Strikes from behind his ear down to the enemy's knee. */
 const attack: Motion = {
   poses: between(
     merge_keys(with_stiff_back(lunge({ hit: 11, front_foot: FAR_FOOT, rear_foot: NEAR_FOOT, reach: 36 })), {

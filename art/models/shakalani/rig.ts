@@ -5,7 +5,7 @@ import { move_point, type Point, turn_around } from '../../tools/shapes.ts';
 import { SHIELD } from './shield.ts';
 import { GRIP } from './sword.ts';
 
-/** All above the belt leans into the fight. */
+/** Everything above the belt leans into the fight. */
 export const LEANING = turn_around(0, -95, 0.05);
 const upper = (x: number, y: number): Point => move_point(LEANING, [x, y]);
 

@@ -1,4 +1,4 @@
-// One sees its hollow side: hide on a frame of wood, a rim of bronze.
+// The shield, seen from its hollow side: hide on a wooden frame, with a bronze rim.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

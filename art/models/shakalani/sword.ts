@@ -8,22 +8,22 @@ import { BLUE, GLOW, gold } from './colours.ts';
 
 export const GRIP: Point = [-33.5, -78.7];
 
-/** It hangs down to the front. */
+/** The space of the sword, which hangs down to the front. */
 export const SWORD = place(...GRIP, 2.297);
-/** As long as a leg, and slim. */
+/** Makes the sword as long as a leg, and slim. */
 const SLIM = [0.7, 0, 0, 0.86, 0, 0] as const;
 
 const BLADE =
   '-4.4,-8,1 4.4,-8,1 4.6,-24 4.2,-36,1 12,-41,1 10.6,-45 15.6,-56 17.6,-72 14.6,-90 5,-103,1 -6,-106,1 -1.4,-98 -3.6,-88 -4.6,-70 -5,-44 -5,-26';
 
-/** Old bronze, hammered bronze, and pale gold in which letters glow. */
+/** The swords by level: old bronze, hammered bronze, and pale gold in which letters glow. */
 const SWORDS = [
   { blade: '#dcc096', edge: '#fffaf0' },
   { blade: '#d89a5c', edge: '#fff0d0' },
   { blade: '#f2dc9c', edge: '#ffffff' },
 ] as const;
 
-/** A sickle sword that grows broader towards its end. The grip lies at the origin, the edge to the right. */
+/** Paints a sickle sword that grows broader towards its end. The grip lies at the origin, the edge to the right. */
 export function sword(layer: Layer, level: 0 | 1 | 2) {
   const { blade, edge: shine } = SWORDS[level];
   draw_within(layer, combine(SWORD, SLIM), () => {

@@ -26,7 +26,7 @@ export function breast(layer: Layer) {
   );
 }
 
-/** The broad collar: rows of beads that follow its outer edge. The better one has a winged sun below it. */
+/** Paints the broad collar, with rows of beads that follow its outer edge. The better one has a winged sun below it. */
 export function collar(layer: Layer, level: 1 | 2) {
   if (level === 2) winged_sun(layer);
   const rows = [

@@ -15,7 +15,7 @@ export interface BoneStyle extends Partial<PieceStyle> {
 
 const bony = (wishes: Partial<PieceStyle>): PieceStyle => ({ material: 'bone', colour: BONE, ...wishes });
 
-/** A shaft with two knuckles at each end, in one outline. */
+/** Paints a bone in one outline: a shaft with two knuckles at each end. */
 export function bone(layer: Layer, from: Point, to: Point, width: number, style: BoneStyle = {}) {
   const { knuckles = 1.55, bow = 0, ...piece } = style;
   const x = to[0] - from[0];
@@ -49,7 +49,7 @@ export function bone(layer: Layer, from: Point, to: Point, width: number, style:
   });
 }
 
-/** Knee cap, elbow, or any round end that covers a joint. */
+/** Paints a knee cap, an elbow, or any round end that covers a joint. */
 export const bone_knob = (layer: Layer, [x, y]: Point, radius: number, style: Partial<PieceStyle> = {}) =>
   paint_piece(
     layer,
@@ -68,7 +68,7 @@ const small_bone = (layer: Layer, spine: string, style: Partial<PieceStyle> = {}
     bony({ roundness: 2.6, outline: 0.95, shadow: 0.4, shadow_blur: 0.7, ...style }),
   );
 
-/** A foot that points to the right; the origin lies on the ground below the ankle. */
+/** Paints a foot that points to the right; the origin lies on the ground below the ankle. */
 export function bone_foot(layer: Layer, colour: Colour = BONE) {
   const heel = outline('-9,-10 0,-15 8,-12 12,-7 6,-2 -6,1 -11,-3');
   paint_piece(layer, heel, bony({ roundness: 5, colour }));
@@ -77,7 +77,7 @@ export function bone_foot(layer: Layer, colour: Colour = BONE) {
   small_bone(layer, '4,-4,5 10,-1,4.2 15,0.6,5 21,1.6,3.2', { colour });
 }
 
-/** Four fingers around a grip that stands upright at the origin, the thumb over them. */
+/** Paints four fingers around a grip that stands upright at the origin. */
 export function bone_fingers(layer: Layer, colour: Colour = BONE) {
   for (let finger = 0; finger < 4; finger++) {
     const y = 5.2 - finger * 3.5;
@@ -93,17 +93,17 @@ export function bone_fingers(layer: Layer, colour: Colour = BONE) {
 
 export interface TrunkStyle {
   colour?: Colour;
-  /** How many pairs of ribs, from the neck down. */
+  /** Number of pairs of ribs, from the neck down. */
   ribs?: number;
   /** Single ribs that are broken off, counted from above. */
   broken?: readonly number[];
-  /** How many vertebrae of the neck. */
+  /** Number of vertebrae in the neck. */
   neck?: number;
 }
 
 /**
- * Pelvis, spine, rib cage and neck, seen from the right in three quarter view. The origin is the middle between the
- * hips, the neck ends at (21, -64), the shoulders sit at (-4, -53) and (22, -51).
+ * Paints pelvis, spine, rib cage and neck, seen from the right in three-quarter view. The origin lies midway between
+ * the hips, the neck ends at (21, -64), and the shoulders sit at (-4, -53) and (22, -51).
  */
 export function bone_trunk(
   layer: Layer,
@@ -136,7 +136,7 @@ export function bone_trunk(
       spot(pen, 10, -2, 5, 5, SUNK, 0.8);
     },
   });
-  // Dark inside the chest, then the ribs from the spine to the breastbone, the lowest first.
+  // The dark inside of the chest, then the ribs from the spine to the breastbone, the lowest first.
   paint_piece(layer, outline('-9,-55 8,-61 23,-55 30,-39 25,-27 14,-25 0,-23 -10,-28 -15,-41'), {
     material: 'cloth',
     colour: '#22162b',

@@ -14,7 +14,7 @@ export interface Leg {
   size: number;
 }
 
-/** Turns a cuff or a knee plate so that it lies across the shin. */
+/** Returns the angle (in radians) at which a cuff or a knee plate lies across the shin. */
 const tilt = ({ knee, ankle }: Leg) => Math.atan2(knee[0] - ankle[0], ankle[1] - knee[1]);
 
 const crease = (x: number, y: number) => `${x - 8},${y - 3} ${x},${y} ${x + 9},${y - 4}`;
@@ -22,7 +22,9 @@ const crease = (x: number, y: number) => `${x - 8},${y - 3} ${x},${y} ${x + 9},$
 export const booted_foot = (layer: Layer, { ankle: [x, y], size }: Leg, colour: Colour) =>
   draw_within(layer, place(x, y + 18, 0, size), () => boot(layer, colour));
 
-/** Shin in a boot whose cuff lies `cuff` of the way down from the knee; above it the trousers show. */
+/**
+ * Paints a shin in a boot. The cuff lies at the share `cuff` of the way from knee to ankle; the trousers show above it.
+ */
 export function booted_shin(layer: Layer, leg: Leg, colour: Colour, trousers: Colour, cuff: number) {
   const { knee, ankle, size } = leg;
   const [x, y] = ankle;

@@ -1,4 +1,4 @@
-// Feet in boots, boot tops and knee plates. Each stands in its own space: put it there with `draw_within`.
+// Booted feet, boot tops and knee plates. Each is painted in its own space; `draw_within` puts it in its place.
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -8,7 +8,7 @@ import { fold, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
 export const WORN_LEATHER = { width: 0.9, opacity: 0.35, colour: '#ffd0a0' };
 
-/** A booted foot that points to the right; the origin lies on the ground below the ankle. */
+/** Paints a booted foot that points to the right; the origin lies on the ground below the ankle. */
 export function boot(layer: Layer, colour: Colour) {
   const upper = outline(
     '-7.5,-20 5.2,-20 7.4,-13.6 12.4,-11 19.4,-8.2 24.6,-4.4 25,-1.2,1 11,-1.4 4,-2.6 1,-0.4,1 -8.4,-0.6,1 -9.8,-7',
@@ -30,7 +30,7 @@ export function boot(layer: Layer, colour: Colour) {
   paint_piece(layer, sole, { material: 'leather', colour: '#33211c', roundness: 2, outline: 0.9 });
 }
 
-/** The turned-down top of a boot around the origin. */
+/** Paints the turned-down top of a boot around the origin. */
 export function boot_top(layer: Layer, width: number, height: number, colour: Colour) {
   const half = width / 2;
   const shape = outline([
@@ -67,7 +67,7 @@ export function boot_top(layer: Layer, width: number, height: number, colour: Co
   });
 }
 
-/** A steel cup over the knee with a wing at its side, around the origin. */
+/** Paints a steel cup over the knee with a wing at its side, around the origin. */
 export function knee_plate(layer: Layer, colour: Colour) {
   paint_piece(layer, outline('-11,-3 -6,-5.5 -2,-3 -3,4 -7,5.5 -11.5,3'), {
     material: 'metal',
@@ -91,7 +91,7 @@ export function knee_plate(layer: Layer, colour: Colour) {
   rivet(layer, -8.6, -0.2, 1.1);
 }
 
-/** The same boot flat on the ground; the origin lies on the ground below the ankle. */
+/** Paints a boot that stands flat on the ground; the origin lies on the ground below the ankle. */
 export function flat_foot(layer: Layer, colour: Colour, trim?: Colour) {
   paint_piece(
     layer,
@@ -117,7 +117,7 @@ export function flat_foot(layer: Layer, colour: Colour, trim?: Colour) {
   );
 }
 
-/** A soft boot on its toes; the origin is the ankle, the ground lies 17 below it. */
+/** Paints a soft boot on its toes; the origin is the ankle, the ground lies 17 below it. */
 export function light_foot(layer: Layer, colour: Colour, trim?: Colour) {
   paint_piece(
     layer,

@@ -12,11 +12,11 @@ export interface HornStyle extends Partial<PieceStyle> {
   tip: Colour;
   /** Rings across the horn; 0 for a smooth claw. */
   rings?: number;
-  /** The tip shines by itself. */
+  /** True when the tip glows by itself. */
   hot?: boolean;
 }
 
-/** Horn, spike or claw along a spine: root, middle and tip have a colour each. */
+/** Paints a horn, a spike or a claw along a spine. Root, middle and tip have a colour each. */
 export function horn(layer: Layer, spine: string, style: HornStyle) {
   const { root, tip, rings = 0, hot, ...piece } = style;
   const points = spine.split(' ').map((point) => point.split(',').map(Number));
@@ -79,7 +79,9 @@ export function horn(layer: Layer, spine: string, style: HornStyle) {
   });
 }
 
-/** A finger or toe from its root on: two links, then a claw. `curl` bends each joint, in degrees, clockwise. */
+/**
+ * Paints a finger or a toe from its root on: two links, then a claw. `curl` bends each joint, in degrees, clockwise.
+ */
 export function digit(
   layer: Layer,
   [x, y, direction, size = 1]: readonly [x: number, y: number, direction: number, size?: number],
@@ -124,7 +126,7 @@ export function digit(
 export interface ClawStyle {
   skin: FleshStyle;
   claw: HornStyle;
-  /** Directions of the fingers, the farthest first, in degrees; 0 goes on in the direction of the hand. */
+  /** Directions of the fingers in degrees, the farthest finger first; 0 continues the direction of the hand. */
   fan: readonly number[];
   curl: number;
   /** Length of the claws; a finger is 20 long. */
@@ -133,7 +135,7 @@ export interface ClawStyle {
   bony?: number;
 }
 
-/** A hand that opens to tear. The wrist lies at the origin, the hand points right, palm and thumb are below. */
+/** Paints a hand that opens to tear. The wrist lies at the origin, the hand points right, palm and thumb are below. */
 export function claw_hand(layer: Layer, { skin, claw, fan, curl, long, thumb, bony = 0 }: ClawStyle) {
   const last = fan.length - 1;
   const finger = (index: number) => {

@@ -1,4 +1,4 @@
-// A long cloak that hangs from the shoulders of a man and is blown back: from the collar at (5, -148) to the hem.
+// A long cloak that hangs from a man's shoulders and is blown back. It reaches from the collar at (5, -148) to the hem.
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -11,12 +11,12 @@ export interface CloakStyle {
   hem_width?: number;
   /** A line of another colour along the middle of the hem. */
   stripe?: Colour;
-  /** Drawn around the origin, scattered over the cloth. */
+  /** Paints a sign around the origin; copies of it are scattered over the cloth. */
   sign?: (layer: Layer) => void;
 }
 
 const HEM = '-92,-49 -74,-43 -64,-30 -46,-18 -30,-16 -10,-22';
-/** The signs lie between the folds: x, y, turn. */
+/** Where the signs lie, between the folds: x, y, turn in radians. */
 const SIGNS = [
   [-60, -56, 0.5],
   [-38, -40, 0.35],

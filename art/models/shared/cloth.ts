@@ -1,17 +1,17 @@
-// Cloth: folds that hang, quilted coats, sleeves and trouser legs.
+// Cloth: hanging folds, quilted coats, sleeves, trouser legs and veils.
 import { type Colour, css, darker, lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { type CurvePoint, outline, type Point, type Points, ribbon, tube } from '../../tools/shapes.ts';
 import { type Pen, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
-/** Folds of hanging cloth: a wide ridge, and a valley beside it; both start thin where the cloth is held. */
+/** Draws the folds of hanging cloth: wide ridges and narrower valleys. All start thin, where the cloth is held. */
 export function folds(pen: Pen, ridges: readonly string[], valleys: readonly string[], width: number) {
   for (const line of ridges) stroke(pen, line, width, RAISED, 0.75, [0.2, 0.7]);
   for (const line of valleys) stroke(pen, line, width * 0.6, SUNK, 0.95, [0.1, 0.65]);
 }
 
-/** Parallel seams of quilted cloth between two lines; each strip swells. */
+/** Draws the parallel seams of quilted cloth, from one line to another. The strips between them swell. */
 export function quilting(pen: Pen, from: readonly Point[], to: readonly Point[], strips: number) {
   for (let strip = 0; strip <= strips; strip++) {
     const line = (t: number) =>
@@ -21,7 +21,7 @@ export function quilting(pen: Pen, from: readonly Point[], to: readonly Point[],
   }
 }
 
-/** A sleeve or a trouser leg: a tube with creases across it, given as lines. */
+/** Paints a sleeve or a trouser leg: a tube with creases across it. Each crease is given as a line. */
 export function sleeve(
   layer: Layer,
   spine: string,
@@ -44,11 +44,14 @@ export function sleeve(
 export interface VeilStyle extends Partial<PieceStyle> {
   trim?: Colour;
   folds?: number;
-  /** Colour where it hangs on the body. */
+  /** Colour where the cloth is fastened to the body. */
   root?: Colour;
 }
 
-/** A strip of light cloth that flies along a way: half widths at root, middle and hem, folds that run with it. */
+/**
+ * Paints a strip of light cloth that streams along a path, with folds along its length. The three numbers are half its
+ * width at the root, in the middle and at the hem.
+ */
 export function veil(
   layer: Layer,
   way: Points<Point>,
@@ -95,7 +98,7 @@ export function veil(
     lip: { width: 1, opacity: 0.4, colour: lighter(colour, 0.5) },
     relief: (pen) => {
       for (let fold = 0; fold < folds; fold++) {
-        // No two folds alike. They start close together where the cloth is held, and fan out to the hem.
+        // No two folds are alike. They start close together where the cloth is held, and fan out to the hem.
         const uneven = Math.sin(fold * 2.4 + way.length * 1.7 + middle);
         const side = 0.85 - (1.7 * (fold + 0.3 + uneven * 0.25)) / folds;
         const wide = ((middle * 2) / folds) * (1 + uneven * 0.4);

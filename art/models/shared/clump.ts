@@ -1,4 +1,4 @@
-// Great locks: of manes, of beasts, of whiskers.
+// Big locks for manes, beasts and whiskers.
 
 import { type Colour, css, darker, lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
@@ -14,7 +14,7 @@ import {
 } from '../../tools/shapes.ts';
 import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
-/** One great lock of a mane as a piece of its own: it swells, bends and ends in two or three points. */
+/** Paints one big lock of a mane as a piece of its own: it swells, bends and ends in two or three points. */
 export function clump(
   layer: Layer,
   spine: Points<Point>,
@@ -30,7 +30,7 @@ export function clump(
     8,
   );
   const last = middle.length - 1;
-  /** A point at a share of the length and of half the width. */
+  /** Returns a point at a share of the length and a share of half the width. */
   const at = (along: number, side: number): Point => {
     const index = Math.min(last, Math.round(along * last));
     const [ax, ay] = middle[Math.max(0, index - 1)];

@@ -1,4 +1,4 @@
-// What the fighters of the desert share: pieces in one line, muscles under bare skin, wound linen.
+// What the desert fighters share: pieces that take a single line of code, muscles under bare skin, wound linen.
 
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import type { MaterialName } from '../../tools/materials.ts';
@@ -25,21 +25,22 @@ type Draw<P> = (
   extra?: Extra,
 ) => void;
 
-/** A piece from the points of its outline. */
+/** Paints a piece, given the points of its outline. */
 export const plate: Draw<CurvePoint> = (layer, points, material, colour, roundness, extra) =>
   paint_piece(layer, outline(points), { material, colour, roundness, ...extra });
 
-/** A piece along a spine with its widths, with round ends. */
+/** Paints a piece along a spine with widths. Its ends are round. */
 export const cord: Draw<SpinePoint> = (layer, points, material, colour, roundness, extra) =>
   paint_piece(layer, tube(points, 8), { material, colour, roundness, ...extra });
 
-/** The same, cut off straight at both ends. */
+/** Like `cord`, but cut off straight at both ends. */
 export const strip: Draw<SpinePoint> = (layer, points, material, colour, roundness, extra) =>
   paint_piece(layer, tube(points, 8, false), { material, colour, roundness, ...extra });
 
 /**
- * Muscles as text: width, strength and points of each, `'12 .9 0,-92 2,-76; 4 -.8 6,-90 7,-70'`. A strength below 0
- * is a valley. Each is stroked four times, ever thinner: that makes it round and not a welt.
+ * Draws muscles that are given as text: width, strength and points of each, as in `'12 .9 0,-92 2,-76; 4 -.8 6,-90
+ * 7,-70'`. A strength below 0 makes a valley. Each muscle is stroked four times, thinner every time; otherwise it would
+ * look like a welt and not round.
  */
 export function muscles(pen: Pen, text: string) {
   for (const muscle of text.split('; ').filter(Boolean)) {
@@ -55,7 +56,7 @@ export function muscles(pen: Pen, text: string) {
   }
 }
 
-/** Bare skin: outline, colour, muscles. */
+/** Paints bare skin with its muscles, which are given as for `muscles`. */
 export function bare_skin(
   layer: Layer,
   shape: Points<CurvePoint>,
@@ -77,7 +78,7 @@ export function bare_skin(
   });
 }
 
-/** Strips of linen wound around a limb: each crosses it a little further on and lies over the last. */
+/** Paints strips of linen wound around a limb. Each crosses it a little further on and overlaps the last one. */
 export function wound_linen(
   layer: Layer,
   from: Point,

@@ -1,4 +1,4 @@
-// Small things that are painted without details of their own: trims, straps, fittings of metal.
+// Small things that need no details of their own: trims, straps, metal fittings, thorns, scales.
 
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -25,13 +25,13 @@ export function plain(
   paint_piece(layer, shape, { material, colour, roundness, outline });
 }
 
-/** The same drawing at many places: `x,y,turn,size` for each; turn and size may be left out. */
+/** Repeats a drawing at many places, each given as `x,y,turn,size`. Turn and size may be left out. */
 export function at_each(layer: Layer, places: string, draw: () => void) {
   for (const [x, y, turn, size] of read_points<readonly number[]>(places))
     draw_within(layer, place(x, y, turn, size), draw);
 }
 
-/** A thorn of horn or steel: thick root, long fine point. */
+/** Paints a thorn of horn or steel, with a thick root and a long, fine point. */
 export function thorn(
   layer: Layer,
   points: Points<Point>,
@@ -54,7 +54,7 @@ export function thorn(
 }
 
 export interface LeafScales {
-  /** Middle of the rows, and where the highest lies. */
+  /** Middle of the rows, and the height at which the highest row lies. */
   x: number;
   top: number;
   rows: number;
@@ -65,7 +65,7 @@ export interface LeafScales {
   material: PieceStyle['material'];
 }
 
-/** A coat of scales like leaves: each row covers the roots of the one below. */
+/** Paints a coat of leaf-shaped scales. Each row covers the roots of the row below. */
 export function leaf_scales(
   layer: Layer,
   { x: middle, top, rows, half, scale, shade, material }: LeafScales,

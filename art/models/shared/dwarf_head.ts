@@ -1,5 +1,5 @@
-// What the heads of dwarves share: a broad face, a great nose, brows, moustache and beard. Each figure gives its own
-// shapes, so that no two look alike. Units as in `face.ts`: chin to crown 100, eyes at y 0.
+// What all dwarf heads share: a broad face, a big nose, brows, moustache and beard. Each figure gives its own shapes,
+// so that no two look alike. Units as in `face.ts`: chin to crown 100, eyes at y 0.
 
 import { type Colour, lighter, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -26,23 +26,23 @@ export interface DwarfHead {
   hair: Hair;
   iris: readonly [Colour, Colour];
   nose: string;
-  /** The mass of the beard, and where its hair lies which way. */
+  /** Outline of the beard, and the directions in which its hair lies. */
   beard: string;
   lie: Lie;
-  /** Great locks on the beard, the lowest first; `light` runs from 0 to 1. */
+  /** Big locks on the beard, the lowest first. The last number of each is how light it is, from 0 to 1. */
   locks: Locks;
   moustache: Locks;
   brows: Locks;
   mouth?: 'shout' | 'grit';
   /** War paint or scars on the bare face. */
   paint?: (pen: Pen) => void;
-  /** The shaved back of a head without a helmet; its forehead is higher, too. */
+  /** Outline of the shaved scalp, for a head without a helmet. Such a head has a higher forehead, too. */
   bald?: string;
-  /** What the brows hang over: a helmet, a band. */
+  /** Paints what the brows hang over: a helmet or a band. */
   helmet?: () => void;
 }
 
-/** A colour of the hair, from its darkest (0) to its lightest (1). */
+/** Returns a colour of the hair, from its darkest (0) to its lightest (1). */
 export const shade = ({ dark, middle, light }: Hair, t: number) =>
   t < 0.5 ? mix(dark, middle, t * 2) : mix(middle, light, t * 2 - 1);
 
@@ -120,7 +120,7 @@ function mouth(layer: Layer, shout: boolean) {
   });
 }
 
-// Broader and lower than the face of a man.
+// Broader and lower than a man's face.
 const FACE =
   '4,-46 24,-42 36,-30 40,-14 41,-6 39,1 42,10 42,20 38,30 32,42 16,50 0,48 -14,42 -24,28 -28,8 -34,-10 -28,-32 -14,-44';
 

@@ -1,5 +1,5 @@
-// A face that looks to the right in three quarter view. Its own units: chin to crown 100, the origin between ear and
-// nose; `draw_within(layer, place(x, y, turn, 0.36), ...)` brings it to the size of a man.
+// A face that looks to the right in three-quarter view. It has units of its own: chin to crown 100, the origin between
+// ear and nose. `draw_within(layer, place(x, y, turn, 0.36), ...)` brings it to the size of a man.
 import { type Colour, darker, lighter, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -15,7 +15,7 @@ import {
 } from '../../tools/shapes.ts';
 import { fill, type Pen, RAISED, SUNK, spot, stroke, trace } from '../../tools/strokes.ts';
 
-/** Width of the outlines in head units, thick enough to hold at game size. */
+/** Width of the outlines in head units, thick enough to be seen at game size. */
 export const HEAD_LINE = 2.6;
 
 const FACE =
@@ -27,21 +27,21 @@ export interface FaceStyle {
   /** The red of cheeks and nose, and how strong it is. */
   red?: Colour;
   red_strength?: number;
-  /** On the jaw. */
+  /** Colour of the stubble on the jaw. */
   stubble?: Colour;
   /** Outer and inner colour of the iris. */
   iris?: readonly [Colour, Colour];
-  /** 0 is well fed, 1 hollow. */
+  /** How gaunt the face is: 0 is well fed, 1 is hollow. */
   gaunt?: number;
   outline?: Points<CurvePoint>;
-  /** The darkest lines, those of the mouth, and those in half shade. */
+  /** Colours of the darkest lines, of those of the mouth, and of those in half shade. */
   lines?: readonly [Colour, Colour, Colour];
   eye_white?: Colour;
   /** Height of the open eye. */
   eye_height?: number;
   blind?: boolean;
   without?: readonly ('nose' | 'mouth' | 'eyes' | 'brows' | 'ear')[];
-  /** The back of a bald head: the skin runs on into it without a line. */
+  /** Outline of the back of a bald head. The skin of the face runs on into it without a line. */
   bald_into?: Polygon;
   relief?: (pen: Pen) => void;
   paint?: (pen: Pen) => void;
@@ -81,7 +81,7 @@ export function face(layer: Layer, wishes: FaceStyle) {
   if (has('ear')) ear(layer, style);
 }
 
-/** Where face and back of the head meet: x, y, radius. */
+/** Where the face and the back of the head meet: x, y, radius. */
 const SEAM = [
   [-8, -48, 22],
   [-27, -30, 22],
@@ -163,7 +163,7 @@ function mouth(pen: Pen, { lines }: Face) {
   spot(pen, 21, 41.5, 8, 3, lines[1], 0.4);
 }
 
-/** `gaze` is where the iris stands; `size` makes the far eye smaller. */
+/** Draws an eye. `gaze` is the x of the iris; `size` makes the far eye smaller. */
 function eye(pen: Pen, style: Face, [x, y]: Point, width: number, gaze: number, size: number) {
   const { iris, lines, blind } = style;
   const height = style.eye_height * size;
@@ -232,7 +232,7 @@ function eye(pen: Pen, style: Face, [x, y]: Point, width: number, gaze: number, 
   );
 }
 
-/** Low and slanting to the nose: that makes a fighter of a doll. */
+/** Draws the brows, low and slanting towards the nose: that turns a doll into a fighter. */
 function brows(pen: Pen, { hair, seed }: Face) {
   const random = seeded_random(seed);
   const brow = (points: string, width: number) => {

@@ -19,11 +19,14 @@ export interface Plumage {
   vane: Colour;
   tip: Colour;
   root: Colour;
-  /** How much lighter than the light makes it. */
+  /** How much lighter the feathers are than the lighting alone would make them. */
   light: number;
 }
 
-/** One feather: a shaft that bends, a narrow vane towards the leading edge, a wide one behind, barbs, a split or two. */
+/**
+ * Paints one feather: a bent shaft with barbs, a narrow vane towards the leading edge and a wide one behind, which has
+ * a notch unless `splits` is 0.
+ */
 export function feather(
   layer: Layer,
   root: Point,
@@ -37,7 +40,7 @@ export function feather(
 ) {
   const cos = Math.cos(angle);
   const sin = Math.sin(angle);
-  // `along` 0 to 1 on the shaft, `side` -1 (leading) to 1 (trailing).
+  // `along` runs from 0 to 1 on the shaft, `side` from -1 (leading edge) to 1 (trailing edge).
   const at = (along: number, side: number): Point => {
     const across = side * width * 0.5 + bend * length * along * along;
     return [root[0] + cos * along * length - sin * across, root[1] + sin * along * length + cos * across];
@@ -112,15 +115,15 @@ export function feather(
   });
 }
 
-/** Bones of a wing and the fan of its flight feathers: directions in degrees from the tip to the body. */
+/** The bones of a wing, and the fan of its flight feathers. */
 export interface Wing {
   shoulder: Point;
   elbow: Point;
   wrist: Point;
   tip: Point;
-  /** Direction and length of the feathers along the arm, from the wing's tip to the body. */
+  /** Direction (in degrees) and length of the feathers along the arm, from the wing's tip to the body. */
   fan: readonly (readonly [degrees: number, length: number])[];
-  /** 1 when the feathers bend down on the left side, -1 on the right. */
+  /** 1 when the feathers point to the left, -1 when they point to the right. Either way they bend down. */
   side: 1 | -1;
   size: number;
 }
@@ -135,7 +138,9 @@ const along_line = (points: readonly Point[], t: number): Point => {
   ];
 };
 
-/** The whole wing, or only a tuft of feathers on a piece of its arm: it fills the gap when the wing is turned. */
+/**
+ * Paints the whole wing, or only a tuft of feathers on part of its arm. The tuft fills the gap when the wing is turned.
+ */
 export function wing(layer: Layer, w: Wing, tuft?: readonly [from: number, to: number]) {
   const random = seeded_random(41);
   const arm = line_through([w.tip, w.wrist, w.elbow, w.shoulder], 16);
@@ -159,7 +164,7 @@ export function wing(layer: Layer, w: Wing, tuft?: readonly [from: number, to: n
     splits: number,
     spread = 1,
   ) => {
-    // From the body outwards: each feather lies on the one below it and throws its shadow there.
+    // From the body outwards: each feather lies on the one before it and throws its shadow there.
     for (let index = count - 1; index >= 0; index--) {
       const t = from + ((to - from) * index) / (count - 1);
       const [degrees, length] = fan_at(t);

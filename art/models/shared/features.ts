@@ -1,11 +1,13 @@
-// Noses and open mouths for heads that `face` gives none; in the units of `face`.
+// Noses and open mouths for heads whose `face` is painted without them, in the units of `face`.
 import { type Colour, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { type CurvePoint, outline, type Points } from '../../tools/shapes.ts';
 import { fill, RAISED, spot, stroke, trace } from '../../tools/strokes.ts';
 
-/** A nose of its own for each head: outline, its bridge and the ball at its tip, in head units. */
+/**
+ * Paints a nose from its outline, its bridge and the ball at its tip, in head units. Each head has a nose of its own.
+ */
 export function nose(
   layer: Layer,
   shape: Points<CurvePoint>,
@@ -30,7 +32,7 @@ export function nose(
   });
 }
 
-/** An open mouth: dark hollow, tongue, teeth, then thin lips that are only lit below. */
+/** Paints an open mouth: a dark hollow, tongue and teeth, then thin lips, of which only the lower one is lit. */
 export function shout(
   layer: Layer,
   hollow: string,

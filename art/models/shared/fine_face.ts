@@ -1,4 +1,4 @@
-// A fine, pointed face in three quarter view, as elves have it; in the units of `face`.
+// The fine, pointed face of elves in three-quarter view, in the units of `face`.
 import { type Colour, darker, lighter, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -12,19 +12,19 @@ export interface ElfFace {
   blush: Colour;
   lips: Colour;
   brow: Colour;
-  /** Paint on the lids. */
+  /** Colour of the paint on the eyelids. */
   lid: Colour;
   iris: readonly [dark: Colour, light: Colour];
   lines: readonly [dark: Colour, soft: Colour];
   outline?: string;
-  /** 0 calm to 1 furious. */
+  /** From 0 (calm) to 1 (furious). */
   fierce?: number;
   /** How far the eyes are open (1 is wide), and how much they slant, in radians. */
   open?: number;
   slant?: number;
-  /** 1 is a small nose. */
+  /** Size of the nose; 1 is a small one. */
   nose?: number;
-  /** A man: heavier brow and jaw, narrow lips. */
+  /** True for a man: heavier brow and jaw, narrow lips. */
   man?: boolean;
   glow?: Colour;
   paint?: (pen: Pen) => void;
@@ -34,7 +34,9 @@ export interface ElfFace {
 const FACE =
   '2,-49 20,-45 30,-32 34,-16 35.4,-9 33.4,0 35.4,9 34,18 30.6,28 26,37 21,44 15.4,46 7,42.6 -5,34 -15,22 -20,8 -28,-10 -25,-34 -12,-47';
 
-/** In the units of the project's faces: chin to crown 100, the origin between ear and nose, looking to the right. */
+/**
+ * Paints a face that looks to the right, in the units of `face.ts`: chin to crown 100, the origin between ear and nose.
+ */
 export function elf_face(layer: Layer, style: ElfFace) {
   const { skin, blush, lines, fierce = 0, man = false } = style;
   paint_piece(layer, outline(style.outline ?? FACE), {
@@ -105,7 +107,7 @@ export function elf_face(layer: Layer, style: ElfFace) {
   });
 }
 
-/** Draws turned and stretched around a point. */
+/** Draws something turned and stretched around a point. */
 function around(pen: Pen, [x, y]: Point, turn: number, across: number, down: number, draw: () => void) {
   pen.save();
   pen.translate(x, y);
@@ -117,7 +119,7 @@ function around(pen: Pen, [x, y]: Point, turn: number, across: number, down: num
 }
 
 function nose(pen: Pen, { skin, lines, man = false }: ElfFace) {
-  // The nose: a light ridge, a shaded far side, a nostril. No outline, or it grows old.
+  // The nose: a light ridge, a shaded far side, a nostril. An outline would make the face look old.
   stroke(pen, '18,-4 20,4 19,13', 5, mix(skin, lines[1], 0.5), 0.4);
   stroke(pen, '21.6,-4 26,4 30.6,13', 2.6, lighter(skin, 0.5), 0.42, [0.1, 0.9]);
   spot(pen, 31, 14.6, 2.6, 2.2, '#ffffff', 0.5);
@@ -209,7 +211,7 @@ function open_eye(pen: Pen, style: ElfFace, points: string, [x, y]: Point, size:
   );
 }
 
-/** A long ear that points back; the origin is where it grows from the head. */
+/** Paints a long ear that points back; the origin is where it grows from the head. */
 export function long_ear(layer: Layer, skin: Colour, blush: Colour, line: Colour) {
   paint_piece(layer, outline('4,7 5,-3 0,-9 -14,-16 -32,-26 -54,-38,1 -43,-20 -29,-6 -13,6 -3,11'), {
     material: 'skin',

@@ -3,7 +3,10 @@ import { draw_on, type Layer } from '../../tools/painting.ts';
 import { read_points, tube } from '../../tools/shapes.ts';
 import { fill, type Pen, spot } from '../../tools/strokes.ts';
 
-/** Tongues of flame, each a spine with widths: dark red edge, orange, yellow, nearly white heart. */
+/**
+ * Paints tongues of flame, each given as a spine with widths: a dark red edge, then orange, yellow, and a nearly white
+ * heart.
+ */
 export function flames(layer: Layer, tongues: readonly string[], size = 1) {
   const shapes = tongues.map((tongue) => read_points<readonly [number, number, number]>(tongue));
   const drawn = (pen: Pen, share: number, shrink: number, colour: string) => {
@@ -24,7 +27,7 @@ export function flames(layer: Layer, tongues: readonly string[], size = 1) {
   });
 }
 
-/** Light that something hot throws on what is painted already. */
+/** Casts the light of something hot on what is already painted. */
 export function warm_light(
   layer: Layer,
   x: number,

@@ -1,4 +1,4 @@
-// Bare skin over muscles, as monsters show it: limbs around a bone, domes of muscle, seams that do not show.
+// The bare skin and the muscles of monsters: limbs built around a bone, domes of muscle, invisible seams between limbs.
 import { type Colour, css, darker, lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -13,10 +13,13 @@ import {
 } from '../../tools/shapes.ts';
 import { fill, type Pen, SUNK, stroke } from '../../tools/strokes.ts';
 
-/** A point on the bone, then how far the flesh stands out before it (or above it) and behind it (or below). */
+/** A point on the bone, then how far the flesh stands out in front of it (or above it) and behind it (or below it). */
 export type BonePoint = readonly [x: number, y: number, before: number, behind: number];
 
-/** The bone as a smooth line, and points beside it: `across` in units, positive before it; `along` further on. */
+/**
+ * Makes a smooth line of the bone, and finds points beside it: `across` is the distance from the bone, positive in
+ * front of it; `along` moves the point further along the bone.
+ */
 export function bone_line(points: Points<BonePoint>) {
   const bone = read_points(points);
   const middle = line_through(
@@ -37,13 +40,16 @@ export function bone_line(points: Points<BonePoint>) {
     const [dx, dy] = [(bx - ax) / length, (by - ay) / length];
     return [middle[index][0] + dy * across + dx * along, middle[index][1] - dx * across + dy * along];
   };
-  /** A line along the limb at a share of its width: 1 is the front edge, -1 the back edge. */
+  /** Returns a line along the limb at a share of its width: 1 is the front edge, -1 the back edge. */
   const beside = (share: number): Point[] =>
     middle.map((_, index) => at(index, share * (share > 0 ? before[index] : behind[index])));
   return { before, behind, last, at, beside };
 }
 
-/** A limb around its bone. A calf is thick behind and flat in front; a tube would make a sausage of it. */
+/**
+ * Returns the outline of a limb around its bone. A calf is thick behind and flat in front; a tube would make a sausage
+ * of it.
+ */
 export function flesh_limb(points: Points<BonePoint>): Point[] {
   const { before, behind, last, at, beside } = bone_line(points);
   const cap = (index: number, way: number) =>
@@ -56,7 +62,10 @@ export function flesh_limb(points: Points<BonePoint>): Point[] {
   return [...beside(1), ...cap(last, 1), ...beside(-1).reverse(), ...cap(0, -1)];
 }
 
-/** Where a limb goes on in its neighbour: no outline, no shadow, and the light runs from one into the other. */
+/**
+ * Returns the style of a limb that continues in its neighbour: no outline between them, hardly any shadow, and the
+ * light runs from one into the other.
+ */
 export const joined = (neighbour: Polygon, x: number, y: number, radius: number): Partial<PieceStyle> => ({
   runs_into: [neighbour],
   open_at: [[x, y, radius]],
@@ -73,7 +82,9 @@ export interface FleshStyle extends Partial<PieceStyle> {
   furrows?: readonly (readonly [line: string, width: number])[];
 }
 
-/** A dome over a spine with widths. Where two domes meet a sharp valley remains: that is what parts muscles. */
+/**
+ * Draws a dome over a spine with widths. Where two domes meet, a sharp valley remains, and that separates the muscles.
+ */
 function dome(pen: Pen, muscle: string, strength: number) {
   const spine = read_points<readonly [number, number, number]>(muscle);
   const middle = spine[Math.floor(spine.length / 2)];
@@ -93,7 +104,7 @@ function dome(pen: Pen, muscle: string, strength: number) {
   pen.restore();
 }
 
-/** Bare skin over muscles: each one is a dome with a warm top, dark lines part them. */
+/** Paints bare skin over muscles: each muscle is a dome with a warm top, and dark lines separate them. */
 export function flesh(
   layer: Layer,
   shape: Polygon,

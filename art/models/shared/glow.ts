@@ -1,5 +1,5 @@
-// What heroes conjure up: orbs, rays, rings on the ground, sparks, dust. All is drawn around the origin of the pen and
-// ends softly within the given half width and half height.
+// The light that heroes conjure up: orbs, rays, rings on the ground, sparks, dust. Everything is drawn around the pen's
+// origin and fades out within the given half width and half height.
 import { type Colour, css } from '../../tools/colour.ts';
 import type { ExtraPicture } from '../../tools/figure.ts';
 import { draw_on } from '../../tools/painting.ts';
@@ -9,14 +9,17 @@ import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
 
 export type Size = readonly [width: number, height: number];
 
-/** Sizes that grow or shrink evenly. */
+/** Returns sizes that grow or shrink evenly. */
 export const sizes = (count: number, [width, height]: Size, [last_width, last_height]: Size): Size[] =>
   Array.from({ length: count }, (_, step) => {
     const share = count > 1 ? step / (count - 1) : 0;
     return [width + (last_width - width) * share, height + (last_height - height) * share];
   });
 
-/** Draws a picture: half its width and height, and how far the run has come, from 0 to 1. */
+/**
+ * Draws one picture of a run, given half its width and height. `share` is how far the run has come, from 0 to 1; `step`
+ * counts its pictures from 0.
+ */
 export type DrawLight = (
   pen: Pen,
   half_width: number,
@@ -25,7 +28,10 @@ export type DrawLight = (
   step: number,
 ) => void;
 
-/** Pictures from `first` on around a point of the figure, each in a room of its own: they are painted in no time. */
+/**
+ * Makes a run of pictures, numbered from `first`, around a point of the figure. Each only gets the room it needs, so
+ * painting it takes hardly any time.
+ */
 export function light_run(
   first: number,
   list: readonly Size[],
@@ -41,7 +47,7 @@ export function light_run(
         draw: (layer) =>
           draw_on(layer, (pen) => {
             pen.translate(x, y);
-            // One pixel at each edge of a picture stays clear.
+            // One pixel stays clear at each edge of a picture.
             draw(
               pen,
               width / 2 - 1.5,
@@ -57,13 +63,13 @@ export function light_run(
 }
 
 export interface Light {
-  /** Of the halo, of the body, and of its heart. */
+  /** Colours of the halo, the body and its heart. */
   glow: Colour;
   body: Colour;
   heart?: Colour;
 }
 
-/** A ball of light. */
+/** Draws a ball of light. */
 export function orb(
   pen: Pen,
   half_width: number,
@@ -76,7 +82,7 @@ export function orb(
   spot(pen, -half_width * 0.06, -half_height * 0.08, half_width * 0.42, half_height * 0.42, heart, 1);
 }
 
-/** Long and short rays around the origin. */
+/** Draws long and short rays around the origin. */
 export function rays(
   pen: Pen,
   half_width: number,
@@ -98,7 +104,7 @@ export function rays(
   }
 }
 
-/** A ring of light, as it lies on the ground or stands around something. */
+/** Draws a ring of light that lies on the ground or stands around something. */
 export function ring(
   pen: Pen,
   half_width: number,
@@ -128,7 +134,7 @@ export function ring(
   }
 }
 
-/** Sparks that fly outwards as `share` grows. */
+/** Draws sparks that fly outwards as `share` grows. */
 export function sparks(
   pen: Pen,
   half_width: number,
@@ -157,7 +163,7 @@ export function sparks(
   }
 }
 
-/** Puffs that rise and thin out: dust, smoke. */
+/** Draws puffs of dust or smoke that rise and thin out. */
 export function dust(
   pen: Pen,
   half_width: number,
@@ -183,7 +189,7 @@ export function dust(
   }
 }
 
-/** The wake of something quick that flies to the right, its tip at the right edge. */
+/** Draws the wake of something fast that flies to the right. Its tip is at the right edge. */
 export function wake(pen: Pen, half_width: number, half_height: number, colour: Colour, opacity = 1) {
   for (const [height, from, strength, shade] of [
     [1, -0.2, 0.35, colour],

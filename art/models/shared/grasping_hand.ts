@@ -1,11 +1,11 @@
-// An open hand with dark nails that grasps at somebody.
+// An open hand with dark nails that reaches out to grasp.
 import type { Colour } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, tube } from '../../tools/shapes.ts';
 import { RAISED, stroke } from '../../tools/strokes.ts';
 
-/** A finger bent twice, with a dark nail. */
+/** Paints a finger bent twice, with a dark nail. */
 function finger(layer: Layer, joints: readonly Point[], width: number, colour: Colour) {
   const shares = [0.9, 1.02, 0.86, 0.5];
   paint_piece(
@@ -48,7 +48,7 @@ function finger(layer: Layer, joints: readonly Point[], width: number, colour: C
   );
 }
 
-/** An open hand that reaches to the right; the wrist is at the origin. */
+/** Paints an open hand that reaches to the right; the wrist is at the origin. */
 export function grasping_hand(layer: Layer, colour: Colour) {
   finger(
     layer,

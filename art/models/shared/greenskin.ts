@@ -7,14 +7,14 @@ import { seeded_random } from '../../tools/random.ts';
 import { type Matrix, outline, type Point, type Polygon, tube } from '../../tools/shapes.ts';
 import { type Pen, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
-/** Skin has three colours: its own, a warm light one where the sun falls, a flush at joints and knuckles. */
+/** The three colours of skin: its own, a warm light one where the sun falls, and a flush at joints and knuckles. */
 export interface Hide {
   colour: Colour;
   light: Colour;
   flush: Colour;
 }
 
-/** The numbers of a short list: `'1,2,3 4,5,6'`, row by row. */
+/** Reads the numbers of a short list, row by row: `'1,2,3 4,5,6'`. */
 export const rows = (list: string) => list.split(' ').map((row) => row.split(',').map(Number));
 
 /** Paints a piece; its outline may be given as text. */
@@ -30,7 +30,7 @@ export const skin = (hide: Hide, wishes: Partial<PieceStyle> = {}): PieceStyle =
   ...wishes,
 });
 
-/** Old spots and pores, so that no skin is as clean as plastic. */
+/** Draws age spots and pores, so that the skin doesn't look as clean as plastic. */
 export function weather(
   pen: Pen,
   [left, top, right, bottom]: readonly [number, number, number, number],
@@ -47,7 +47,7 @@ export function weather(
   }
 }
 
-/** The space of a limb: its upper joint at (0, 0), the lower one at (0, 40), the front of the body at x > 0. */
+/** Returns the space of a limb: its upper joint at (0, 0), the lower one at (0, 40), the front of the body at x > 0. */
 function limb_space([ax, ay]: Point, [bx, by]: Point, girth = 1, flipped = false): Matrix {
   const length = Math.hypot(bx - ax, by - ay);
   const x = (bx - ax) / length;
@@ -56,7 +56,7 @@ function limb_space([ax, ay]: Point, [bx, by]: Point, girth = 1, flipped = false
   return [y * across, -x * across, (x * length) / 40, (y * length) / 40, ax, ay];
 }
 
-/** One muscle: a spindle that rises, with a soft furrow on its lee side. */
+/** Draws one muscle in the relief: a raised spindle with soft edges. */
 export function muscle(pen: Pen, points: string, width: number, strength = 0.7) {
   stroke(pen, points, width * 1.25, RAISED, strength * 0.45, [0.1, 0.1]);
   stroke(pen, points, width * 0.7, RAISED, strength * 0.6, [0.1, 0.1]);
@@ -74,7 +74,7 @@ const THIGH = '-13,-6 0,-10 12,-6 16,6 15,20 10.4,33 9.4,43 0,47 -9,43 -10,31 -1
 
 const SHIN = '-8.4,-2 0,-6 8.6,-3 10,7 8,22 6.4,35 6.6,42 -6,42 -6.2,34 -10,21 -12,8';
 
-/** Deltoid, biceps, triceps. */
+/** Paints an upper arm with deltoid, biceps and triceps. */
 export function upper_arm(layer: Layer, hide: Hide, style: Partial<PieceStyle> = {}) {
   paint_piece(layer, outline(UPPER_ARM), {
     ...skin(hide),
@@ -98,7 +98,7 @@ export function upper_arm(layer: Layer, hide: Hide, style: Partial<PieceStyle> =
   });
 }
 
-/** Elbow to wrist; the fist or a cuff covers its end. */
+/** Paints a forearm from elbow to wrist. The fist or a cuff covers its end. */
 export function forearm(layer: Layer, hide: Hide, style: Partial<PieceStyle> = {}) {
   paint_piece(layer, outline(FOREARM), {
     ...skin(hide),
@@ -140,7 +140,7 @@ export function thigh(layer: Layer, hide: Hide, style: Partial<PieceStyle> = {})
   });
 }
 
-/** Knee cap, shin bone, calf at the back. */
+/** Paints a lower leg: knee cap, shin bone, and the calf at the back. */
 export function shin(layer: Layer, hide: Hide, style: Partial<PieceStyle> = {}) {
   paint_piece(layer, outline(SHIN), {
     ...skin(hide),
@@ -165,7 +165,7 @@ export function shin(layer: Layer, hide: Hide, style: Partial<PieceStyle> = {}) 
   });
 }
 
-/** A fist around a grip that stands upright at the origin, seen from the back of the hand. */
+/** Paints a fist around a grip that stands upright at the origin, seen from the back of the hand. */
 export function fist(layer: Layer, hide: Hide) {
   for (let finger = 0; finger < 4; finger++) {
     const y = 6.6 - finger * 4.3;
@@ -215,7 +215,10 @@ export function fist(layer: Layer, hide: Hide) {
   });
 }
 
-/** A bare foot that points to the right; the origin lies on the ground below the ankle, which may be thin. */
+/**
+ * Paints a bare foot that points to the right; the origin lies on the ground below the ankle. An `ankle` below 1 is
+ * thinner.
+ */
 export function foot(layer: Layer, hide: Hide, claw: Colour = '#d8c890', ankle = 1) {
   const toe = (points: string, tip: Point, size: number) => {
     paint_piece(layer, tube(points, 6), {
@@ -256,7 +259,7 @@ export function foot(layer: Layer, hide: Hide, claw: Colour = '#d8c890', ankle =
   toe('10,-3.6,5.6 17,-2.6,6 22,-1.6,4.8', [24, -2], 0.85);
 }
 
-/** Tusk or tooth: pale point, brown root. */
+/** Paints a tusk or a tooth with a pale point and a brown root. */
 export function tusk(layer: Layer, points: string, root: Point, line = 1.6, colour: Colour = '#f0e4b8') {
   piece(layer, points, {
     material: 'bone',

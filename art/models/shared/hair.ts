@@ -1,4 +1,5 @@
-// Hair and beards from single locks. Paint a dark cap first, then the locks, the one nearest to the light last.
+// Hair and beards made of single locks. Paint a dark cap first, then the locks; the one nearest to the light comes
+// last.
 import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -6,12 +7,12 @@ import { type Point, type Points, read_points, ribbon, type SpinePoint, tube } f
 import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { HEAD_LINE } from './face.ts';
 
-/** Shares of the full width at root, middle and tip. */
+/** Shares of the full width at the four points from root to tip. */
 type Taper = readonly [number, number, number, number];
 
 interface LockStyle {
   colour: Colour;
-  /** The colour that all outlines of one head of hair are taken from. */
+  /** The colour from which the outlines of all locks on a head are made. */
   base: Colour;
   taper: Taper;
   strands: number;
@@ -51,7 +52,7 @@ function paint_lock(layer: Layer, points: Points<Point>, width: number, style: L
   });
 }
 
-/** A long lock of the head, four points from root to tip. */
+/** Paints a long lock of hair, given as four points from root to tip. */
 export const lock = (layer: Layer, points: Points<Point>, width: number, colour: Colour, base: Colour) =>
   paint_lock(layer, points, width, {
     colour,
@@ -63,7 +64,7 @@ export const lock = (layer: Layer, points: Points<Point>, width: number, colour:
     shadow_blur: 1.6,
   });
 
-/** A short tuft of a beard or a brow. */
+/** Paints a short tuft of a beard or a brow. */
 export const tuft = (layer: Layer, points: Points<Point>, width: number, colour: Colour, base: Colour) =>
   paint_lock(layer, points, width, {
     colour,
@@ -82,7 +83,7 @@ export interface TressStyle extends Partial<PieceStyle> {
   root?: number;
 }
 
-/** A long lock that swells behind its root and ends in a fine point. */
+/** Paints a long lock that swells behind its root and ends in a fine point. */
 export function tress(
   layer: Layer,
   points: Points<Point>,

@@ -12,13 +12,13 @@ export interface FistStyle {
   material?: MaterialName;
 }
 
-/** The block of the hand: what one sees of it behind the grip. */
+/** Paints the block of the hand, which shows behind the grip. */
 export function palm(layer: Layer, { colour, material = 'leather' }: FistStyle) {
   const shape = outline('-6,6.5 -6,-6.5 1,-7 6,-5 6,5 1,7');
   paint_piece(layer, shape, { material, colour, roundness: 5, outline: 1 });
 }
 
-/** Four fingers around the grip. */
+/** Paints four fingers around the grip. */
 export function fingers(layer: Layer, { colour, material = 'leather' }: FistStyle) {
   for (let finger = 0; finger < 4; finger++) {
     const y = 5 - finger * 3.3;
@@ -59,7 +59,10 @@ export function fist(layer: Layer, style: FistStyle) {
   thumb(layer, style);
 }
 
-/** A fist around a pole that runs along x at the origin: back of the hand, four bent fingers, thumb over them. */
+/**
+ * Paints a fist around a pole that runs along x at the origin: back of the hand, four bent fingers, thumb over them.
+ * Only the fingers of a far hand are painted.
+ */
 export function fist_on_pole(
   layer: Layer,
   colour: Colour,
@@ -108,11 +111,11 @@ export function fist_on_pole(
   });
 }
 
-/** A bare or gloved hand around a grip that stands upright at the origin. */
+/** Paints a bare or gloved hand around a grip that stands upright at the origin. */
 export const slim_fist = (layer: Layer, colour: Colour, material: MaterialName = 'skin', size = 0.78) =>
   draw_within(layer, place(0, 0, 0, size), () => fist(layer, { colour, material }));
 
-/** Fingers spread, palm at the origin, pointing up; `spread` 1 is a wide fan. */
+/** Paints a hand that points up with its fingers spread, the palm at the origin. A `spread` of 1 is a wide fan. */
 export function open_hand(
   layer: Layer,
   colour: Colour,

@@ -16,7 +16,7 @@ import { type Pen, RAISED, SUNK, spot, stroke, trace } from '../../tools/strokes
 
 export type Box = readonly [left: number, top: number, right: number, bottom: number];
 
-/** Short strokes that lie along the muscles: `flow` is the direction of the hair at a point, in radians. */
+/** Draws short strokes of hair along the muscles. `flow` returns the direction of the hair at a point, in radians. */
 export function short_hair(
   pen: Pen,
   [left, top, right, bottom]: Box,
@@ -40,7 +40,7 @@ export function short_hair(
   }
 }
 
-/** A colour that grows from nothing at one point to full strength at another. */
+/** Draws a colour that grows from nothing at one point to full strength at another. */
 export function blend(pen: Pen, from: Point, to: Point, colour: Colour, opacity: number) {
   const gradient = pen.createLinearGradient(...from, ...to);
   gradient.addColorStop(0, css(colour, 0));
@@ -49,7 +49,7 @@ export function blend(pen: Pen, from: Point, to: Point, colour: Colour, opacity:
   pen.fillRect(-999, -999, 1998, 1998);
 }
 
-/** Muscles: ridges and valleys as `[points, width, strength]`; a strength below 0 is a valley. Always soft. */
+/** A soft ridge in the relief, given as `[points, width, strength]`. With a strength below 0 it is a valley. */
 export type Muscle = readonly [points: Points<Point>, width: number, strength: number];
 
 export function muscles(pen: Pen, list: readonly Muscle[]) {
@@ -67,11 +67,11 @@ interface LockStyle {
   shadow?: number;
   /** Shares of the width from root to tip. */
   taper?: readonly number[];
-  /** The colour that the long_lock grows out of. */
+  /** The colour that the lock grows out of. */
   roots?: Colour;
 }
 
-/** A long long_lock of tail, mane or feather, from root to tip. */
+/** Paints a long lock of a tail, a mane or the hair around a hoof, from root to tip. */
 export function long_lock(
   layer: Layer,
   points: Points<Point>,
@@ -138,7 +138,7 @@ interface HoofStyle {
   shoe?: Colour;
 }
 
-/** A hoof that points to the right: the fetlock at the origin, the ground at y 13. */
+/** Paints a hoof that points to the right: the fetlock at the origin, the ground at y 13. */
 export function hoof(layer: Layer, { colour = '#5a4d4c', shoe }: HoofStyle = {}) {
   const wall = '-6,1 0,-1 6,1 8.4,5 11.4,12.4,1 -7.4,12.4,1 -8.2,8';
   paint_piece(layer, outline(wall), {
@@ -167,7 +167,7 @@ export function hoof(layer: Layer, { colour = '#5a4d4c', shoe }: HoofStyle = {})
   }
 }
 
-/** A piece of hide with its muscles, its short hair and no sausage shine. */
+/** Paints a piece of hide with its muscles. It has little gloss, or it would shine like a sausage. */
 export function hide(
   layer: Layer,
   shape: Points<readonly [number, number, number?]>,
@@ -193,7 +193,7 @@ interface ShaggyRow {
   count: number;
   length: number;
   width: number;
-  /** Directions of the first and the last long_lock in radians; 0 is right, pi / 2 down. */
+  /** Directions of the first and the last lock in radians; 0 is right, pi / 2 down. */
   from: number;
   to: number;
 }
@@ -205,7 +205,10 @@ interface ShaggyStyle {
   tips?: Colour;
 }
 
-/** Shaggy hair in rows, lowest first. Every tuft fades out at its root, so that it grows out of what lies below. */
+/**
+ * Paints shaggy hair in rows, the lowest first. Every tuft fades out at its root, so that it seems to grow out of what
+ * lies below.
+ */
 export function shaggy_fur(
   layer: Layer,
   rows: readonly ShaggyRow[],
@@ -235,7 +238,7 @@ export function shaggy_fur(
   }
 }
 
-/** Three pointed strands that hang together. */
+/** Paints a tuft of three pointed strands that hang together. */
 function grown_tuft(
   layer: Layer,
   root: Point,
@@ -292,13 +295,13 @@ function grown_tuft(
   });
 }
 
-/** Clears a part beyond a line: it is whole at one point and gone at the other. */
+/** Clears a part beyond a line, gradually: it is whole at `from` and gone at `to`. */
 export const end_at = (layer: Layer, from: Point, to: Point) =>
   draw_on(layer, (pen) => blend(pen, from, to, '#000000', 1), 'destination-out');
 
 /**
- * Ends a bone of a leg with a round head: what lies beyond the joint in a direction (radians, 0 is right) is cleared,
- * but for a disc around it. Two bones that are cut so out of one drawing turn against each other without a gap.
+ * Ends a leg bone in a round head: clears what lies beyond the joint in a direction (radians, 0 is right), except for a
+ * disc around the joint. Two bones that are cut out of one drawing in this way turn against each other without a gap.
  */
 export const round_end = (layer: Layer, joint: Point, direction: number, radius: number) =>
   draw_on(
@@ -318,8 +321,8 @@ export const round_end = (layer: Layer, joint: Point, direction: number, radius:
   );
 
 /**
- * Cuts a bone out of the drawing of a whole leg: only what lies on this tube stays. With its round ends it reaches
- * under the next bones.
+ * Cuts a bone out of the drawing of a whole leg: only what lies on this tube stays. Its round ends reach under the next
+ * bones.
  */
 export const cut_bone = (layer: Layer, spine: Points<SpinePoint>) =>
   draw_on(

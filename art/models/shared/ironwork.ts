@@ -10,7 +10,7 @@ export const IRON = '#5a6176';
 export const STEEL = '#a4afc0';
 export const BRASS = '#dda94a';
 
-/** Scratches and a little rust: without them iron is a toy. */
+/** Draws scratches and a little rust; without them iron looks like a toy. */
 export function wear(
   pen: Pen,
   [left, top, right, bottom]: readonly [number, number, number, number],
@@ -33,7 +33,7 @@ export function wear(
   }
 }
 
-/** Two planes that meet in a ridge through a point: forged, not blown up. */
+/** Draws two planes that meet in a ridge through a point, so that a plate looks forged and not inflated. */
 export function keel(pen: Pen, x: number, y: number, half: number, turn: number) {
   const [across, down] = [Math.cos(turn) * half, Math.sin(turn) * half];
   const slope = pen.createLinearGradient(x - across, y - down, x + across, y + down);
@@ -55,11 +55,11 @@ const iron = (wishes: Partial<PieceStyle> = {}): PieceStyle => ({
   ...wishes,
 });
 
-/** A piece of iron. */
+/** Paints a piece of iron. */
 export const plate = (layer: Layer, shape: string | Polygon, wishes?: Partial<PieceStyle>) =>
   piece(layer, shape, iron(wishes));
 
-/** Links along a line, every second one seen from its edge. */
+/** Paints the links of a chain along a line. Every second link is seen edge-on. */
 export function chain(layer: Layer, links: readonly Point[]) {
   links.slice(1).forEach((to, index) => {
     const from = links[index];

@@ -1,4 +1,4 @@
-// One leaf as cloth, as metal, as armour: a keel, side veins, a dark root and a bright tip.
+// Single leaves of cloth, metal or armour: a keel, side veins, a dark root and a bright tip.
 import { type Colour, css, darker, lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -13,7 +13,7 @@ interface LeafStyle extends Partial<PieceStyle> {
   tip?: Colour;
 }
 
-/** One leaf from its stalk to its tip: a keel, side veins, a darker root. */
+/** Paints one leaf from its stalk to its tip: a keel, side veins, a darker root. */
 export function leaf(
   layer: Layer,
   root: Point,

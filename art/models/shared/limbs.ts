@@ -5,18 +5,21 @@ import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { type CurvePoint, outline, type Point, type Points, place, read_points } from '../../tools/shapes.ts';
 import { type Pen, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
-/** Draws along a limb or a pole: x runs from 0 at `from` to the length at `to`, y is across, up is negative. */
+/** Draws along a limb or a pole: x runs from 0 at `from` to the length at `to`, y runs across, and up is negative. */
 export function along(layer: Layer, from: Point, to: Point, draw: (length: number) => void) {
   draw_within(layer, place(...from, Math.atan2(to[1] - from[1], to[0] - from[0])), () =>
     draw(Math.hypot(to[0] - from[0], to[1] - from[1])),
   );
 }
 
-/** The degrees by which a part lies along a limb, for its `turn`: pictures that hang down lie upright then. */
+/**
+ * Returns the degrees by which a limb leans from hanging straight down. With this as its `turn`, the picture of a part
+ * lies upright in the atlas.
+ */
 export const lean_of = (from: Point, to: Point) =>
   (Math.atan2(from[0] - to[0], to[1] - from[1]) * 180) / Math.PI;
 
-/** A leg that looks to the right, drawn with `along`: the front is at negative y. */
+/** Returns the outline of a thigh that looks to the right, to be drawn with `along`: the front is at negative y. */
 export const thigh_shape = (length: number, girth = 1) =>
   outline([
     [-8, -10 * girth],
@@ -32,7 +35,7 @@ export const thigh_shape = (length: number, girth = 1) =>
     [-12, 0],
   ]);
 
-/** Flat shin in front, the muscle high up behind it. */
+/** Returns the outline of a lower leg: a flat shin in front, and the calf high up behind it. */
 export const calf_shape = (length: number, girth = 1) =>
   outline([
     [-6, -5.4 * girth],
@@ -48,7 +51,7 @@ export const calf_shape = (length: number, girth = 1) =>
     [-7, 2],
   ]);
 
-/** Cloth that is pulled tight around a limb: creases across it, deep at the bends. */
+/** Returns the style of cloth that is pulled tight around a limb, with creases across it. */
 export const hose = (
   colour: Colour,
   creases: readonly string[],
@@ -71,7 +74,7 @@ export const hose = (
   ...wishes,
 });
 
-/** Strips of cloth wound around a shin, inside its outline; use it for colour and for relief. */
+/** Draws strips of cloth wound around a shin, inside its outline. Use it for the colour and for the relief. */
 export function wound(pen: Pen, from: number, to: number, step: number, light: Colour, dark: Colour) {
   for (let x = from, row = 0; x < to; x += step, row++) {
     const lean = 3.4 + (row % 3) * 0.9;
@@ -87,7 +90,10 @@ export function wound(pen: Pen, from: number, to: number, step: number, light: C
   }
 }
 
-/** A limb has two different sides: x, y, half width in front, half width behind (for one that points down). */
+/**
+ * A point of a limb with two different sides: x, y, half width in front, half width behind (for a limb that points
+ * down).
+ */
 export type LimbPoint = readonly [x: number, y: number, front: number, back: number];
 
 export function limb(text: Points<LimbPoint>): Point[] {
@@ -123,7 +129,7 @@ export function limb(text: Points<LimbPoint>): Point[] {
   );
 }
 
-/** The end of a shin: it fades into the foot, so that no edge crosses the ankle. */
+/** Returns the style for the end of a shin: it fades into the foot, so that no edge crosses the ankle. */
 export function into_foot(knee: Point, ankle: Point): Pick<PieceStyle, 'fade' | 'open_at'> {
   const length = Math.hypot(ankle[0] - knee[0], ankle[1] - knee[1]);
   const at = (beyond: number): Point => [
@@ -133,7 +139,7 @@ export function into_foot(knee: Point, ankle: Point): Pick<PieceStyle, 'fade' | 
   return { fade: { from: at(-1), to: at(4) }, open_at: [[...ankle, 7]] };
 }
 
-/** Plates like leaves over the shaft of the boot; golden ones on the better boots. */
+/** Paints leaf-shaped plates over the shaft of the boot. Better boots have golden ones. */
 export const leaf_greave = (layer: Layer, knee: Point, ankle: Point, colour: string) =>
   along(layer, knee, ankle, (length) => {
     for (const [from, to] of [

@@ -1,5 +1,5 @@
-// Thick fur for beasts, and what lies under a hide.
-// A pelt is ONE lit piece: hundreds of flat locks lie on its colour and on its relief, along the lie of the hair.
+// Thick fur for beasts, and the muscles and bones under it. A pelt is ONE lit piece: hundreds of flat locks are drawn
+// on its colour and on its relief, in the direction in which the hair lies.
 import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -7,7 +7,7 @@ import { type Random, seeded_random } from '../../tools/random.ts';
 import { outline, type Point, type Polygon } from '../../tools/shapes.ts';
 import { fill, type Pen, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 
-/** Where the hair lies which way: x, y, degrees; 0 is right, 90 down, 180 left. */
+/** The direction in which the hair lies at some points: x, y, degrees; 0 is right, 90 down, 180 left. */
 export type Lie = readonly (readonly [x: number, y: number, degrees: number])[];
 
 export function direction(lie: Lie, x: number, y: number): Point {
@@ -79,12 +79,12 @@ export interface PeltStyle extends Partial<PieceStyle> {
   lock: readonly [length: number, width: number] | ((x: number, y: number) => readonly [number, number]);
   /** Muscles and bones under the skin. */
   form?: (pen: Pen) => void;
-  /** How much the locks stand off: 0 to 1. */
+  /** How far the locks stand out: 0 to 1. */
   shag?: number;
   seed?: number;
 }
 
-/** A soft rise (or, below 0, a hollow) under the fur; it leaves the locks on it clear. */
+/** Draws a soft bump under the fur, or a hollow when `strength` is below 0. The locks on it stay clear. */
 export function bulge(
   pen: Pen,
   x: number,
@@ -189,7 +189,7 @@ function comb(polygon: Polygon, style: PeltStyle, random: Random): Lock[] {
     }
     y += Math.max(1.2, size((Math.min(...columns) + Math.max(...columns)) / 2, y)[0] * 0.42);
   }
-  // Hair covers the hair behind it: what lies furthest along comes first.
+  // Hair covers the hair behind it, so the locks that lie furthest along come first.
   return locks.sort((a, b) => b.order - a.order);
 }
 

@@ -8,7 +8,7 @@ import { SUNK, stroke } from '../../tools/strokes.ts';
 import { clump } from './clump.ts';
 import { type Hair, shade } from './dwarf_head.ts';
 
-/** A plait from its root to its tip: pairs of strands that cross, and a ring near the end. */
+/** Paints a plait from its root to its tip: pairs of strands that cross, and a ring near the end. */
 export function plait(
   layer: Layer,
   hair: Hair,

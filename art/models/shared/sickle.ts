@@ -1,4 +1,5 @@
-// What the eye sees of a quick blade: a sickle of light, white where the blade is now, gone where it came from.
+// The trail that a fast blade leaves to the eye: a sickle of light, white where the blade is now and fading towards
+// where it came from.
 import { type Colour, css } from '../../tools/colour.ts';
 import type { Point } from '../../tools/shapes.ts';
 import { type Pen, trace } from '../../tools/strokes.ts';
@@ -7,7 +8,7 @@ export interface SickleStyle {
   radius: number;
   /** Width where the blade is. */
   width: number;
-  /** Where the blade is, in radians, and how far back one sees its way. */
+  /** Where the blade is, and how far back its trail can be seen, both in radians. */
   angle: number;
   reach: number;
   colour: Colour;
@@ -16,7 +17,7 @@ export interface SickleStyle {
 
 const STEPS = 24;
 
-/** Around the origin. */
+/** Draws the sickle around the origin. */
 export function sickle(pen: Pen, { radius, width, angle, reach, colour, opacity = 0.9 }: SickleStyle) {
   const at = (share: number, inward: number): Point => {
     const turn = angle - share * reach;
@@ -25,7 +26,7 @@ export function sickle(pen: Pen, { radius, width, angle, reach, colour, opacity 
   const shares = Array.from({ length: STEPS + 1 }, (_, step) => step / STEPS);
   const inner = shares.map((share) => at(share, width * (1 - share) ** 0.8 + 0.5)).reverse();
   trace(pen, [...shares.map((share) => at(share, 0)), ...inner]);
-  // The gradient turns with the blade; it is as long as a full circle.
+  // The gradient turns with the blade and covers a full circle.
   const light = pen.createConicGradient(angle - reach, 0, 0);
   const end = Math.min(1, reach / (2 * Math.PI));
   light.addColorStop(0, css(colour, 0));

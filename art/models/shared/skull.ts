@@ -1,4 +1,4 @@
-// A skull that looks to the right in three quarter view, in the units of `face.ts`: chin to crown 100, the origin
+// A skull that looks to the right in three-quarter view, in the units of `face.ts`: chin to crown 100, the origin
 // between ear and nose.
 import { type Colour, darker, mix } from '../../tools/colour.ts';
 import { FACTIONS } from '../../tools/factions.ts';
@@ -21,7 +21,7 @@ export interface SkullStyle {
 
 const CRANIUM =
   '4,-50 23,-45 35,-30 39,-13 38,-6 35,-2 39,6 38,13 33,17 34,27 30,31 10,31 5,25 0,18 -10,15 -20,16 -33,12 -44,-6 -44,-26 -32,-43 -14,-50';
-/** Low towards the nose, under a heavy brow: round ones would be goggles. */
+/** Eye sockets, lower towards the nose and under a heavy brow. Round ones would look like goggles. */
 const SOCKETS = [
   '-5,-4 0,-10 9,-8 18,-2,1 17.4,6 11,12 2,11 -4,5',
   '24.6,-2,1 30,-7.6 36,-9 37,1 33.4,9 27,9 24.6,5',
@@ -115,14 +115,14 @@ export function skull(layer: Layer, style: SkullStyle = {}) {
   }
 }
 
-/** The light in an eye socket, with a halo that holds at game size. */
+/** Draws the light in an eye socket, with a halo that can still be seen at game size. */
 function ember(pen: Pen, [x, y]: Point, radius: number, glow: Colour) {
   spot(pen, x, y, radius * 2.4, radius * 1.9, glow, 0.7);
   fill(pen, ellipse(x, y, radius * 0.68, radius * 0.55), mix(glow, '#ffffff', 0.5));
   fill(pen, ellipse(x, y, radius * 0.32), '#ffffff');
 }
 
-/** Cracks that run from the side of the crown. */
+/** Draws cracks that run from the side of the crown. */
 export function crack(pen: Pen) {
   stroke(pen, '-17,-30 -14,-22 -20,-16 -17,-8', 1.7, '#5c4030', 0.9, [1, 0.2]);
   stroke(pen, '-12,-38 -3,-36 2,-30', 1.5, '#5c4030', 0.8);

@@ -1,4 +1,4 @@
-// Bright metal as heroes wear it, and a hand around a shaft.
+// The bright metal that heroes wear, and a hand around a shaft.
 import type { Colour } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -21,7 +21,7 @@ export const metal = (
     ...more,
   });
 
-/** A fist around a shaft that lies along x; `more` is drawn over it in the space of the hand. */
+/** Paints a fist around a shaft that lies along x; `more` is drawn over it in the space of the hand. */
 export function fist_on_shaft(layer: Layer, along: number, size: number, style: FistStyle, more = () => {}) {
   draw_within(layer, place(along, 0, Math.PI / 2, size), () => {
     fist(layer, style);

@@ -3,7 +3,10 @@ import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { outline } from '../../tools/shapes.ts';
 
-/** A tooth that hangs from its root; with a length below 0 it stands in the lower jaw. `lean` moves its point aside. */
+/**
+ * Paints a tooth that hangs from its root at (`x`, `y`). With a length below 0 it stands up from the lower jaw. `lean`
+ * moves its tip sideways.
+ */
 export const tooth = (
   layer: Layer,
   x: number,

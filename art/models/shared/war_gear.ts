@@ -1,4 +1,4 @@
-// What fighting heroes share: limbs as spaces of their own, forged plates, bare muscles, wind in cloth.
+// What fighting heroes share: limbs in spaces of their own, forged plates, bare muscles, hanging cloth.
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -17,11 +17,14 @@ import { type Muscle, muscles } from './hide.ts';
 export const GOLD = '#e3ad45';
 export const WARM_LIP = { width: 1, opacity: 0.45, colour: '#ffd0a0' };
 
-/** The space of a limb: its upper joint is the origin, it runs down, its front lies at the right. */
+/** Draws in the space of a limb: the upper joint is the origin, the limb runs down, and its front is on the right. */
 export const down_limb = (layer: Layer, [ax, ay]: Point, [bx, by]: Point, draw: () => void, size = 1) =>
   draw_within(layer, place(ax, ay, Math.atan2(ax - bx, by - ay), size), draw);
 
-/** Two planes that meet in an edge: a slope across a plate in its relief. `at` is where the edge lies. */
+/**
+ * Draws two planes that meet in an edge, as a slope across the relief of a plate. `at` says where the edge lies, from 0
+ * to 1.
+ */
 export function ridge(pen: Pen, from: Point, to: Point, at = 0.5, height = 1) {
   const grey = (share: number) => {
     const value = Math.round(128 + 100 * share * height);
@@ -35,7 +38,7 @@ export function ridge(pen: Pen, from: Point, to: Point, at = 0.5, height = 1) {
   pen.fillRect(-400, -400, 800, 800);
 }
 
-/** A scratch: a light line and a dark one beside it. */
+/** Draws a scratch at each point: a light line with a dark one beside it. */
 export function scratches(pen: Pen, points: readonly Point[]) {
   for (const [x, y] of points) {
     stroke(
@@ -63,7 +66,7 @@ export function scratches(pen: Pen, points: readonly Point[]) {
   }
 }
 
-/** A forged plate. `edge` says where two planes meet: from, to, share. */
+/** Paints a forged plate. `edge` says where its two planes meet: from, to, and the share of the way between them. */
 export function plate(
   layer: Layer,
   points: string,
@@ -85,7 +88,10 @@ export function plate(
   });
 }
 
-/** An edge of gold, as a piece of its own: painted on steel it would turn green. It thins out towards its ends. */
+/**
+ * Paints a golden edge that thins out towards its ends. It is a piece of its own: gold painted on steel would turn
+ * green.
+ */
 export function hem(
   layer: Layer,
   spine: Points<SpinePoint>,
@@ -108,7 +114,7 @@ export function hem(
   });
 }
 
-/** Bare skin over muscles, warm where it is thin, with veins of light where it is stretched. */
+/** Paints bare skin over muscles: dark and warm in the valleys, lighter on the ridges. */
 export const muscled_skin = (
   layer: Layer,
   points: string,
@@ -137,7 +143,7 @@ export const muscled_skin = (
     },
   });
 
-/** Hanging cloth: folds run from the first point of a line to its last one and grow wider on the way. */
+/** Draws the folds of hanging cloth. They run from the first point of a line to its last one and spread on the way. */
 export function drape(pen: Pen, folds: readonly (readonly [ridge: string, width: number])[], strength = 0.8) {
   for (const [line, width] of folds) {
     const points = line.split(' ').map((point) => point.split(',').map(Number));
@@ -148,7 +154,7 @@ export function drape(pen: Pen, folds: readonly (readonly [ridge: string, width:
   }
 }
 
-/** A dark place, soft at its edge: below a belt, in an armpit. */
+/** Darkens a place with a soft edge, such as below a belt or in an armpit. */
 export const dusk = (
   pen: Pen,
   x: number,

@@ -1,5 +1,5 @@
-// Pictures of a whole figure in some pose, as one piece: it fades away in death, it rushes at the enemy, it comes out
-// of nowhere. Each is a little more blurred than the one before.
+// Pictures that show a whole figure in one pose as a single piece, when it fades away in death, rushes at the enemy or
+// comes out of nowhere. Each picture is a little more blurred than the one before.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type Pose, pose_rig } from '../../rigs/rig.ts';
 import { type ExtraPicture, type Figure, parts_in_stance, type StancePart } from '../../tools/figure.ts';
@@ -8,11 +8,11 @@ import { draw_on, painted_area } from '../../tools/painting.ts';
 
 export type FigureBody = Omit<Figure, 'motions'>;
 
-/** Blurred pictures need no fine lines. */
+/** Few, because blurred pictures need no fine lines. */
 const PIXELS_PER_UNIT = 2;
-/** A snapshot shows so much more than its room, to see what does not fit into it. */
+/** How far a snapshot reaches beyond its room, to find out what doesn't fit into the room. */
 const AROUND = 60;
-/** What reaches so little beyond the room still fits into the edge of the picture. */
+/** What reaches no further than this beyond the room still fits into the edge of the picture. */
 const EDGE = 2;
 const painted = new WeakMap<FigureBody, PaintedFigure & { stance: StancePart[] }>();
 
@@ -29,9 +29,9 @@ function parts_of(figure: FigureBody) {
 
 export interface Snapshot {
   pose: Pose;
-  /** Where the pose reaches to: left, top, right, bottom. */
+  /** The room that the pose needs: left, top, right, bottom. */
   room: Figure['room'];
-  /** Another stacking order than that of the facts. */
+  /** Stacking order, if it isn't that of the facts. */
   order?: readonly number[];
   without?: readonly string[];
 }
@@ -60,7 +60,7 @@ function take_snapshot(figure: FigureBody, { pose, room, order, without = [] }: 
   return canvas;
 }
 
-/** Says on which sides the room is too small for what stands in it; `seen` is the room of the whole snapshot. */
+/** Warns on which sides the figure reaches out of its room. `seen` is the room of the whole snapshot. */
 function report_cuts(
   name: string,
   first: number,
@@ -82,7 +82,10 @@ function report_cuts(
   }
 }
 
-/** The mean of copies that lie side by side, `reach` pixels to both sides: each round doubles their number. */
+/**
+ * Averages copies of the picture that lie side by side, spread over `reach` pixels to both sides. Each round doubles
+ * their number.
+ */
 function smear(canvas: Canvas, reach: number, is_across: boolean): Canvas {
   const rounds = Math.min(4, Math.max(1, Math.ceil(Math.log2(reach))));
   let smeared = canvas;
@@ -98,7 +101,7 @@ function smear(canvas: Canvas, reach: number, is_across: boolean): Canvas {
   return smeared;
 }
 
-/** Blurs by so many pixels to each side; twice, so that no copy is seen. */
+/** Blurs by `across` and `down` pixels to each side, in two passes, so that no single copy can be seen. */
 function soften(canvas: Canvas, across: number, down: number): Canvas {
   let soft = canvas;
   for (const share of [0.56, 0.44]) {
@@ -109,17 +112,20 @@ function soften(canvas: Canvas, across: number, down: number): Canvas {
 }
 
 export interface Blur {
-  /** Pixels by which the figure grows on each side, and how far to the right it has moved. */
+  /** Pixels by which the figure grows on each side (`across`, `down`), and by which it has moved to the right (`x`). */
   across: number;
   down: number;
   x?: number;
 }
 
-/** Numbers of pictures, both ends included. */
+/** Returns the numbers of pictures from `first` to `last`, both included. */
 export const numbers = (first: number, last: number, step = 1) =>
   Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, index) => first + index * step);
 
-/** Pictures on `body`; `blur` says how each looks, from 0 to 1. */
+/**
+ * Makes pictures that the part `body` shows. `blur` returns how blurred each one is; its share runs from 0 (the first
+ * picture) to 1 (the last).
+ */
 export function whole_figures(
   figure: FigureBody,
   pictures: readonly number[],
@@ -163,7 +169,10 @@ export function whole_figures(
   );
 }
 
-/** The pictures of a death: the last pose of the collapse dissolves, up and down more than to the sides. */
+/**
+ * Makes the pictures of a death, in which the last pose of the collapse dissolves. By the last picture the figure has
+ * grown by about `across` pixels to each side, and by `down` up and down.
+ */
 export const fading = (
   figure: FigureBody,
   first: number,

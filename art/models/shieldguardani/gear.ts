@@ -9,7 +9,9 @@ import { fist } from '../shared/hands.ts';
 
 import { ridge, scratches } from '../shared/war_gear.ts';
 import { BRIGHT_LIP, COPPER, copper, GOLD, steel, TEAL } from './iron.ts';
-/** The shield stands on its lower edge, turned so that one sees its narrow face. Origin in its middle. */
+/**
+ * Paints the shield. It stands on its lower edge and is turned so that it looks narrow. The origin is in its middle.
+ */
 export function shield(layer: Layer) {
   const plate =
     '-17,-46,1 -11,-46,1 -11,-52,1 9,-50,1 9,-44,1 16,-43,1 17,0 16,42,1 9,43,1 9,49,1 -11,52,1 -11,46,1 -17,46,1 -19,0';
@@ -92,13 +94,13 @@ const AXES: readonly AxeLook[] = [
   { size: 0.845, blade: '#f2c65c', inlay: TEAL, stone: '#7ff4ff' },
 ];
 
-/** The place from which the battle measures the axe, seen from the fist: on its shaft, below. */
+/** The point from which the battle measures the axe: on its shaft, below the fist. It is given relative to the fist. */
 export const AXE_ORIGIN: Point = [-4.45, 29.6];
 
 export const axe = (layer: Layer, level: 0 | 1 | 2) =>
   draw_within(layer, place(0, 0, 0, AXES[level].size), () => paint_axe(layer, AXES[level]));
 
-/** Two blades on a shaft as long as he is tall. The origin lies in the fist, the blades are up. */
+/** Paints two blades on a shaft as long as he is tall. The origin lies in the fist, and the blades are at the top. */
 function paint_axe(layer: Layer, { blade: steel_colour, inlay, stone }: AxeLook) {
   paint_piece(layer, tube('0,40,6 0,0,6 0,-50,6 0,-96,6.4', 8), {
     material: 'wood',

@@ -9,7 +9,7 @@ import { plait } from '../shared/plait.ts';
 import { ridge, scratches } from '../shared/war_gear.ts';
 import { COPPER, copper, GOLD, SILVER, SKIN, steel } from './iron.ts';
 
-/** A helmet like a tower: straight walls, steps to the top, a comb of copper. */
+/** Paints a helmet like a tower: straight walls, steps to the top, a comb of copper. */
 function helmet(layer: Layer) {
   paint_piece(layer, outline('-4,-62,1 -4,-74,1 4,-74,1 4,-82,1 22,-82,1 22,-74,1 30,-74,1 30,-62,1'), {
     ...copper,

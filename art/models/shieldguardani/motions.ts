@@ -13,7 +13,10 @@ const boot = (joint: string): Foot => {
 const NEAR_BOOT = boot('near_boot');
 const FAR_BOOT = boot('far_boot');
 
-/** The near arm by the directions of upper arm, forearm and axe: degrees, 0 forward, 90 down. */
+/**
+ * Directions of the near upper arm, the forearm and the axe as they are painted. `arm` poses them by such directions,
+ * in degrees: 0 is forward, 90 down.
+ */
 const PAINTED = { upper_arm: 146.3, forearm: 124.3, axe: -99.2 };
 function arm(upper_arm: number, forearm: number, axe: number): Pose {
   return {
@@ -122,7 +125,7 @@ const attack: Motion = {
   poses: between(
     {
       3: { ...arm(200, 230, -122), body: { x: -2, y: 1, turn: -2 } },
-      // The boots have no shafts: when the mail rises, the heel must follow its hem.
+      // The boots have no shafts, so the heel must follow the hem of the mail when it rises.
       6: {
         ...arm(250, 285, -160),
         body: { x: 8, y: -1, turn: 6 },

@@ -11,7 +11,7 @@ import { boot } from '../shared/boots.ts';
 import { ridge, scratches } from '../shared/war_gear.ts';
 import { COPPER, copper, GOLD, STEEL, steel, TEAL, WARM_LIP } from './iron.ts';
 
-/** A boot under three iron plates and a copper cap; the origin lies on the ground below the ankle. */
+/** Paints a boot under three iron plates and a copper cap; the origin lies on the ground below the ankle. */
 function shoe(layer: Layer) {
   boot(layer, '#5c3824');
   for (const [points, colour] of [
@@ -24,7 +24,7 @@ function shoe(layer: Layer) {
   rivet(layer, -3, -13, 1.5, GOLD);
 }
 
-/** Only as much of a boot as looks out below the mail. */
+/** Paints only as much of a boot as shows below the mail. */
 const standing = (layer: Layer, x: number, y: number, size: number) => {
   draw_within(layer, [size, 0, 0, size * 0.92, x, y], () => {
     shoe(layer);
@@ -34,7 +34,7 @@ const standing = (layer: Layer, x: number, y: number, size: number) => {
 export const near_boot = (layer: Layer) => standing(layer, -25, -2, 1.12);
 export const far_boot = (layer: Layer) => standing(layer, 23, -6, 1.08);
 
-/** Rows of small iron plates on leather, each row over the one below it. */
+/** Paints rows of small iron plates on leather. Each row overlaps the one below it. */
 function lamellar(layer: Layer, rows: readonly (readonly [y: number, left: number, right: number])[]) {
   for (const [y, left, right] of rows) {
     const count = 9;
@@ -183,7 +183,7 @@ export function trunk(layer: Layer) {
   paint_piece(layer, ellipse(10, -58.5, 3.4), { ...copper, colour: '#38b4bc', roundness: 3.2, gloss: 1 });
 }
 
-/** Gold over the iron of his belly; the better plate has an ancestor's face. */
+/** Paints gold over the iron of his belly. The better plate has an ancestor's face. */
 export function golden_plate(layer: Layer, level: 1 | 2) {
   const gold = { ...copper, colour: level === 1 ? '#c88a4a' : GOLD, roundness: 5, outline: 1.2 };
   const shape =

@@ -46,7 +46,7 @@ export function near_forearm(layer: Layer) {
   );
 }
 
-/** With the fingers of the near hand around the grip. */
+/** Paints the crossbow, with the fingers of the near hand around its grip. */
 export const held_crossbow = (stage: Stage) => (layer: Layer) =>
   draw_within(layer, CROSSBOW, () => {
     crossbow(layer, stage);
@@ -58,14 +58,14 @@ export function far_forearm(layer: Layer) {
   bone(layer, FAR_ELBOW, [FAR_HAND[0] - 6, FAR_HAND[1] - 4], 5.8, { knuckles: 1.4 });
   bone_knob(layer, FAR_ELBOW, 3.8);
 }
-/** Open under the stock, the thumb beside it. */
+/** Paints the fingers of the far hand under the stock. */
 export const far_hand = (layer: Layer) =>
   draw_within(layer, place(...FAR_HAND, 0.3, 0.8), () => bone_fingers(layer));
 
 export const held_knife = (layer: Layer) =>
   draw_within(layer, place(...FAR_HAND, 0.1, 1.12), () => knife(layer));
 
-/** Stands upright with its foot on a point, the trail below it. */
+/** Paints the bolt, which stands upright with its foot at a point. `trail` is painted below that point. */
 export const bolt = (from: Point) => (layer: Layer) =>
   draw_within(layer, place(...from), () => {
     paint_piece(layer, tube('0,0,2.2 0,-40,2.2'), {

@@ -31,7 +31,7 @@ const iron = (wishes: Partial<PieceStyle>): PieceStyle => ({
   ...wishes,
 });
 
-/** A broad hat of iron over the eyes. */
+/** Paints the skull under a broad iron hat that comes down to the eyes. */
 export function head(layer: Layer) {
   draw_within(layer, place(5, -144, 0.05, 0.268), () => {
     skull(layer, { missing_teeth: [3] });
@@ -62,7 +62,7 @@ export function head(layer: Layer) {
   });
 }
 
-/** Mail on the shoulders, with a green hem. */
+/** Paints the mail on the shoulders, with a little rust. */
 export function collar(layer: Layer) {
   const shape =
     '-26,-124 -21.4,-133 -8,-139.4 4,-139 8,-131 7,-121,1 2,-124 -3,-118.6,1 -8,-122 -13,-117.6,1 -17,-121 -22.4,-117.6,1';
@@ -90,7 +90,7 @@ function coat_relief(pen: Parameters<NonNullable<PieceStyle['relief']>>[0]) {
   fold(pen, '0,-84 3,-68 6,-54', 4, 0.8);
 }
 
-/** Quilted, moth-eaten, and open over the ribs. */
+/** Paints the quilted coat, moth-eaten and open over the ribs. */
 export function coat(layer: Layer) {
   const shape =
     '-27.4,-126 -20,-136 -6,-140 6,-136 9,-126 7,-110 5,-96 3,-88 7,-74 10.6,-58,1 6,-61 2,-52,1 -3,-58 -8,-49,1 -13,-57 -19,-50,1 -23,-58 -30,-53,1 -32,-66 -27,-86 -28,-98 -30.4,-112';
@@ -136,7 +136,7 @@ export function coat(layer: Layer) {
   bolts(layer);
 }
 
-/** A case of bolts on the belt. */
+/** Paints a case of bolts on the belt. */
 function bolts(layer: Layer) {
   draw_within(layer, place(-20, -78, 0.22), () => {
     for (const [x, colour] of [
@@ -162,7 +162,7 @@ function bolts(layer: Layer) {
   });
 }
 
-/** In its sheath, hung behind him. */
+/** Paints the sword in its sheath, which hangs behind him. */
 export function sword(layer: Layer) {
   draw_within(layer, place(-25, -86, 0.62), () => {
     paint_piece(layer, tube('0,0,7 0,15,6.4 0,28,4.4'), {
@@ -202,7 +202,7 @@ export function sword(layer: Layer) {
 export const near_thigh = (layer: Layer) => bone(layer, HIP, KNEE, 6.4, { knuckles: 1.4 });
 export const far_thigh = (layer: Layer) => bone(layer, FAR_HIP, FAR_KNEE, 6, { knuckles: 1.35 });
 
-/** Bone in a boot that is too wide for it. */
+/** Paints the bone of a shin in a boot that is too wide for it. */
 function shin(layer: Layer, knee: Point, ankle: Point, size: number) {
   const lean = Math.atan2(knee[0] - ankle[0], ankle[1] - knee[1]);
   const length = Math.hypot(ankle[0] - knee[0], ankle[1] - knee[1]) / size;

@@ -8,19 +8,21 @@ import { fill, fold, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { BRASS, STEEL } from '../shared/palette.ts';
 
 export interface Stage {
-  /** How far the string is drawn, from 0 to 1; a little below 0 it still trembles. */
+  /**
+   * How far the string is drawn, from 0 to 1. Just after the shot it is a little below 0: the string still trembles.
+   */
   drawn: number;
   /** How far the bolt has slid into its place, from 0 to 1. */
   bolt?: number;
 }
 
 const PROD_AT = 46;
-/** String on the stock, slack and drawn. */
+/** x of the string on the stock, slack and drawn. */
 const SLACK = 31;
 const DRAWN = 6;
 const AXIS = -6;
 
-/** The stock lies along x, the hand at the origin. */
+/** Paints the crossbow. The stock lies along x, with the hand at the origin. */
 export function crossbow(layer: Layer, { drawn, bolt }: Stage) {
   const far_tip: Point = [PROD_AT - 8 - drawn * 7, AXIS - 24 + drawn * 1.5];
   const near_tip: Point = [PROD_AT - 12 - drawn * 7, AXIS + 23.4 - drawn * 1.5];
@@ -135,7 +137,7 @@ function lay_bolt(layer: Layer, laid: number) {
   );
 }
 
-/** By picture, from 33 on: spanned, loaded, shot. */
+/** One stage for each picture, from picture 33 on: the crossbow is spanned, loaded and shot. */
 export const STAGES: readonly Stage[] = [
   { drawn: 0.2 },
   { drawn: 0.45 },

@@ -112,10 +112,10 @@ const die: Motion = {
   ),
 };
 
-/** Frame of the shot; the bolt hits eight frames later, and ten more bring him back. */
+/** Frame of the shot. The bolt hits eight frames later, and ten more bring him back to his stance. */
 const RELEASE = 21;
 const HIT = RELEASE + 8;
-/** Pictures of the crossbow, from the first that is a little drawn. */
+/** Pictures of the crossbow, from the first in which its string is a little drawn. */
 const SPANNING = [33, 34, 35, 36, 37];
 const LOADING = [38, 39, 40, 41];
 

@@ -9,7 +9,7 @@ import { plait } from '../shared/plait.ts';
 
 import { COPPER, copper, GOLD, SKIN, STRAW, TEAL } from './colours.ts';
 
-/** Blue signs that run over the bare scalp and the temple. */
+/** Draws blue signs that run over the bare scalp and the temple. */
 function signs(pen: Pen) {
   stroke(pen, '-34,-20 -22,-30 -8,-30 2,-22', 5, TEAL, 0.9, [0.7, 0.2]);
   stroke(pen, '-34,-34 -22,-42 -8,-42', 4.4, TEAL, 0.9, [0.7, 0.2]);
@@ -86,7 +86,7 @@ export function head(layer: Layer) {
   });
 }
 
-/** A band on the brow; the better one is a small helmet with cheek plates. */
+/** Paints a band on the brow; the better one is a small helmet with cheek plates. */
 export function head_band(layer: Layer, level: 1 | 2) {
   if (level === 2)
     paint_piece(layer, outline('-33,-16,1 -35,-36 -20,-49 4,-53 28,-47 40,-33 42,-13,1 20,-19 -6,-19'), {

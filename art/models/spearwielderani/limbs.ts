@@ -28,7 +28,7 @@ export const FAR_LEG: Leg = {
 export const foot = (layer: Layer, { foot }: Leg) =>
   draw_within(layer, place(...foot, 1.12), () => boot(layer, '#6b4028'));
 
-/** The shin in its leather, with two straps and the fur that covers the knee. */
+/** Paints the shin in its leather, with two straps and the fur that covers the knee. */
 export function shin(layer: Layer, { shin }: Leg) {
   const [[knee_x, knee_y], [x, y]] = read_points(shin);
   paint_piece(layer, tube(shin), {

@@ -44,7 +44,7 @@ const back: Motion = {
   ),
 };
 
-/** Only the near hand holds the spear; the far one is at a point of its own. */
+/** Returns a pose in which only the near hand holds the spear. The far hand is at a point of its own. */
 const one_handed = (near_hand: JointPose, x: number, y: number, turn = 0): Pose => ({
   near_hand,
   far_hand: free_hand(near_hand, FIST, rig.joints.far_hand.at, [x, y], turn),
@@ -67,7 +67,7 @@ const free1: Motion = {
   ),
 };
 
-/** Shades his eyes with the far hand and looks for somebody to throw at. */
+/** Shades his eyes with the far hand and looks for a target. */
 const LOOKING = {
   hips: { x: 2, y: 2, turn: 6 },
   far_hand: { x: -12, y: -41, turn: -40 },
@@ -100,7 +100,7 @@ const attack: Motion = {
   events: { 8: { sound: 'attack/medium_weapon' }, 10: { attacker: 1 } },
 };
 
-/** Hurls the spear, his far hand at the target, and takes the next one from his back. */
+/** Hurls the spear while his far hand points at the target, then takes the next one from his back. */
 const RELEASE = 12;
 const HIT = 21;
 const TAKEN = 25;

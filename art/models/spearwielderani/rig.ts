@@ -3,7 +3,7 @@ import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { type Matrix, move_point, type Point } from '../../tools/shapes.ts';
 
-/** He is drawn a little larger than his pictures are. */
+/** He is drawn larger than his pictures are; this shrinks him. */
 const SIZE = 0.86;
 export const SMALL: Matrix = [SIZE, 0, 0, SIZE, 0, 0];
 const small = (x: number, y: number): Point => move_point(SMALL, [x, y]);

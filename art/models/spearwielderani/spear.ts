@@ -18,7 +18,7 @@ const SPEARS: readonly SpearLook[] = [
   { blade: '#f2c65c', ribbon: '#7a3ac0', shaft: '#3a2c46' },
 ];
 
-/** A spear along the x axis, its point to the right; the near fist holds it at x -20, the far one at 55. */
+/** Paints a spear along the x axis, its point to the right; the near fist holds it at x -20, the far one at 55. */
 function paint_spear(layer: Layer, { blade, ribbon, shaft }: SpearLook) {
   paint_piece(layer, tube('-52,0,4.8 -10,0,5.2 40,0,5 72,0,4.4', 8), {
     material: 'wood',
@@ -72,13 +72,13 @@ function paint_spear(layer: Layer, { blade, ribbon, shaft }: SpearLook) {
 /** How large the spears are in the battle. */
 const SIZE = 0.725;
 
-/** Its middle lies at a point, and it points where `angle` says, in radians. */
+/** Paints a spear with its origin at a point. It points in the direction `angle`, in radians. */
 export const spear =
   (level: 0 | 1 | 2, [x, y]: Point, angle: number) =>
   (layer: Layer) =>
     draw_within(layer, place(x, y, angle, SIZE), () => paint_spear(layer, SPEARS[level]));
 
-/** Where to paint a spear so that it fills a picture whose middle is at a point. */
+/** Returns where to paint a spear so that it fills a picture whose middle is at a point. */
 export function centred([x, y]: Point, angle: number): Point {
   const [along, beside] = [23 * SIZE, 4.6 * SIZE];
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];

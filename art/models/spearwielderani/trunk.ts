@@ -8,7 +8,7 @@ import { fold, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
 import { COPPER, copper, GOLD, LEATHER, PELT, TEAL, WORN } from './colours.ts';
 
-/** The colours of quilting and skirt: better leather is studded, the best is gilded. */
+/** The colours of quilting, skirt and hem by level. The better quilting shines like metal, and the best is golden. */
 const COATS = [
   { leather: LEATHER, skirt: TEAL, hem: GOLD },
   { leather: '#5c6a86', skirt: '#8a2c3a', hem: '#e6eef6' },
@@ -109,7 +109,7 @@ export function trunk(layer: Layer, level: 0 | 1 | 2) {
   paint_piece(layer, outline('-17,-64,1 -7,-62,1 -8,-51,1 -18,-53,1'), { ...copper, colour: GOLD });
 }
 
-/** The pelt on his shoulders. */
+/** Paints the pelt on his shoulders. */
 export function collar(layer: Layer) {
   fur(
     layer,

@@ -1,4 +1,4 @@
-// Lamps of a night animal, half shut by sly lids.
+// The eyes: lamps of a night animal, half shut by sly lids.
 
 import { darker } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';

@@ -1,4 +1,5 @@
-// The skin of a fox: his own snout stands over the brow, his tail hangs down the back. And what hangs from the chin.
+// The fox skin on his head: its snout stands over the brow, and its tail hangs down his back. Also his tongue and his
+// beard.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline } from '../../tools/shapes.ts';
@@ -69,7 +70,7 @@ export function fox(layer: Layer) {
   fox_ear('-12,-50 -14,-66 -8,-84,1 4,-70 10,-54', '-2,-54 -5,-66 -7,-76');
 }
 
-/** The tail of the fox hangs down his back. */
+/** Paints the tail of the fox, which hangs down his back. */
 export function fox_tail(layer: Layer) {
   for (const [points, width, tip] of [
     ['-10,-34 -40,-26 -54,4 -46,44', 24, CREAM],
@@ -79,7 +80,7 @@ export function fox_tail(layer: Layer) {
     clump(layer, points, width, FOX, { tip, root: '#6a2418', outline: 1.4 });
 }
 
-/** Tongue and beard. */
+/** Paints the tongue and the beard. */
 export function beard(layer: Layer) {
   tongue(layer);
   for (const [points, width] of [

@@ -1,4 +1,4 @@
-// He squats: knees higher than the hips, shins like stilts.
+// The legs. He squats, with his knees higher than his hips and shins like stilts.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { type Point, place, tube } from '../../tools/shapes.ts';
@@ -39,7 +39,7 @@ export const shin =
     }
   };
 
-/** Torn breeches; the thigh comes towards us, so it is short. */
+/** Paints a thigh in torn breeches. It comes towards the viewer, so it looks short. */
 export const thigh =
   ({ hip, knee, size }: Leg) =>
   (layer: Layer) =>

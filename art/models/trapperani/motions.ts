@@ -6,7 +6,10 @@ import type { JointPose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT, rig } from './rig.ts';
 
-/** The thigh comes towards us in the stance, and is seen longer as he falls: by this share. */
+/**
+ * Moves the near knee out along the thigh, by a share of the thigh's length. In the stance the thigh comes towards the
+ * viewer; as he falls, more of it can be seen.
+ */
 function longer_thigh(share: number): JointPose {
   const [hip, knee] = [rig.joints.near_thigh.at, rig.joints.near_knee.at];
   return { x: (knee[0] - hip[0]) * share, y: (knee[1] - hip[1]) * share };

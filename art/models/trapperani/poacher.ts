@@ -13,7 +13,7 @@ export const ROPE = '#cfae74';
 export const RUST = '#8a5f4a';
 export const LINE = 2.5;
 
-/** Thin limbs: two knots of bone, sinews between them. */
+/** Paints a thin limb: two knots of bone with sinews between them. */
 export function thin(layer: Layer, from: Point, to: Point, girth: number, style: Partial<PieceStyle> = {}) {
   on_limb(layer, from, to, girth, () =>
     piece(

@@ -9,7 +9,7 @@ export const SIZE = place(0, 0, 0, 0.765);
 export const LEANING = combine(SIZE, turn_around(4, -48, 0.1));
 export const HEAD = place(17, -107, -0.05, 0.435);
 
-/** Some pictures are a little smaller than they are drawn; they shrink around a point. */
+/** Shrinks a drawing towards a point, for pictures that are smaller than they are drawn. */
 export const smaller = ([x, y]: Point, size: number) => combine(place(x, y, 0, size), place(-x, -y));
 
 export const lower = (point: Point) => move_point(SIZE, point);
@@ -39,8 +39,8 @@ export const rig: Rig = {
     { upper: 'near_thigh', lower: 'near_shin', end: 'near_foot', stretch: 1.2 },
     { upper: 'far_thigh', lower: 'far_shin', end: 'far_foot', stretch: 1.2 },
   ],
-  // The near knee can move out along its thigh, which then is seen longer; the shin reaches from there to the foot.
-  // Whoever moves the body has to put the near foot somewhere too, or its shin goes with the thigh.
+  // The near knee can move out along its thigh, which then looks longer; the shin reaches from there to the foot. A
+  // pose that moves the body has to put the near foot somewhere too, or the shin goes with the thigh.
   spans: { near_breeches: ['near_thigh', 'near_knee'], near_calf: ['near_knee', 'near_foot'] },
 };
 

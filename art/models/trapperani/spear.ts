@@ -1,4 +1,5 @@
-// An eel spear, bound to a crooked branch: one blade, a barbed one, three barbed ones. The grip stands at the origin.
+// An eel spear, bound to a crooked branch. By level it has one blade, a barbed one, or three barbed ones. The grip is
+// at the origin.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { type Point, tube } from '../../tools/shapes.ts';

@@ -1,4 +1,4 @@
-// A pot belly under hare skins, an apron, and two fishes for the pot.
+// A pot belly under hare skins, an apron, and two fish for the pot.
 import { fur, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -8,7 +8,7 @@ import { WORN_LEATHER } from '../shared/boots.ts';
 import { furrow, piece, rows, skin, weather } from '../shared/greenskin.ts';
 import { HIDE, LEATHER, ROPE, rope } from './poacher.ts';
 
-/** Pot belly, belt, apron, and the coil for the next snare. */
+/** Paints the pot belly, the belt, the apron, and the coil of rope for the next snare. */
 export function belly(layer: Layer) {
   piece(layer, '-13,-86 -4,-97 13,-98 25,-91 27,-78 34,-66 34,-54 25,-44 4,-41 -12,-45 -16,-58 -16,-74', {
     ...skin(HIDE),
@@ -69,7 +69,7 @@ export function belly(layer: Layer) {
     });
 }
 
-/** Hare skins, open over the belly. */
+/** Paints a vest of hare skins that is open over the belly. */
 export function vest(layer: Layer) {
   const colours = { middle: '#a08e7c', tips: '#efe4d0', roots: '#4a3a38' };
   piece(layer, '-17,-84 -8,-99 10,-102 26,-95 30,-80 27,-74 21,-88 10,-90 4,-78 0,-70 -10,-68 -20,-72', {
@@ -91,7 +91,7 @@ export function vest(layer: Layer) {
   );
 }
 
-/** Two fishes for the pot, hung by their gills. */
+/** Paints two fish for the pot, hung by their gills. */
 export function fishes(layer: Layer) {
   const fish = (x: number, y: number, turn: number, size: number) =>
     draw_within(layer, place(x, y, turn, size), () => {

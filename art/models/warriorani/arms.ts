@@ -10,7 +10,10 @@ import { J, NEAR_SHOULDER } from './body.ts';
 import { HIDE } from './colours.ts';
 import { GRIP, LEAN } from './flail.ts';
 
-/** Upper arm under forged plates. The spikes above them stand on the trunk, or they would hang when he lifts the arm. */
+/**
+ * Paints the upper arm under forged plates. The spikes above them belong to the trunk, or they would hang down when he
+ * lifts the arm.
+ */
 export function near_upper_arm(layer: Layer) {
   on_limb(layer, J.near_shoulder, J.near_elbow, 1.22, () => upper_arm(layer, HIDE), true);
   draw_within(layer, NEAR_SHOULDER, () => {
@@ -26,7 +29,7 @@ export function near_upper_arm(layer: Layer) {
     lame('-20,8,1 0,15,1 17,9,1 12,19,1 -1,25,1 -15,18,1', 10);
     lame('-24,-2,1 0,6,1 21,-1,1 18,10,1 -1,17,1 -20,9,1', 2);
     plate(layer, '-25,-1,1 -26,-11,1 -17,-22,1 -2,-26,1 14,-23,1 23,-11,1 23,0,1 0,9,1', {
-      // Little light on its top, which looks down when he lifts the arm.
+      // Its top gets little light, because it faces down when he lifts the arm.
       roundness: 4,
       bulge: 0.35,
       relief_height: 7,

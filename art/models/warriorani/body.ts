@@ -1,7 +1,7 @@
-// Where his joints are, as he is drawn: larger than he stands on the field.
+// Where his joints are in the drawing, which is larger than he stands on the field.
 import { type Matrix, type Point, place } from '../../tools/shapes.ts';
 
-/** The joints, as he is drawn. */
+/** Joints, in units of the drawing. */
 export const J = {
   near_shoulder: [-22, -134],
   near_elbow: [-51, -108],

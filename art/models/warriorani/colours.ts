@@ -7,7 +7,7 @@ export const OCHRE = '#d8961c';
 export const LEATHER = '#5a3826';
 export const LINE = 2.6;
 
-/** By level: the plates, their hems. */
+/** The level of his armour. `PLATES` holds the colours of the plates and of their hems for each level. */
 export type Level = 0 | 1 | 2;
 export const PLATES = [
   { colour: IRON, hem: BRASS },

@@ -8,7 +8,7 @@ import { rows } from '../shared/greenskin.ts';
 import { BRASS, plate, STEEL, wear } from '../shared/ironwork.ts';
 import { LINE } from './colours.ts';
 
-/** The iron jaw: hinge, saw teeth, two steel tusks. */
+/** Paints the iron jaw: a hinge, saw teeth, two steel tusks. */
 export function jaw(layer: Layer) {
   for (const [x, y, high] of rows('-1,28,9 9,31,8 27,32,8 35,31,8'))
     plate(layer, `${x - 4.4},${y + 4},1 ${x + 0.6},${y - high},1 ${x + 4.4},${y + 4},1`, {

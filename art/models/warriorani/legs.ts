@@ -38,7 +38,7 @@ export const thigh_of =
       }),
     );
 
-/** Greave and knee plate. */
+/** Paints the greave and the knee plate. */
 export const shin_of =
   ({ knee, ankle, size }: Leg, level: Level) =>
   (layer: Layer) =>

@@ -1,4 +1,4 @@
-// How the warrior moves: he hardly does, and everything gives way. The ball swings by itself.
+// How the warrior moves: hardly at all, and everything gives way. The ball swings by itself.
 import { between, merge_keys } from '../../motions/key_poses.ts';
 import { breathe, lunge, with_stiff_back } from '../../motions/man.ts';
 import { let_swing } from '../../motions/pendulum.ts';

@@ -6,14 +6,14 @@ import { type Matrix, move_point, type Point, place } from '../../tools/shapes.t
 import { J } from './body.ts';
 import { BENDS, GRIP } from './flail.ts';
 
-/** He is drawn larger than he stands on the field, and a little to the right of it. */
+/** He is drawn larger than he stands on the field, and a little too far to the right. */
 export const SPACE: Matrix = place(-7, 0, 0, 0.94);
 const at = (point: Point): Point => move_point(SPACE, point);
 
 export const rig: Rig = {
   joints: {
     hips: { at: [-1.4, -96.8] },
-    /** Carries all the rest of him; it only moves when he lies on the ground. */
+    /** Carries the rest of his body, and only moves when he lies on the ground. */
     trunk: { at: [-1.4, -96.8], on: 'hips' },
     head: { at: [14.8, -140], on: 'trunk' },
     near_arm: { at: at(J.near_shoulder), on: 'trunk' },

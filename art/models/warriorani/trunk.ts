@@ -9,7 +9,7 @@ import { plate, STEEL, wear } from '../shared/ironwork.ts';
 import { NEAR_SHOULDER } from './body.ts';
 import { HIDE, type Level, PLATES } from './colours.ts';
 
-/** Neck and hump behind the breastplate. */
+/** Paints the neck and the hump behind the breastplate. */
 export function hump(layer: Layer) {
   piece(layer, '-24,-126 -22,-146 -8,-157 12,-158 28,-151 36,-138 36,-118 6,-110 -18,-114', {
     ...skin(HIDE),
@@ -82,7 +82,7 @@ function breastplate(layer: Layer, level: Level) {
       },
       paint: (pen) => {
         wear(pen, [-28, -144, 44, -108], 30, 2);
-        // Three claws have been here.
+        // The marks of three claws.
         for (const x of [-14, -7, 0]) {
           stroke(pen, `${x},-143 ${x + 5},-131 ${x + 13},-119`, 2.6, '#1c1e30', 0.95);
           stroke(pen, `${x + 1.6},-143 ${x + 6.6},-131 ${x + 14},-119`, 1.1, '#e6ecf6', 0.9);
@@ -103,14 +103,14 @@ function breastplate(layer: Layer, level: Level) {
     rivet(layer, x, y, 1.5, STEEL);
 }
 
-/** Three spikes on a rim of iron, above the plates of the near arm. */
+/** Paints three spikes on a rim of iron, above the plates of the near arm. */
 function shoulder_spikes(layer: Layer) {
   for (const spike of ['-20,-11 -35,-24,1 -12,-18', '-9,-18 -12,-40,1 3,-19', '5,-19 15,-36,1 17,-14'])
     plate(layer, outline(spike), { colour: STEEL, roundness: 4, edge_softness: 0.06 });
   plate(layer, '-24,-4,1 -22,-13 -15,-21,1 -2,-24,1 13,-21,1 22,-11,1 22,2,1 0,6', { roundness: 6 });
 }
 
-/** The belly hangs out below the plate. */
+/** Paints the belly, which hangs out below the breastplate, and the spikes of the near shoulder. */
 export function front(layer: Layer, level: Level) {
   draw_within(layer, turn_around(4, -76, 0.05), () => {
     belly(layer);

@@ -6,14 +6,14 @@ import { SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { fist } from '../shared/hands.ts';
 import { BRASS, GREEN, IRON, ORANGE } from './gear.ts';
 
-/** Old and notched; whetted, with barbs; and one that was quenched in something's blood. */
+/** The cleavers by level: old and notched; whetted, with barbs; and one that was quenched in something's blood. */
 const CLEAVERS = [
   { steel: '#b9c3d2', guard: BRASS, rust: 0.5 },
   { steel: '#d2dcea', guard: IRON, rust: 0 },
   { steel: '#8a8ea4', guard: ORANGE, rust: 0 },
 ] as const;
 
-/** Behind the blade. */
+/** Paints the barbs behind the blade. */
 function barbs(layer: Layer, level: 1 | 2) {
   for (const y of level === 2 ? [-24, -38, -52] : [-28, -46])
     paint_piece(layer, outline(`-3,${y + 5},1 -15,${y - 8},1 -3,${y - 7},1`), {
@@ -85,7 +85,7 @@ export function cleaver(layer: Layer, level: 0 | 1 | 2) {
 export const near_fist = (layer: Layer) =>
   draw_within(layer, place(0, 1, 0, 0.85), () => fist(layer, { colour: GREEN, material: 'skin' }));
 
-/** Sparks that fly from the blade when it meets iron; `step` runs from 0 to 5. */
+/** Draws sparks that fly from the blade when it meets iron; `step` runs from 0 to 5. */
 export function sparks(layer: Layer, [x, y]: Point, step: number) {
   const reach = 20;
   const share = (step + 1) / 6;

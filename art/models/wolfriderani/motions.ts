@@ -5,7 +5,7 @@ import { fields_of } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { type LegName, paw } from './rig.ts';
 
-/** The far half of the rider moves with the near one. */
+/** Makes the far half of the rider move with the near one. */
 const both_halves = (keys: KeyPoses): KeyPoses =>
   Object.fromEntries(
     Object.entries(keys).map(([frame, pose]) => [
@@ -14,7 +14,7 @@ const both_halves = (keys: KeyPoses): KeyPoses =>
     ]),
   );
 
-/** The wolf rears and throws him; then he breaks down before him. */
+/** The wolf rears and throws the goblin, then breaks down in front of him. */
 const die: Motion = {
   poses: between(
     both_halves({
@@ -106,7 +106,7 @@ const SITTING = {
   tail: 100,
   near_fore_paw: { x: -38, y: 0, turn: 0 },
   far_fore_paw: { x: -12, y: 0, turn: 0 },
-  // He sits on his hocks: the lowest bones lie flat behind the paws, and the thighs stand out as haunches.
+  // The wolf sits on his hocks: the lowest bones lie flat behind the paws, and the thighs stand out as haunches.
   near_hind_paw: { x: 24, y: 0, turn: 0 },
   near_hind_cannon: -68,
   far_hind_paw: { x: 12, y: 0, turn: 0 },
@@ -153,7 +153,7 @@ const free2: Motion = {
   ),
 };
 
-/** Growls at nothing, shakes himself; the goblin holds on to his cap. */
+/** The wolf growls at nothing and shakes himself; the goblin holds on to his cap. */
 const free1: Motion = {
   poses: between(
     both_halves({

@@ -1,13 +1,14 @@
-// The joints of wolf and rider. The rider has two halves, before and behind the wolf, which move alike.
+// The joints of wolf and rider. The rider has two halves, one in front of the wolf and one behind it, which always move
+// together.
 import type { Foot } from '../../motions/feet.ts';
 import type { Joint, Limb, Rig } from '../../rigs/rig.ts';
 import { combine, type Matrix, move_point, type Point, place } from '../../tools/shapes.ts';
 
 const SIZE = place(0, 0, 0, 0.95);
-/** The trunk rides a little higher than it is drawn, the legs are as much longer. */
+/** The trunk stands a little higher than it is drawn, and the legs are longer by as much. */
 export const TRUNK = combine(SIZE, place(0, -7));
 export const LEG: Matrix = combine(SIZE, [1, 0, 0, 1.07, 0, 0]);
-/** The goblin's hips lie here, and the hand with the cleaver there, measured from the hips. */
+/** Where the goblin's hips are (`SEAT`), and the hand with the cleaver, measured from the hips (`HAND`). */
 export const SEAT = combine(SIZE, place(0, -113));
 export const HAND = place(-28, -51, 0.32);
 /** Where the blade meets iron. */

@@ -73,7 +73,7 @@ export function saddle(layer: Layer) {
   rivet(layer, 26, -111, 1.9);
 }
 
-/** From the far fist down to the corner of the wolf's mouth. */
+/** Paints the reins, from the far fist down to the corner of the wolf's mouth. */
 export function reins(layer: Layer) {
   paint_piece(layer, tube('56,-131,2.8 64,-121,2.8 76,-110,2.8 92,-100,2.6'), {
     material: 'leather',
@@ -84,7 +84,7 @@ export function reins(layer: Layer) {
   });
 }
 
-/** Iron scales over rump and shoulder; the better ones are painted, with spikes along the spine. */
+/** Paints iron scales over rump and shoulder. The better ones are coloured, with spikes along the spine. */
 export function wolf_armour(layer: Layer, level: 1 | 2) {
   const colour = level === 2 ? ORANGE : IRON;
   if (level === 2)
@@ -122,7 +122,7 @@ export function wolf_armour(layer: Layer, level: 1 | 2) {
       );
 }
 
-/** Over the brow of the wolf, in the units of his head. */
+/** Paints the iron over the wolf's brow, in the units of his head. */
 export function wolf_brow(layer: Layer, level: 1 | 2) {
   const colour = level === 2 ? ORANGE : IRON;
   if (level === 2)

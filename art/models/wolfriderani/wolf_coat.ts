@@ -1,9 +1,10 @@
-// Dark back, grey flank, pale legs, cream cheeks: four values, which still part at a distance.
+// The coat of the wolf: dark back, grey flank, pale legs, cream cheeks. These four tones can still be told apart at a
+// distance.
 import { mix } from '../../tools/colour.ts';
 import { layered_noise } from '../../tools/random.ts';
 import type { Lie } from '../shared/pelt.ts';
 
-/** Outlines of the head, which is drawn larger than it is. */
+/** Width of the outlines of the head, which is drawn larger than it is. */
 export const LINE = 1.9;
 export const DARK = '#2e354e';
 
@@ -13,7 +14,10 @@ export const PALE = '#c3bfbd';
 
 export const CREAM = '#ead2aa';
 
-/** From the dark back over the grey flank to the pale belly; `top` and `bottom` are heights of the trunk. */
+/**
+ * Returns the colour of the coat at a point, from the dark back over the grey flank to the pale belly. `top` and
+ * `bottom` are heights of the trunk.
+ */
 export const coat = (top: number, bottom: number) => (x: number, y: number) => {
   const t = (y - top) / (bottom - top) + (layered_noise(x / 14 + 9, y / 14) - 0.5) * 0.5;
   if (t < 0.5) return mix(DARK, GREY, Math.max(0, t / 0.5) ** 1.6);

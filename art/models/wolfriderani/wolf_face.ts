@@ -103,6 +103,6 @@ export function eye(layer: Layer) {
     stroke(pen, '2,-9.6 9,-10 16,-6.4 21,-0.4', 3.4, '#140f1c', 1, [0.4, 0.6]);
     stroke(pen, '4,-7.6 9,-2.4 14,0.2 20,-0.4', 1.7, '#140f1c', 0.95, [0.4, 0.8]);
   });
-  // The brow that hangs over it.
+  // The brow that hangs over the eye.
   clump(layer, '22,-10 14,-14 6,-16 -6,-17', 8, '#5b657f', { tip: '#aab4c8', outline: 1.1 });
 }

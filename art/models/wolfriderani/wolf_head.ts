@@ -115,7 +115,7 @@ export function wolf_head(layer: Layer) {
       tooth(layer, x, y, long, 3.4 + long * 0.16, long > 10 ? -1.6 : 0);
     skull(layer);
     nose(layer);
-    // Larger than in nature, or it is lost at game size.
+    // Larger than in nature, or the eye would be lost at game size.
     draw_within(layer, place(-2.6, 1.2, 0, 1.22), () => eye(layer));
     ear(
       layer,

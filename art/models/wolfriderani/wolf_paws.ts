@@ -1,4 +1,4 @@
-// Bundles of toes without a heel.
+// The paws: bundles of toes without a heel.
 
 import { darker, mix } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
@@ -6,7 +6,7 @@ import { paint_piece } from '../../tools/piece.ts';
 import { outline, place } from '../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
-/** Toes with claws on the ground; the origin lies below the wrist or the heel. */
+/** Paints toes with claws on the ground. The origin lies below the wrist or the heel. */
 export function paw(layer: Layer, x: number, y: number) {
   draw_within(layer, place(x, y, 0, 0.94), () => {
     const claw = (cx: number, cy: number) =>

@@ -9,7 +9,7 @@ import { BRASS, RUST, STEEL } from '../shared/palette.ts';
 
 const SIGN = FACTIONS.necromancer.second;
 
-/** An arrow that nobody has pulled out of his back. */
+/** Paints an arrow that nobody has pulled out of his back. */
 function stuck_arrow(layer: Layer, x: number, y: number, tail_x: number, tail_y: number) {
   paint_piece(
     layer,
@@ -35,7 +35,7 @@ function stuck_arrow(layer: Layer, x: number, y: number, tail_x: number, tail_y:
   });
 }
 
-/** Staves and two hoops. */
+/** Paints a barrel of staves and two hoops, with two arrows in its back. */
 export function barrel(layer: Layer) {
   stuck_arrow(layer, -22, -122, -54, -137);
   stuck_arrow(layer, -24, -108, -57, -113);
@@ -80,7 +80,7 @@ export function barrel(layer: Layer) {
     rivet(layer, x, y, 1.6, '#c08a5a');
 }
 
-/** A pole on the back with the rag of a banner, a breastplate with spikes, a skirt of plates. */
+/** Paints a pole on the back with the rag of a banner, a breastplate with spikes, and a skirt of plates. */
 export function harness(layer: Layer) {
   paint_piece(layer, tube('-20,-96,4 -27,-130,4 -34,-170,3.4'), {
     material: 'wood',

@@ -20,10 +20,12 @@ export const HAND: Point = [31, -87];
 export const FAR_SHOULDER: Point = [29, -126];
 export const FAR_ELBOW: Point = [47, -112];
 export const FAR_HAND: Point = [69.8, -110.4];
-/** The fork droops; held up it would stand in the air when he lies dead. */
+/** Degrees by which the fork droops. If he held it up, it would stand in the air when he lies dead. */
 export const FORK_LEAN = 7;
 const FORK = place(...HAND, FORK_LEAN * DEGREE);
-/** How the facts turn the space in which fork and hand lie, and from where they place the fork. */
+/**
+ * Degrees by which the facts turn the space in which fork and hand lie, and the point from which they place the fork.
+ */
 export const GRIP_TURN = -17.5;
 export const GRIP_AT = move_point(place(...move_point(FORK, [12, 0]), GRIP_TURN * DEGREE), [-33.58, -27.31]);
 const lean_of = (from: Point, to: Point) => Math.atan2(from[0] - to[0], to[1] - from[1]);
@@ -109,7 +111,7 @@ const ring = (layer: Layer, x: number) =>
     outline: 1,
   });
 
-/** Three tines from `x` on, the outer ones bent around; the tips stand at the end. */
+/** Paints three tines that begin at `x` and end at `tip`. The outer ones are bent. */
 function tines(layer: Layer, x: number, tip: number, spread: number, style: Partial<PieceStyle>) {
   const metal = { roundness: 2, outline: 1, ...style } as PieceStyle;
   for (const side of [-1, 1]) {
@@ -135,7 +137,7 @@ function tines(layer: Layer, x: number, tip: number, spread: number, style: Part
   );
 }
 
-/** Wood and rust, one tine bent. */
+/** Paints a pitchfork of wood and rusty iron. */
 export const pitchfork = (layer: Layer) =>
   draw_within(layer, FORK, () => {
     shaft(layer, -39.2, 36, '#8a6238');
@@ -148,7 +150,7 @@ export const pitchfork = (layer: Layer) =>
     });
   });
 
-/** Bound with iron, forged for war. */
+/** Paints a fork that was forged for war and bound with iron. */
 export const war_fork = (layer: Layer) =>
   draw_within(layer, FORK, () => {
     shaft(layer, -39.2, 36, '#5e3b26');
@@ -157,7 +159,7 @@ export const war_fork = (layer: Layer) =>
     rivet(layer, 34, 0, 2.2);
   });
 
-/** A trident with barbs and a green fire between the tines. */
+/** Paints a trident with barbs and a green fire between the tines. */
 export const trident = (layer: Layer) =>
   draw_within(layer, FORK, () => {
     paint_piece(layer, ellipse(54, 0, 16, 11), {
@@ -197,7 +199,7 @@ export const trident = (layer: Layer) =>
   });
 
 const BRACER_MIDDLE: Point = [17, -92.4];
-/** The facts place the bracer as seen from here. */
+/** The point from which the facts place the bracer. */
 export const BRACER_AT: Point = [BRACER_MIDDLE[0] - 15.5, BRACER_MIDDLE[1] - 26.1];
 
 function bracer(layer: Layer, style: Partial<PieceStyle>) {

@@ -13,7 +13,7 @@ const TROUSERS = '#5d6680';
 const BOOT = '#4e3526';
 const ROPE = '#c9ab74';
 
-/** He stoops: what is painted upright is laid forward. */
+/** He stoops: this tilts forward what is painted upright. */
 export const STOOP = turn_around(-4, -92, 0.15);
 
 export const HIP: Point = [-11.02, -50.09];
@@ -56,7 +56,7 @@ export function trunk(layer: Layer) {
   vest(layer);
 }
 
-/** The trousers above the thighs, so that legs can be seen below the torn smock. */
+/** Paints the trousers above the thighs, so that legs can be seen below the torn smock. */
 function seat(layer: Layer) {
   const shape = '-24,-92 18,-92 21,-74 20,-58 14,-55 6,-57 1,-62,1 -3,-56 -12,-53 -21,-55 -24,-72';
   paint_piece(layer, outline(shape), {
@@ -85,7 +85,7 @@ function smock(layer: Layer) {
     relief: (pen) => {
       stroke(pen, '-6,-138 -14,-116 -18,-96', 4, RAISED, 0.7);
       stroke(pen, '-1,-136 -6,-116 -10,-96', 3, SUNK, 0.7);
-      // The folds spring from the rope and lose themselves before the hem.
+      // The folds start at the rope and fade out before the hem.
       fold(pen, '-20,-88 -23,-74 -22,-58', 5, 0.6, -1);
       fold(pen, '-9,-86 -10,-72 -14,-54', 4.4, 0.45);
       fold(pen, '3,-87 4,-76 2,-66', 3.4, 0.4);
@@ -136,7 +136,7 @@ function vest(layer: Layer) {
   });
 }
 
-/** Bare, with the foot. */
+/** Paints the bare shin and the foot. */
 export function near_shin(layer: Layer) {
   draw_within(layer, place(-36, -0.2, 0.2, 0.92), () => {
     paint_piece(
@@ -167,7 +167,7 @@ export function near_shin(layer: Layer) {
   });
 }
 
-/** What is left of the trousers, with a patch. */
+/** Paints what is left of the trousers, with a patch. */
 export function near_thigh(layer: Layer) {
   const shape =
     '-29,-58.4 -18,-62.4 -4,-61.4 3.4,-57 1,-48 -3,-40 -6,-29,1 -12,-36 -17,-27,1 -21,-36 -28,-31,1 -28,-42';

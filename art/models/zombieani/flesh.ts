@@ -10,7 +10,7 @@ export const flesh = (wishes: Partial<PieceStyle>): PieceStyle => ({
   ...wishes,
 });
 
-/** Dark and violet spots between two corners. */
+/** Draws dark and violet spots between two corners. */
 export function rot(
   pen: Pen,
   left: number,
@@ -29,7 +29,7 @@ export function rot(
   }
 }
 
-/** An open cut, raw inside. */
+/** Draws an open cut, raw inside. */
 export function cut(pen: Pen, points: string, width: number) {
   stroke(pen, points, width, WOUND, 0.95);
   stroke(pen, points, width * 0.4, '#c46a5c', 0.9);

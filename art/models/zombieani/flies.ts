@@ -8,7 +8,7 @@ import { fill } from '../../tools/strokes.ts';
 const SWARM: Point = [-9.4, -139.3];
 
 interface Cloud {
-  /** Left, top, width and height as seen from `SWARM`. */
+  /** Left, top, width and height, measured from `SWARM`. */
   area: readonly [number, number, number, number];
   /** Progress from 0 to 1. */
   time: number;
@@ -16,7 +16,7 @@ interface Cloud {
 
 const COUNT = 17;
 
-/** Each fly circles on a way of its own; two of them reach the edges of the cloud. */
+/** Returns the places of the flies. Each circles on a path of its own, six of them along the edge of the cloud. */
 function places({ area: [left, top, width, height], time }: Cloud): Point[] {
   const random = seeded_random(31);
   return Array.from({ length: COUNT }, (_, fly): Point => {

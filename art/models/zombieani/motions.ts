@@ -10,7 +10,7 @@ import { FAR_LEG, NEAR_LEG, rig } from './rig.ts';
 
 const LEGS = [NEAR_LEG, FAR_LEG];
 
-/** Reared up by the blow, he topples over backwards and lies; only the flies go on. */
+/** The blow makes him rear up, then he topples over backwards and lies still. Only the flies go on. */
 const die: Motion = {
   poses: between(
     {
@@ -104,7 +104,7 @@ const free2: Motion = {
   ),
 };
 
-/** First and last frame of the burst of flies, picture by picture. */
+/** The burst of flies: its first frame, its first picture, and the number of its pictures, one for each frame. */
 const BURST = { first: 17, picture: 31, count: 30 };
 
 /** Strikes at his flies, far too slowly. */
@@ -202,7 +202,10 @@ const { walk, stopwalk } = walk_motions({
   step_volume: 60,
 });
 
-/** The near foot is pulled up while the other one carries him, and else stays behind; it never leaves the ground. */
+/**
+ * Drags the near foot. It is pulled up while the other foot carries him, and stays behind otherwise; it never leaves
+ * the ground.
+ */
 function drag(frame: number): Pose {
   const phase = (frame / CYCLE) % 1;
   const pulled = ease(phase / 0.45) - ease((phase - 0.5) / 0.4);

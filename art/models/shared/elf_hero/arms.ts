@@ -8,7 +8,7 @@ import { RAISED, SUNK, spot, stroke } from '../../../tools/strokes.ts';
 import { leaf } from '../leaf.ts';
 import { CREAM, cloth, DARK_HIDE, GOLD, hide } from './stuff.ts';
 
-/** A wide sleeve of linen between two joints, with creases across it. */
+/** Paints a wide sleeve of linen between two joints, with creases across it. */
 export function sleeve(layer: Layer, from: Point, to: Point, [first, middle, last]: readonly number[]) {
   const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
   const [ux, uy] = [(to[0] - from[0]) / length, (to[1] - from[1]) / length];
@@ -48,14 +48,14 @@ export function sleeve(layer: Layer, from: Point, to: Point, [first, middle, las
   });
 }
 
-/** Forearm: the end of the sleeve, and a bracer over it. */
+/** Paints the forearm: the end of the sleeve, and a bracer over it. */
 export function forearm(layer: Layer, elbow: Point, wrist: Point, size = 1) {
   const middle: Point = [elbow[0] + (wrist[0] - elbow[0]) * 0.4, elbow[1] + (wrist[1] - elbow[1]) * 0.4];
   sleeve(layer, elbow, middle, [13 * size, 13 * size, 12 * size]);
   bracer(layer, elbow, wrist, size);
 }
 
-/** A bracer that ends in a leaf over the elbow; `from` is the elbow, `to` the wrist. */
+/** Paints a bracer that ends in a leaf over the elbow. `from` is the elbow, `to` the wrist. */
 function bracer(layer: Layer, from: Point, to: Point, size = 1) {
   const turn = Math.atan2(to[1] - from[1], to[0] - from[0]);
   const length = Math.hypot(to[0] - from[0], to[1] - from[1]) / size;
@@ -78,7 +78,7 @@ function bracer(layer: Layer, from: Point, to: Point, size = 1) {
   });
 }
 
-/** Three broad leaves on a shoulder, the middle one on top. */
+/** Paints three broad leaves on a shoulder, the middle one on top. */
 export function shoulder_leaves(
   layer: Layer,
   leaves: readonly (readonly [root: Point, tip: Point, width: number])[],

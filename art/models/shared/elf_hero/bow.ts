@@ -13,10 +13,10 @@ const WOOD = '#a4622c';
 
 export const HALF = 89;
 
-/** The string stands so far behind the grip. */
+/** x of the string, measured from the grip: the string is behind it. */
 export const BRACE = -23;
 
-/** One limb of the bow: it bends back and then forward again, and ends in a golden leaf. */
+/** Paints one limb of the bow: it bends back and then forward again, and ends in a golden leaf. */
 export function bow_limb(layer: Layer, space: Matrix, side: 1 | -1, wood: Colour = WOOD) {
   draw_within(layer, space, () =>
     draw_within(layer, [1, 0, 0, side, 0, 0], () => {
@@ -57,7 +57,7 @@ export function bow_limb(layer: Layer, space: Matrix, side: 1 | -1, wood: Colour
   );
 }
 
-/** The grip, and the fingers of the far hand around it. */
+/** Paints the grip, and the fingers of the far hand around it. */
 export function bow_grip(layer: Layer, space: Matrix, size = 0.82) {
   draw_within(layer, space, () => {
     paint_piece(layer, tube('0.6,-14,9 -0.4,0,8.4 0.6,14,9', 8, false), {
@@ -77,7 +77,10 @@ export function bow_grip(layer: Layer, space: Matrix, size = 0.82) {
 export const bow_palm = (layer: Layer, space: Matrix, size = 0.82) =>
   draw_within(layer, space, () => draw_within(layer, place(0, 0, 0, size), () => palm(layer, GLOVE)));
 
-/** Half of the string, from the tip of a limb to its middle; `aside` moves it out of the middle of its picture. */
+/**
+ * Draws half of the string, from the tip of a limb to the middle of the string. `aside` shifts it out of the middle of
+ * its picture.
+ */
 export function half_string(layer: Layer, space: Matrix, side: 1 | -1, aside = 0) {
   draw_on(layer, (pen) => {
     const x = BRACE + side * aside;

@@ -1,4 +1,4 @@
-// The cloak that flies behind them.
+// The cloak that streams behind the elven archers.
 import { type Colour, css, darker, lighter } from '../../../tools/colour.ts';
 import type { Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
@@ -6,7 +6,7 @@ import { type CurvePoint, outline, type Point, ribbon } from '../../../tools/sha
 import { type Pen, RAISED, SUNK, stroke } from '../../../tools/strokes.ts';
 import { cloth, GOLD } from './stuff.ts';
 
-/** A cloak that flies along a way; its lining shows where the upper edge turns over. */
+/** Paints a cloak that streams along a path. Its lining shows where the upper edge turns over. */
 export function flying_cloak(
   layer: Layer,
   way: readonly Point[],
@@ -30,7 +30,7 @@ export function flying_cloak(
     pen.fillStyle = slope;
     pen.fillRect(-400, -400, 800, 800);
   };
-  // The inner side, seen behind the edge.
+  // The inner side, which shows behind the edge.
   const under = outline([
     rib(0.1, -0.6),
     rib(0.3, -1),

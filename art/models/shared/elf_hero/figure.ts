@@ -1,4 +1,4 @@
-// An elven archer as a figure: parts, pictures and motions are the same for man and woman, the drawings are not.
+// Makes the figure of an elven archer. Parts, pictures and motions are the same for man and woman; the drawings differ.
 import type { Pose } from '../../../rigs/rig.ts';
 import type { Figure } from '../../../tools/figure.ts';
 import type { ModelFacts } from '../../../tools/model_facts.ts';
@@ -45,17 +45,17 @@ export interface ElfHero {
   draw: Record<Drawn, Draw>;
   feather: string;
   portrait: { centre: Point; height: number };
-  /** What is different in the last pose of the death, and how far that pose reaches. */
+  /** What differs in the last pose of the death, and the room that this pose needs. */
   fallen?: Pose;
   last_room?: Figure['room'];
-  /** Where the far forearm's picture is measured from, if not from the elbow. */
+  /** Origin of the far forearm, if it isn't the elbow. */
   forearm_at?: Point;
 }
 
 const FAR = { dimmed: 0.26, dimmed_with: '#1c2840' };
 const NEAR = { shadow: 0.35 };
 
-/** The arrow that flies, with a wake of light; its own point is in its middle. */
+/** Paints the flying arrow with a wake of light; the origin of the part is in the middle of the arrow. */
 const flying_arrow =
   ([x, y]: Point, feather: string): Draw =>
   (layer) => {
@@ -104,7 +104,7 @@ export function elf_hero({
       duga1: {
         joint: 'upper_bow',
         shadow: 0,
-        // Arrows that wait in the hand have no picture of their own.
+        // The arrows waiting in the hand have no picture of their own, so they are painted here.
         draw: (layer) => {
           draw.arrows(layer);
           draw.duga1(layer);
@@ -126,7 +126,7 @@ export function elf_hero({
       dagger: {
         joint: 'dagger',
         turn: 97.8,
-        // Its point hangs down.
+        // The dagger hangs point down.
         draw: (layer) => draw_within(layer, place(...elf.dagger, 3.278, 0.8), () => dagger(layer)),
       },
       rarm1: { joint: 'near_upper_arm', ...NEAR, draw: draw.rarm1 },

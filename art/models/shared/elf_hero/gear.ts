@@ -7,7 +7,7 @@ import { ellipse, outline, place, tube } from '../../../tools/shapes.ts';
 import { RAISED, SUNK, stroke } from '../../../tools/strokes.ts';
 import { CREAM, DARK_HIDE, GOLD, gilt, hide } from './stuff.ts';
 
-/** An arrow that points along x; its nock is the origin. */
+/** Paints an arrow that points along x; its nock is the origin. */
 export function arrow(layer: Layer, length: number, feather: Colour, has_tip = true) {
   paint_piece(layer, tube(`-1,0,2.4 ${length},0,2.4`, 4, false), {
     material: 'wood',
@@ -53,7 +53,7 @@ export function arrow(layer: Layer, length: number, feather: Colour, has_tip = t
     );
 }
 
-/** The quiver hangs along y from its mouth at the origin; the arrows look out. */
+/** Paints a quiver that hangs down along y from its mouth at the origin. The arrows stick out at the top. */
 export function quiver(
   layer: Layer,
   length: number,
@@ -84,7 +84,7 @@ export function quiver(
   );
 }
 
-/** A long knife in its sheath; the mouth of the sheath is the origin, the point lies along y. */
+/** Paints a long knife in its sheath. The mouth of the sheath is the origin, and the knife points down along y. */
 export function knife(layer: Layer) {
   paint_piece(layer, outline('-4,0,1 4,0,1 4.4,14 6,28 11,40,1 2,32 -3,18'), {
     ...hide,
@@ -102,7 +102,7 @@ export function knife(layer: Layer) {
   paint_piece(layer, ellipse(-4.6, -18.4, 3), { ...gilt, roundness: 2.4 });
 }
 
-/** A slender dagger in a fist at the origin, its point upwards. */
+/** Paints a slender dagger that points up; the fist around it is at the origin. */
 export function dagger(layer: Layer) {
   paint_piece(layer, outline('-4,-8,1 -5,-22 0,-46,1 5,-22 4,-8,1'), {
     material: 'metal',

@@ -13,11 +13,14 @@ export interface LegJoints {
   hip: Point;
   knee: Point;
   ankle: Point;
-  /** 1 for a man. */
+  /** How thick the leg is; 1 for a man. */
   girth: number;
 }
 
-/** A point of a leg: share of the way from one joint to the other, moved forward; then the two half widths. */
+/**
+ * Returns a point of a leg and its two half widths. The point lies at a share of the way from one joint to the other,
+ * moved forward by `bow`.
+ */
 const share_of_leg = (
   from: Point,
   to: Point,
@@ -58,7 +61,7 @@ export function thigh(layer: Layer, { hip, knee, girth }: LegJoints) {
   );
 }
 
-/** The shin in a tall boot: laced with gold cord, a leaf of leather over the knee. */
+/** Paints the shin in a tall boot, laced with gold cord, with a leather leaf over the knee. */
 export function shin(layer: Layer, joints: LegJoints) {
   const { knee, ankle, girth } = joints;
   const at = (share: number, bow: number, front: number, back: number) =>

@@ -22,7 +22,7 @@ const SIZES: readonly Size[] = [
 const LIGHT = { glow: '#5fe070', body: '#c8ff7a', heart: '#fffff0' };
 const GOLDEN = '#ffe68a';
 
-/** A leaf of light, its tip to the right. */
+/** Draws a leaf of light with its tip to the right. */
 function leaf(pen: Pen, size: number) {
   const blade = (length: number, width: number) =>
     outline([
@@ -44,7 +44,7 @@ function leaf(pen: Pen, size: number) {
   );
 }
 
-/** Leaves that whirl outwards, each with its wake. */
+/** Draws leaves that whirl outwards, each with its wake. */
 function leaves(pen: Pen, half_width: number, half_height: number, count: number, turn: number) {
   const largest = Math.min(half_width, half_height) * 0.17 + 1;
   for (let index = 0; index < count; index++) {
@@ -68,7 +68,7 @@ function leaves(pen: Pen, half_width: number, half_height: number, count: number
   }
 }
 
-/** The seed from which it all grows. */
+/** Draws the green flame in the middle, around which the leaves whirl. */
 function seed(pen: Pen, half_width: number, half_height: number, turn: number) {
   spot(pen, 0, 0, half_width, half_height, LIGHT.glow, 0.85);
   rays(pen, half_width * 0.9, half_height * 0.9, 14, turn, LIGHT.body, 0.4);
@@ -77,7 +77,7 @@ function seed(pen: Pen, half_width: number, half_height: number, turn: number) {
   star(pen, 0, 0, Math.min(half_width, half_height) * 0.62, '#ffffff', 4, 0.13);
 }
 
-/** At last a wreath spreads over the ground. */
+/** Draws the wreath that spreads over the ground at the end. */
 function wreath(pen: Pen, half_width: number, half_height: number, step: number) {
   spot(pen, 0, 0, half_width, half_height, LIGHT.glow, 0.4);
   rays(pen, half_width * 0.9, half_height * 0.9, 20, step * 0.2, LIGHT.body, 0.35);
@@ -89,7 +89,7 @@ function wreath(pen: Pen, half_width: number, half_height: number, step: number)
 const draw: DrawLight = (pen, half_width, half_height, _, step) => {
   if (step < 2) wreath(pen, half_width, half_height, step);
   else {
-    // The tall ones rise from the hand: his face stays clear.
+    // In tall pictures the light rises above the hand, so that his face stays clear.
     const tall = half_height > half_width * 1.2;
     const height = tall ? half_height * 0.64 : half_height;
     pen.save();
@@ -103,7 +103,7 @@ const draw: DrawLight = (pen, half_width, half_height, _, step) => {
 
 export const elf_light = (at: Point) => light_run(34, SIZES, 'magia', at, draw);
 
-/** What an arrow draws behind it: two threads of light that wind around its shaft, and a glint before its tip. */
+/** Draws the light around a flying arrow: two threads that wind around its shaft, and a glint at its head. */
 export function arrow_light(pen: Pen, half_width: number, half_height: number) {
   wake(pen, half_width, half_height, LIGHT.glow, 0.85);
   for (const [side, colour] of [

@@ -11,11 +11,11 @@ import { type ElfRig, with_string } from './rig.ts';
 const RELEASE = 16;
 const HIT = 25;
 
-/** `fallen` changes the last pose of the collapse. */
+/** Makes the motions of an elven archer. `fallen` changes the last pose of the collapse. */
 export function elf_motions(elf: ElfRig, facts: ModelFacts, fallen: Pose = {}) {
   const feet = hero_feet(elf.all, 1, -4);
   const [near, far] = [elf.near_arm.hand, elf.far_arm.hand];
-  /** The near hand at a point of the figure, measured from the shoulder. */
+  /** Puts the near hand at a point measured from its shoulder. */
   const hand = (x: number, y: number, turn = 0): JointPose => ({
     x: elf.near_arm.shoulder[0] + x - near[0],
     y: elf.near_arm.shoulder[1] + y - near[1],
@@ -33,7 +33,7 @@ export function elf_motions(elf: ElfRig, facts: ModelFacts, fallen: Pose = {}) {
     7: { near_hand: { x: 2, y: 6, turn: -4 }, far_hand: { x: -3, y: 2, turn: -2 }, cloak: -5 },
   });
 
-  /** He lifts the bow to his people, twice. */
+  /** Lifts the bow to his people, twice. */
   const cheer = bow(30, -58, -56);
   const free2: Motion = {
     poses: between(
@@ -120,7 +120,7 @@ export function elf_motions(elf: ElfRig, facts: ModelFacts, fallen: Pose = {}) {
         head: -10,
         hips: { x: -4, y: 2 },
       },
-      // The light comes down before the chest: on its straight way it would cross the eyes.
+      // The light comes down in front of the chest: on a straight path it would cross the eyes.
       18: { near_hand: hand(26, 14, 40), near_forearm: { bend: 0.2 } },
       19: {
         near_hand: hand(56, 4, 60),
@@ -140,7 +140,10 @@ export function elf_motions(elf: ElfRig, facts: ModelFacts, fallen: Pose = {}) {
     },
   });
 
-  /** Out with the dagger: one stab, and the hand is back at the quiver. */
+  /**
+   * Puts the near hand and the drawn dagger at a point measured from the shoulder. The attack is a single stab, after
+   * which the hand returns to the quiver.
+   */
   const stab = (x: number, y: number, turn: number) => ({
     near_hand: hand(x, y, turn),
     dagger: {

@@ -11,19 +11,22 @@ export interface ElfMeasures {
   far_arm: ArmPoints;
   near_leg: LegPoints;
   far_leg: LegPoints;
-  /** Where the bow stands. */
+  /** The space of the bow: its grip is the origin. */
   bow: Matrix;
   /** Where the dagger hangs until it is drawn. */
   dagger: Point;
 }
 
-/** The strings hang on the bow, so far in front of them is its own point. */
+/**
+ * x of the bow's joint in the space of the bow. The strings are parts of the bow, and its origin lies 12.1 in front of
+ * them.
+ */
 const BOW_POINT = BRACE + 12.1;
 
 export interface ElfRig extends ElfMeasures {
   rig: Rig;
   all: HeroMeasures;
-  /** Degrees by which bow and strings lean. */
+  /** Degrees by which the bow and its strings lean. */
   lean: number;
 }
 
@@ -51,7 +54,7 @@ export function elf_rig(measures: ElfMeasures): ElfRig {
   return { ...measures, rig, all, lean: lean_of(upper_end, lower_end) };
 }
 
-/** From one frame to another the hand draws: the middle of the string goes with it. */
+/** Makes the middle of the string follow the near hand while it draws, from frame `from` to frame `to`. */
 export function with_string({ rig }: ElfRig, poses: readonly Pose[], from: number, to: number): Pose[] {
   return poses.map((pose, index) => {
     if (index + 1 < from || index + 1 > to) return pose;

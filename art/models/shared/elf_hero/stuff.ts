@@ -1,4 +1,4 @@
-// What the heroes of the elves are clad in: cloth of green and cream, hide, gold, and green stones.
+// What the elven heroes wear: green and cream cloth, hide, gold, and green stones.
 import type { Layer } from '../../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../../tools/piece.ts';
 import { outline } from '../../../tools/shapes.ts';
@@ -38,12 +38,12 @@ export const cloth = {
   roundness: 8,
   relief_height: 6,
   relief_blur: 0.7,
-  // Little light from behind: it would turn every fold grey.
+  // Little light from behind, or every fold would turn grey.
   rim: 0.1,
   lip: { width: 1, opacity: 0.35, colour: '#d8ffb0' },
 } satisfies PieceStyle;
 
-/** A smooth green stone in gold. */
+/** Paints a smooth green stone in gold. */
 export function gem(layer: Layer, x: number, y: number, size: number, line = 0.8) {
   const stone = (scale: number) =>
     outline(

@@ -1,4 +1,4 @@
-// Mail of enamelled leaves, a skirt with points, and the belt.
+// Mail of enamelled leaves, a pointed skirt, and the belt.
 import { type Colour, mix } from '../../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
@@ -6,7 +6,7 @@ import { ellipse, outline, type Point, type Polygon, place } from '../../../tool
 import { RAISED, SUNK, spot, stroke } from '../../../tools/strokes.ts';
 import { cloth, GOLD, GREEN, gilt, hide } from './stuff.ts';
 
-/** The skirt of the tunic: pointed like leaves, edged with gold. */
+/** Paints the skirt of the tunic, which is pointed like leaves and edged with gold. */
 export function skirt(
   layer: Layer,
   shape: Polygon,
@@ -41,7 +41,10 @@ export function skirt(
   });
 }
 
-/** Rows of small leaves of green enamel, the lowest row first; `row_at` gives middle, half width and height of a row. */
+/**
+ * Paints rows of small green enamel leaves, the lowest row first. `row_at` returns the middle, the height and half the
+ * width of a row.
+ */
 export function leaf_mail(
   layer: Layer,
   rows: number,
@@ -71,7 +74,7 @@ export function leaf_mail(
   }
 }
 
-/** Light and shade of the whole chest, over the many small leaves: x, y, half sizes, strength (below 0 dark), turn. */
+/** Draws the light and shade of the whole chest over its many small leaves. A spot with a strength below 0 is dark. */
 export const chest_form = (
   layer: Layer,
   spots: readonly (readonly [
@@ -101,7 +104,7 @@ export const chest_form = (
     'source-atop',
   );
 
-/** A belt with a golden buckle, from the back to the front of a waist; it sags in the middle. */
+/** Paints a belt with a golden buckle, from the back to the front of a waist; it sags in the middle. */
 export function leather_belt(
   layer: Layer,
   [left, right]: readonly [number, number],

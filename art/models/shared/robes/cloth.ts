@@ -22,7 +22,7 @@ export interface Folds {
   width?: number;
 }
 
-/** A hanging piece of cloth with its folds. */
+/** Paints a hanging piece of cloth with its folds. */
 export function hanging_cloth(
   layer: Layer,
   shape: Points<CurvePoint>,
@@ -42,7 +42,7 @@ export function hanging_cloth(
   });
 }
 
-/** An embroidered band along a line: bright thread, a dark seam below it, a lit edge above. */
+/** Draws an embroidered band along a line: bright thread, a dark seam below it, a lit edge above. */
 export function band(pen: Pen, line: Points<Point>, width: number, colour: Colour = GOLD) {
   const moved = (down: number) => read_points(line).map(([x, y]): Point => [x, y + down]);
   stroke(pen, moved(0.5), width + 1.4, darker(colour, 0.72), 0.9, [1, 1]);
@@ -50,7 +50,7 @@ export function band(pen: Pen, line: Points<Point>, width: number, colour: Colou
   stroke(pen, moved(-width * 0.24), width * 0.3, lighter(colour, 0.6), 0.9, [1, 1]);
 }
 
-/** A star with `points` rays; `waist` is how far the notches reach out. */
+/** Draws a star with `points` rays; `waist` is how far the notches reach out. */
 export function star(pen: Pen, x: number, y: number, size: number, colour: Colour, points = 4, waist = 0.3) {
   const shape = Array.from({ length: points * 2 }, (_, index): Point => {
     const angle = (index * Math.PI) / points;

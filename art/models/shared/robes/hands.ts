@@ -1,4 +1,4 @@
-// What robed people hold: rings around a staff, and a hand that carries a light.
+// What figures in robes hold: rings around a staff, and a hand that carries a light.
 import { type Colour, lighter } from '../../../tools/colour.ts';
 import type { Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
@@ -6,7 +6,7 @@ import { outline, type Point, tube } from '../../../tools/shapes.ts';
 import { RAISED, SUNK, stroke } from '../../../tools/strokes.ts';
 import { GOLD } from './cloth.ts';
 
-/** A ring around a staff that stands upright: round like the staff, with straight edges above and below. */
+/** Paints a ring around an upright staff: round like the staff, with straight edges above and below. */
 export function ferrule(
   layer: Layer,
   y: number,
@@ -32,7 +32,10 @@ export function ferrule(
   });
 }
 
-/** Palm up, fingers to the right and curled around something that floats above; the wrist lies at the origin. */
+/**
+ * Paints a hand with the palm up and the fingers to the right, curled around something that floats above it. The wrist
+ * lies at the origin.
+ */
 export function carrying_hand(layer: Layer, colour: Colour, claws?: Colour) {
   const finger = (spine: string, light: number) =>
     paint_piece(layer, tube(spine, 6), {

@@ -1,4 +1,4 @@
-// Legs below a robe: little of them ever shows.
+// Legs under a robe. Little of them ever shows.
 
 import type { LegPoints } from '../../../rigs/hero.ts';
 import type { Colour } from '../../../tools/colour.ts';
@@ -14,7 +14,7 @@ export interface RobedLeg {
   size: number;
 }
 
-/** Thigh or shin below a robe: little of it ever shows. */
+/** Paints a thigh or a shin under a robe. */
 export function legging(
   layer: Layer,
   from: Point,
@@ -50,7 +50,7 @@ export function legging(
   );
 }
 
-/** As joints, at the size of a hero. */
+/** Returns the joints of the leg, scaled to the size of the hero. */
 export const robed_leg = ({ hip, knee, ankle }: RobedLeg, size: number): LegPoints => ({
   hip: [hip[0] * size, hip[1] * size],
   knee: [knee[0] * size, knee[1] * size],
