@@ -1,6 +1,7 @@
-// Lays a finished figure out to be judged by eye: `npx tsx art/look.ts zombieani /tmp/sheets walk` writes a sheet of
-// the rest pose and one for each sequence that is named, or for all; `walk:14-19` shows these frames enlarged. Then it
-// names the worst frames in which a limb is strained or something is in the ground. Make the figure first.
+// Draws sheets of a finished figure, to be judged by eye. `npx tsx art/look.ts zombieani /tmp/sheets walk` writes a
+// sheet of the rest pose and one for each sequence that is named, or for all sequences when none is. `walk:14-19` shows
+// only these frames, enlarged. It then prints the worst frames: those in which a limb is strained or something sinks
+// into the ground. Make the figure first.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { draw_rest_sheet, draw_strip } from './tools/contact_sheet.ts';

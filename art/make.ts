@@ -1,5 +1,5 @@
-// Command line of the workshop: `npm run art` makes all that is stale, `npm run art -- zombie` what matches,
-// `--first` what the first screens and the first battle need.
+// Command line of the workshop. `npm run art` makes everything that is missing or stale, `npm run art -- zombie` only
+// what matches the word, and `--first` only what the first screens and the first battle need.
 import { make_art } from './workshop.ts';
 
 const words = process.argv.slice(2);

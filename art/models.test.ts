@@ -1,4 +1,4 @@
-// Looks at every creature and hero that the workshop has made. `npm test` makes them first.
+// Checks the files of every creature and hero that the workshop has made. `npm test` makes them first.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { describe, expect, test } from 'vitest';

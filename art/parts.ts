@@ -1,5 +1,5 @@
-// Lists what the facts of a figure fix, to start painting from: `npx tsx art/parts.ts zombieani` names each part, the
-// size of its picture, and where its origin lies, in pixels of the figure.
+// Lists what the facts of a figure fix, as a starting point for painting it. `npx tsx art/parts.ts zombieani` prints
+// each part's number and name, the size of its picture, and the place of its origin in pixels of the figure.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fixed_points } from './tools/figure.ts';

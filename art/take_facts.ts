@@ -1,4 +1,4 @@
-// Begins a figure: takes what is fixed for it out of a collection of such facts for many figures.
+// Starts a new figure: copies what is fixed for it from a collection of such facts about many figures.
 // `npx tsx art/take_facts.ts <collection.json> footmanani`
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -9,7 +9,8 @@ const [collection, name] = process.argv.slice(2);
 if (!name) throw new Error('usage: npx tsx art/take_facts.ts <collection.json> <model>');
 const facts = JSON.parse(readFileSync(collection, 'utf8')).models[name];
 if (!facts) throw new Error(`${collection} knows no "${name}"`);
-// A battle asks heroes for the same sequences as creatures; those that nothing is fixed of stand among the others.
+// A battle uses the same sequences for heroes as for creatures. Those for which nothing is fixed are listed too, each
+// in its usual place.
 if (facts.kind === 'hero') {
   facts.sequences = Object.fromEntries(
     CREATURE_SEQUENCES.map((sequence) => [sequence, facts.sequences[sequence] ?? {}]),
@@ -18,7 +19,7 @@ if (facts.kind === 'hero') {
     const { rest } = facts.parts[id];
     const empty: number[] = facts.atlas.empty;
     if (empty.includes(id)) continue;
-    // A part's own picture carries the scale of all that the part hangs on.
+    // The scale of a part's picture is the part's own scale times those of all the parts that it hangs on.
     const scales = [0, 1].map((side) => {
       let percent = 100;
       for (let at = id; at; at = facts.parts[at].parent) percent *= facts.parts[at].scale[side] / 100;

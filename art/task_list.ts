@@ -1,4 +1,4 @@
-// Finds every program of the workshop: each file in the folders below exports its tasks as `tasks`.
+// Finds all tasks of the workshop: each program in the folders below exports its own as `tasks`.
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -7,7 +7,7 @@ import type { ArtTask } from './tools/art_task.ts';
 const PROGRAM_FOLDERS = ['models', 'scenes', 'sheets', 'spells', 'screens', 'sounds', 'music'];
 
 export interface ListedTask extends ArtTask {
-  /** The program's own file; together with all that it imports it decides whether the task is stale. */
+  /** The program that exports the task. The task is stale once this file, or anything that it imports, has changed. */
   file: string;
 }
 

@@ -20,7 +20,7 @@ let address: string;
 beforeAll(async () => {
   server = await createServer({
     ...{ root, configFile: false, publicDir: 'generated', plugins: [art_plugin()], logLevel: 'error' },
-    // Nobody tells the server of new files, as when its watcher misses a burst of them.
+    // Without a watcher the server never hears of new files, just as when its watcher misses a burst of them.
     server: { port: 5800, strictPort: false, hmr: false, watch: null },
   });
   await server.listen();

@@ -1,6 +1,6 @@
-// Paints and serves the development server's pictures and sounds: first what the first battle needs, the rest in the
-// background, and a file that somebody asks for at once. The workshop runs in processes of its own, so that the
-// server starts quickly and does not begin anew whenever a drawing program is edited.
+// Makes and serves the pictures and sounds of the development server: first what the first battle needs, then the rest
+// in the background, and a missing file as soon as it is requested. The workshop runs in processes of its own, so that
+// the server starts quickly and doesn't restart whenever a drawing program is edited.
 import { execFile, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
@@ -12,8 +12,9 @@ import type { Plugin } from 'vite';
 const MADE_FOLDERS = /^\/(?:i|img|snd)\//;
 
 /**
- * Ends with the server: one that starts anew, because its settings were edited, begins its own. Without words it makes
- * all that is missing, and leaves the machine to whoever has a page open.
+ * Runs the workshop in a process that ends with the server. A server that restarts because its settings were edited
+ * starts a new one. Without `words` the workshop makes everything that is missing, at a lower priority, so that an open
+ * page stays quick.
  */
 const make = (server: AbortSignal, ...words: string[]) =>
   new Promise<void>((finished) => {
@@ -26,13 +27,13 @@ const make = (server: AbortSignal, ...words: string[]) =>
     if (!words.length && workshop.pid) setPriority(workshop.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   });
 
-/** The paths of all that the workshop can make. */
+/** Returns the paths of all files that the workshop can make. */
 async function list_all() {
   const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', 'art/list.ts']);
   return new Set(stdout.split('\n').map((name) => `/${name}`));
 }
 
-/** Undefined for an address that names no file. */
+/** Returns the path of the file that an address names, or undefined when the address is malformed. */
 export function path_of(address = '') {
   try {
     const path = decodeURIComponent(address.split('?')[0]);
@@ -42,7 +43,10 @@ export function path_of(address = '') {
   }
 }
 
-/** Has the workshop make a file that is missing. Whoever asks waits as long as that takes. */
+/**
+ * Makes what is needed first, then starts on the rest. The function it returns makes a missing file, and resolves when
+ * the workshop is done with it.
+ */
 async function open_workshop(folder: string, server: AbortSignal) {
   await make(server, '--first');
   const rest = make(server);
@@ -53,7 +57,7 @@ async function open_workshop(folder: string, server: AbortSignal) {
     const is_there = () => existsSync(join(folder, path));
     if (is_there()) return;
     known ??= list_all().catch((failure) => {
-      known = undefined; // a drawing program is broken, and may be mended meanwhile
+      known = undefined; // a drawing program is broken; read the list anew next time, as it may be mended by then
       console.error(failure);
       return new Set();
     });

@@ -1,10 +1,10 @@
-// One of the processes that make art in parallel: takes task names from its parent, one at a time.
+// One of the processes that make art in parallel. Its parent sends it the names of its tasks, one at a time.
 import { list_tasks } from './task_list.ts';
 import { make_task } from './tools/made_record.ts';
 
 const tasks = new Map((await list_tasks()).map((task) => [task.name, task]));
 
-/** The parent may have gone meanwhile, when the server was stopped. */
+/** Sends a message to the parent, unless the parent has ended meanwhile because the server was stopped. */
 const tell = (message: object) => process.connected && process.send?.(message);
 
 process.on('message', async (name: string) => {

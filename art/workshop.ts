@@ -15,11 +15,14 @@ type WorkerMessage = { ready?: true; name?: string; error?: string };
 
 const painting_room = 2 * 1024 ** 3; // bytes that the largest figures need while they are painted
 
-/** As many as there are cores and memory for: a machine that runs out of memory paints slowest of all. */
+/**
+ * Returns the number of workers: one for each core, unless the free memory allows fewer. A machine that runs out of
+ * memory paints slowest of all.
+ */
 const count_workers = (tasks: number): number =>
   Math.max(1, Math.min(tasks, availableParallelism(), Math.floor(freemem() / painting_room)));
 
-/** `wanted` picks the tasks by stage, by name or by output; without it everything stale is made. */
+/** Makes the stale tasks that `wanted` picks by stage, by name or by output. Without it, makes all stale tasks. */
 export async function make_art(
   wanted: (task: ListedTask) => boolean = () => true,
   progress: Progress = () => {},

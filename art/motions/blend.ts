@@ -1,7 +1,7 @@
-// Poses between poses, and poses on top of poses.
+// Blends poses with each other, and adds one pose to another.
 import { fields_of, type JointPose, type Pose } from '../rigs/rig.ts';
 
-/** The value of a field in a joint that stands as painted. */
+/** Returns the value that a field has in a joint that stands as painted. */
 export const unmoved = (field: keyof JointPose) =>
   field === 'turn' || field === 'x' || field === 'y' ? 0 : 1;
 
@@ -19,7 +19,7 @@ function combine(a: Pose, b: Pose, value: (a: number, b: number, field: keyof Jo
   return result;
 }
 
-/** From one pose to another: 0 is the first, 1 the second. */
+/** Returns a pose between two others: `share` 0 is the first, 1 the second. */
 export const blend = (from: Pose, to: Pose, share: number): Pose =>
   combine(from, to, (a, b) => a + (b - a) * share);
 
@@ -27,7 +27,7 @@ export const blend = (from: Pose, to: Pose, share: number): Pose =>
 export const add = (pose: Pose, more: Pose, times = 1): Pose =>
   combine(pose, more, (a, b, field) => a + (b - unmoved(field)) * times);
 
-/** Soft start and soft end. */
+/** Eases a movement from 0 to 1: it starts and ends softly. */
 export const ease = (share: number) => {
   const t = Math.min(1, Math.max(0, share));
   return t * t * (3 - 2 * t);

@@ -1,5 +1,6 @@
-// A shot with a bow. The near hand rests on the string (`near_hand` on `nock`, that on `bow`, that on `far_hand`) and
-// goes with it; from there it reaches over the shoulder for an arrow, lays it on, draws and lets go.
+// A shot with a bow. The near hand rests on the string and moves with it: `near_hand` is on `nock`, `nock` on `bow`,
+// and `bow` on `far_hand`. From there the hand reaches over the shoulder for an arrow, lays it on the string, draws and
+// lets go.
 import type { Pose } from '../rigs/rig.ts';
 import type { Motion } from '../tools/figure.ts';
 import type { Point } from '../tools/shapes.ts';
@@ -8,22 +9,24 @@ import { between, type KeyPoses, merge_keys } from './key_poses.ts';
 export interface BowShot {
   /** From the string to the arrows on the back, in pixels. */
   quiver: { x: number; y: number };
-  /** The bow hand when the bow is up. */
+  /** Pose of the bow hand when the bow is up. */
   raised: { x: number; y: number; turn: number };
-  /** How far the string comes back, and degrees by which the bow's halves bend then. */
+  /** How far the string is drawn back, and by how many degrees the halves of the bow bend then. */
   pull: number;
   bend: number;
-  /** The part that is the arrow in the hand, and the one that flies. */
+  /** The part that shows the arrow in the hand, and the part that flies. */
   held: string;
   flying: string;
   upright?: true;
-  /** Where the flying one leaves, in pixels of the figure; else from its place at rest. */
+  /** Where the flying arrow starts, in pixels of the figure. Without it, the arrow starts from its place at rest. */
   leaves?: Point;
-  /** Anything to add to the shared key poses. */
+  /** Key poses to add to the shared ones. */
   also?: KeyPoses;
 }
 
-/** Frame of the release; the arrow hits so many frames later, and ten more bring the figure back. */
+/**
+ * Frame of the release. The arrow hits `FLIGHT` frames later, and ten more frames bring the figure back to its stance.
+ */
 const RELEASE = 18;
 const FLIGHT = 9;
 const HIT = RELEASE + FLIGHT;
@@ -112,11 +115,17 @@ export interface DrawnBowShot {
 const LOOSED = 7;
 const LOOSED_HIT = LOOSED + FLIGHT;
 
-/** The shot of one who stands with his bow drawn: he lets go at once, then takes the next arrow and draws again. */
+/**
+ * Makes the shot of a figure that stands with its bow drawn. It lets go at once, then takes the next arrow and draws
+ * again.
+ */
 export function drawn_bow_shot(shot: DrawnBowShot): Motion {
   const { forward, quiver, held, flying, upright, leaves, also = {} } = shot;
   const string = (share: number) => ({ x: forward[0] * share, y: forward[1] * share });
-  /** The hand hangs on the string; this takes it back to a place near where it draws. */
+  /**
+   * Returns a pose of the hand, measured from where it draws. The hand hangs on the string, which has gone forward, so
+   * the pose makes up for that.
+   */
   const hand = (x: number, y: number, turn: number) => ({ x: x - forward[0], y: y - forward[1], turn });
   const keys: KeyPoses = {
     4: { hips: { x: -3, y: 1 }, head: 2, far_hand: { x: 1, y: -2, turn: 0 }, nock: string(-0.05) },

@@ -1,4 +1,4 @@
-// A body that comes apart: each piece drops by itself, turns on its way, bounces once and lies.
+// Lets a body come apart: each piece drops by itself, turns on its way, bounces once and lies still.
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import { type Pose, pose_rig, type Rig } from '../rigs/rig.ts';
 import type { Point } from '../tools/shapes.ts';
@@ -6,18 +6,18 @@ import { relative } from '../tools/skeleton_data.ts';
 
 export interface Piece {
   joint: string;
-  /** A point of the piece in the stance, its joint if it is not given. */
+  /** A point of the piece in the stance; the piece's joint by default. */
   point?: Point;
   /** Where that point comes to lie. */
   to: Point;
   turn: number;
-  /** Frame in which it lets go, and the one in which it meets the ground. */
+  /** Frame in which it comes loose, and the one in which it meets the ground. */
   start?: number;
   land: number;
   /** How high it bounces, in pixels, and how many frames that takes. */
   bounce?: number;
   bounce_frames?: number;
-  /** Share of its last speed that it has from the first frame on; 0 if it falls from rest. */
+  /** Speed at which it starts to fall, as a share of its speed when it lands; 0 when it falls from rest. */
   speed?: number;
   /** How far it then rolls or slides, and turns back, until the last frame. */
   settle?: { x?: number; y?: number; turn?: number };
@@ -25,7 +25,7 @@ export interface Piece {
 
 const DEGREE = Math.PI / 180;
 
-/** How far on its way a piece is, and how high above it, in a frame. */
+/** Returns how far along its way a piece is in a frame (0 to 1), and how high it bounces above it. */
 function fly({ start = 0, land, bounce = 5, bounce_frames = 3 }: Piece, frame: number) {
   const way = Math.min(1, Math.max(0, (frame - start) / (land - start)));
   const after = (frame - land) / bounce_frames;
@@ -33,9 +33,9 @@ function fly({ start = 0, land, bounce = 5, bounce_frames = 3 }: Piece, frame: n
   return { way, lift };
 }
 
-/** Pieces that hang on others come after them. */
+/** Returns the poses of the falling pieces. A piece that hangs on another must come after it in the list. */
 export function fall_apart(rig: Rig, pieces: readonly Piece[], frames: number): Pose[] {
-  /** Fast at first, then slower and slower. */
+  /** Returns how far a piece has settled, from 0 to 1: fast at first, then slower and slower. */
   const settled = ({ land }: Piece, frame: number) =>
     1 - (1 - Math.max(0, (frame - land) / (frames - land))) ** 1.7;
   return Array.from({ length: frames }, (_, index) => {
@@ -50,7 +50,7 @@ export function fall_apart(rig: Rig, pieces: readonly Piece[], frames: number): 
       const cos = Math.cos(turn * DEGREE);
       const sin = Math.sin(turn * DEGREE);
       const [right, down] = [point[0] - at[0], point[1] - at[1]];
-      // Across at an even pace, down faster and faster.
+      // A piece moves sideways at an even pace, but down faster and faster.
       const fallen = (2 * speed * way + (1 - speed) * way ** 2) / (1 + speed);
       const x = point[0] + (to[0] - point[0]) * way + (settle.x ?? 0) * after;
       const y = point[1] + (to[1] - point[1]) * fallen - lift + (settle.y ?? 0) * after;

@@ -1,4 +1,4 @@
-// Feet on the ground: where the ankle is when a foot stands flat, on its heel or on its toes.
+// Finds where the ankle is when a foot stands flat, on its heel or on its toes.
 import type { JointPose } from '../rigs/rig.ts';
 import type { Point } from '../tools/shapes.ts';
 
@@ -10,16 +10,17 @@ export interface Foot {
   ground: number;
   /** Height of the ankle above the sole. */
   height: number;
-  /** From below the ankle back to the heel and forward to the ball. */
+  /** Distances from the point below the ankle: back to the heel, and forward to the ball. */
   heel: number;
   ball: number;
-  /** Turn at which the sole lies flat, where the stance has the heel raised. */
+  /** Turn at which the sole lies flat, for a foot whose heel is raised in the stance. */
   flat?: number;
 }
 
 /**
- * A foot whose ankle is above `x` when it stands flat. `roll` raises the heel (degrees, from the ball) or, below 0,
- * the toes (from the heel); `lift` takes the whole foot off the ground.
+ * Returns the pose of a foot on the ground. Its ankle is above `x` when it stands flat. `roll` raises the heel, in
+ * degrees, while the foot stays on its ball; below 0 it raises the toes while the foot stays on its heel. `lift` takes
+ * the whole foot off the ground.
  */
 export function stand(foot: Foot, x: number, roll = 0, lift = 0): JointPose {
   const pivot = roll > 0 ? foot.ball : -foot.heel;
@@ -31,7 +32,10 @@ export function stand(foot: Foot, x: number, roll = 0, lift = 0): JointPose {
   return { x: ankle_x - foot.ankle[0], y: ankle_y - foot.ankle[1], turn: roll + (foot.flat ?? 0) };
 }
 
-/** The foot stays on its ball and lifts the heel by so many degrees, `x` pixels from where it stands. */
+/**
+ * Returns the pose of a foot that stays on its ball and lifts its heel by `roll` degrees, `x` pixels from where it
+ * stands in the stance.
+ */
 export function raise_heel(foot: Foot, roll: number, x = 0): JointPose {
   const standing = -(foot.flat ?? 0);
   const before = stand(foot, 0, standing);

@@ -1,5 +1,5 @@
-// Legs whose foot is one with the shin, as those of skeletons: the foot rolls as the shin leans, and hip and knee turn
-// so that the sole neither leaves the ground nor slides.
+// For legs whose foot and shin are one piece, as those of skeletons. The foot rolls when the shin leans, and hip and
+// knee turn so that the sole neither leaves the ground nor slides.
 import { fields_of, type JointPose, type Pose, pose_rig, type Rig } from '../rigs/rig.ts';
 import type { Point } from '../tools/shapes.ts';
 import { add } from './blend.ts';
@@ -8,7 +8,7 @@ import { type Foot, stand } from './feet.ts';
 export interface FirmLeg {
   hip: string;
   knee: string;
-  /** Its joint is the name under which poses say where the foot is; no part hangs on it. */
+  /** The name of its joint is only used by poses, to say where the foot is. No part hangs on it. */
   foot: Foot;
 }
 
@@ -17,7 +17,7 @@ const way = (from: Point, to: Point) => Math.atan2(to[1] - from[1], to[0] - from
 const distance = (from: Point, to: Point) => Math.hypot(to[0] - from[0], to[1] - from[1]);
 const wrap = (degrees: number) => degrees - 360 * Math.round(degrees / 360);
 
-/** Where the hip is in a pose, and how far its carrier leans. */
+/** Returns where the hip is in a pose, and how far its carrier leans (degrees). */
 function find_hip(rig: Rig, pose: Pose, hip: string) {
   const { at, on } = rig.joints[hip];
   const { a, b, c, d, tx, ty } = pose_rig(rig, pose).joint(on!);
@@ -25,13 +25,13 @@ function find_hip(rig: Rig, pose: Pose, hip: string) {
   return { point, lean: Math.atan2(b, a) / DEGREE };
 }
 
-/** Turns of thigh and shin, as seen on the picture, that bring the ankle to a point. */
+/** Returns the turns of thigh and shin, as seen on the picture, that bring the ankle to a point. */
 function reach(rig: Rig, { hip, knee, foot: { ankle } }: FirmLeg, from: Point, to: Point) {
   const [root, middle] = [rig.joints[hip].at, rig.joints[knee].at];
   const [thigh, shin] = [distance(root, middle), distance(middle, ankle)];
   const away = Math.min(distance(from, to), thigh + shin - 0.01);
   const angle = Math.acos((thigh ** 2 + away ** 2 - shin ** 2) / (2 * thigh * away)) / DEGREE;
-  // A knee bends towards the front, whatever little it does so in the stance.
+  // A knee always bends towards the front, however straight it is in the stance.
   const thigh_way = way(from, to) - angle;
   const bent: Point = [
     from[0] + thigh * Math.cos(thigh_way * DEGREE),
@@ -40,13 +40,16 @@ function reach(rig: Rig, { hip, knee, foot: { ankle } }: FirmLeg, from: Point, t
   return { thigh: wrap(thigh_way - way(root, middle)), shin: wrap(way(bent, to) - way(middle, ankle)) };
 }
 
-/** What a pose of the foot says: above which point of the ground it is, and how high. */
+/** Reads from the pose of a foot above which point of the ground it is, and how high. */
 function ground_point(foot: Foot, { x = 0, y = 0, turn = 0 }: JointPose) {
   const flat = stand(foot, 0, turn - (foot.flat ?? 0));
   return { x: x - flat.x!, lift: flat.y! - y };
 }
 
-/** Turn of the thigh, as seen on the picture, that points a leg with this bend of the knee at a place for the ankle. */
+/**
+ * Returns the turns of thigh and shin, as seen on the picture, that point the leg at a place for the ankle while the
+ * knee keeps this bend.
+ */
 function aim(rig: Rig, { hip, knee, foot: { ankle } }: FirmLeg, from: Point, to: Point, bend: number) {
   const [root, middle] = [rig.joints[hip].at, rig.joints[knee].at];
   const shin = distance(middle, ankle);
@@ -56,7 +59,10 @@ function aim(rig: Rig, { hip, knee, foot: { ankle } }: FirmLeg, from: Point, to:
   return { thigh, shin: wrap(thigh + bend) };
 }
 
-/** With a `bend` the knee keeps that turn, and the foot comes as near to its place as it can. */
+/**
+ * Turns hip and knee so that the foot is where the pose puts it. With a `bend` the knee keeps that turn, and the foot
+ * comes as near to its place as it can.
+ */
 function bend_leg(rig: Rig, pose: Pose, leg: FirmLeg, bend?: number): Pose {
   const { hip, knee, foot } = leg;
   const { [foot.joint]: wanted = {}, ...others } = pose;
@@ -73,7 +79,9 @@ function bend_leg(rig: Rig, pose: Pose, leg: FirmLeg, bend?: number): Pose {
   return { ...others, [hip]: turns.thigh - lean, [knee]: wrap(turns.shin - turns.thigh) };
 }
 
-/** The point of the sole on which a foot rests in the stance: below the ankle, or the ball when the heel is up. */
+/**
+ * Returns the point of the sole on which a foot rests in the stance: below the ankle, or the ball when the heel is up.
+ */
 function resting_point({ ankle, height, ball, flat = 0 }: Foot): Point {
   const turn = -flat * DEGREE;
   const forward = turn > 0.1 ? ball : 0;
@@ -82,8 +90,8 @@ function resting_point({ ankle, height, ball, flat = 0 }: Foot): Point {
 }
 
 /**
- * The same for legs whose knees stay as they are: they only turn in the hip, and the body sinks or rises as far as
- * the feet demand on which it rests.
+ * Like `on_firm_feet`, for legs whose knees stay as they are. The legs only turn at the hip, and the body sinks or
+ * rises until the feet on which it rests reach their places.
  */
 export function on_stiff_legs(
   rig: Rig,
@@ -120,8 +128,8 @@ export function on_stiff_legs(
 }
 
 /**
- * Poses that say where feet stand, as poses of hips and knees. Feet that a pose does not name stand as painted.
- * `stiff` names frames in which a knee stays as it was before.
+ * Converts poses that say where the feet stand into poses of hips and knees. Feet that a pose doesn't name stand as
+ * painted. `stiff` lists, for each knee, the frames in which it stays as it was in the frame before.
  */
 export function on_firm_feet(
   rig: Rig,

@@ -1,4 +1,4 @@
-// Flying over the field: one beat of the wings comes back again and again.
+// Flying over the field: one beat of the wings is repeated again and again.
 import type { Pose } from '../rigs/rig.ts';
 import type { Motion } from '../tools/figure.ts';
 import { blend, ease } from './blend.ts';

@@ -1,4 +1,4 @@
-// Walking, trotting and galloping on four legs that end in hooves or paws. Each leg has three bones: its lowest one
+// Walking, trotting and galloping on four legs that end in hooves or paws. Each leg has three bones. The lowest one
 // stands on the foot (`cannon` on `foot`, `hock` on `cannon`), and hip and knee follow the hock.
 import type { JointPose, Pose } from '../rigs/rig.ts';
 import type { Motion } from '../tools/figure.ts';
@@ -9,9 +9,9 @@ import { contact_of, type Gait, type Stride, step } from './walk.ts';
 export interface Leg {
   /** The hoof or paw. */
   foot: Foot;
-  /** The joint of the lowest bone, at the foot; without it the two are one piece, as with paws. */
+  /** The joint of the lowest bone, at the foot. Without it, bone and foot are one piece, as with paws. */
   cannon?: string;
-  /** Turn at which that bone stands upright, where the stance has it bent. */
+  /** Turn at which that bone stands upright, when it is bent in the stance. */
   upright?: number;
   /** Part of the cycle by which this leg is behind the first. */
   phase: number;
@@ -22,26 +22,32 @@ export interface Leg {
 export interface FourLegGait
   extends Pick<Gait, 'speed' | 'cycle' | 'lift' | 'carriage' | 'swing' | 'bounce'> {
   legs: readonly Leg[];
-  /** Frames before the loop; the last of them shows the same as the last one of the loop. */
+  /** Frames before the loop. The last of them looks the same as the last frame of the loop. */
   start: number;
   stop?: number;
   /** Degrees by which the foot rolls when it touches down and when it leaves. */
   roll?: Stride['roll'];
-  /** Degrees by which the lowest bone leans when the foot is far in front or behind, and folds in the air. */
+  /**
+   * Degrees by which the lowest bone leans when the foot is far in front or behind, and by which it folds up in the
+   * air.
+   */
   lean?: number;
   fold?: number;
-  /** Ticks for each cell while he gets going, by frame. */
+  /** Ticks for each cell in the first frames, while the figure gets going. */
   speeds?: readonly number[];
   sound: string;
   sound_volume?: number;
-  /** Phases at which it sounds. */
+  /** Phases of the cycle at which the sound is played. */
   beats: readonly number[];
 }
 
 /** Gallop: both hind legs, then both forelegs, then all four in the air. */
 export const GALLOP = { near_hind: 0, far_hind: 0.12, near_fore: 0.42, far_fore: 0.54 } as const;
 
-/** The lowest bone: with the leg on the ground, folded up in the air, stretched out before it comes down. */
+/**
+ * Returns the turn of the lowest bone. It leans with the leg on the ground, folds up in the air, and stretches out
+ * before it comes down.
+ */
 function cannon_turn({ lean = 20, fold = 70 }: FourLegGait, contact: number, phase: number): number {
   if (phase < contact) return -lean + (2 * lean * phase) / contact;
   const t = (phase - contact) / (1 - contact);

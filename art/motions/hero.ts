@@ -1,4 +1,4 @@
-// What all heroes do alike: they are thrown back by a blow, walk, breathe, cast, and fade away when they die.
+// Motions that all heroes share: they are thrown back by a blow, walk, breathe, cast, and fade away when they die.
 import type { Pose } from '../rigs/rig.ts';
 import type { Motion } from '../tools/figure.ts';
 import { type ModelFacts, parts_by_name } from '../tools/model_facts.ts';
@@ -6,7 +6,9 @@ import { between, type KeyPoses, merge_keys } from './key_poses.ts';
 import { breathe } from './man.ts';
 import { type Gait, walk_motions } from './walk.ts';
 
-/** Thrown back at once, furthest in frame 4, at rest in frame 11. `also` moves arms, weapon and clothes. */
+/**
+ * Throws the hero back at once: furthest in frame 4, at rest again in frame 11. `also` moves arms, weapon and clothes.
+ */
 export const hero_back = (also: KeyPoses = {}): Motion => ({
   poses: between(
     merge_keys(
@@ -22,15 +24,15 @@ export const hero_back = (also: KeyPoses = {}): Motion => ({
   ),
 });
 
-/** Two slow breaths, and what the hero does with his hands meanwhile. */
+/** Takes two slow breaths. `also` says what the hero does with his hands meanwhile. */
 export const hero_rest = (frames: number, also: KeyPoses = {}): Motion => ({
   poses: between(merge_keys(breathe(frames, 2), also), frames),
 });
 
-/** The loop turns back so many frames after a foot has met the ground. */
+/** Frames from the moment a foot meets the ground to the one in which the loop turns back. */
 const BEHIND_STEP = 3;
 
-/** The last frame of a hero's walk is the one that turns back; the loop begins behind frame `turns_to`. */
+/** Makes a hero's walk. Its last frame is the one that turns back, and the loop begins after frame `turns_to`. */
 export function hero_walk(
   gait: Omit<Gait, 'cycle' | 'start'>,
   turns_to = 20,
@@ -55,7 +57,10 @@ export interface Cast {
   release: number;
   frames: number;
   sound: string;
-  /** The part that shows the light, and its pictures: one for each frame from the first on, the last ones in turn. */
+  /**
+   * The part that shows the light, and its pictures in their order. They are spread evenly over the frames from
+   * `gathers` to the release; the last one stays while the light fades.
+   */
   light: string;
   pictures: readonly number[];
   keys: KeyPoses;
@@ -83,8 +88,8 @@ export function hero_cast({ gathers, release, frames, sound, light, pictures, ke
 }
 
 /**
- * A collapse, then pictures of the whole figure in its last pose, which the facts put on `body`; at last everything
- * is hidden.
+ * Makes a hero's death. First he collapses. Then come pictures of the whole figure in its last pose, which the facts
+ * put on `body`. In the end everything is hidden.
  */
 export function hero_death(facts: ModelFacts, collapse: readonly Pose[]): Motion {
   const gone = (facts.sequences.die.frames ?? 0) - 1;

@@ -1,11 +1,14 @@
-// Key poses to one pose for each frame: slow at the turning points, quick between them.
+// Turns key poses into one pose for each frame. Movements are slow at the turning points and quick between them.
 import { fields_of, type JointPose, type Pose } from '../rigs/rig.ts';
 import { unmoved } from './blend.ts';
 
-/** Poses by frame. A joint that a key pose does not name goes on its way from the key before to the one after. */
+/** Poses by frame. A joint that a key pose doesn't name goes on moving from the key before it to the one after it. */
 export type KeyPoses = Readonly<Record<number, Pose>>;
 
-/** Key poses of several parts of the body as one; of two for the same joint and frame the later one holds. */
+/**
+ * Merges the key poses of several parts of the body. Where two of them move the same joint in the same frame, the later
+ * table counts.
+ */
 export function merge_keys(...tables: readonly KeyPoses[]): KeyPoses {
   const merged: Record<number, Pose> = {};
   for (const table of tables) {
@@ -19,7 +22,10 @@ export function merge_keys(...tables: readonly KeyPoses[]): KeyPoses {
 type Field = keyof JointPose;
 type Keys = { frame: number; value: number }[];
 
-/** Slopes that never shoot beyond a key: 0 at each turning point, else between those of both sides. */
+/**
+ * Returns the slope of a curve at each of its keys, such that the curve never overshoots a key: 0 at a turning point,
+ * otherwise a value between the slopes on both sides.
+ */
 function slopes(keys: Keys, closed: boolean): number[] {
   const rises = keys
     .slice(1)
@@ -50,13 +56,13 @@ function value_at(keys: Keys, slope: number[], frame: number): number {
 }
 
 export interface Timing {
-  /** The last pose stays, as after a death; else the motion ends in the stance. */
+  /** True when the last pose stays, as after a death. Otherwise the motion ends in the stance. */
   stays?: boolean;
-  /** Frame 0 and the last frame are one and the same pose of a cycle. */
+  /** True for a cycle, in which frame 0 and the last frame are the same pose. */
   closed?: boolean;
 }
 
-/** The poses of frames 1 to `frames`. Frame 0 is the stance unless there is a key pose for it. */
+/** Returns the poses of frames 1 to `frames`. Frame 0 is the stance unless there is a key pose for it. */
 export function between(keys: KeyPoses, frames: number, { stays, closed }: Timing = {}): Pose[] {
   const tracks = new Map<string, { joint: string; field: Field; keys: Keys }>();
   for (const frame of Object.keys(keys).map(Number)) {

@@ -1,10 +1,10 @@
-// What every man does much alike: he is thrown back by a blow, falls on his back, breathes. The key poses name the
-// joints `hips`, `chest`, `head` and the feet; merge those of arms, weapon and clothes into them.
+// Motions that are much the same for every man: he is thrown back by a blow, falls on his back, lunges, breathes. Their
+// key poses only move `hips`, `chest`, `head` and the feet; merge those of arms, weapon and clothes into them.
 import { fields_of, type JointPose } from '../rigs/rig.ts';
 import { type Foot, raise_heel } from './feet.ts';
 import type { KeyPoses } from './key_poses.ts';
 
-/** Thrown back by a blow, furthest at `peak`; strength 1 bends the body by 14 degrees. */
+/** Throws the body back from a blow, furthest at frame `peak`. Strength 1 bends it by 14 degrees. */
 export function recoil(peak: number, frames: number, strength = 1): KeyPoses {
   const forward = peak + Math.round((frames - peak) * 0.45);
   return {
@@ -15,7 +15,7 @@ export function recoil(peak: number, frames: number, strength = 1): KeyPoses {
   };
 }
 
-/** For bodies whose trunk is one piece: the hips lean as far as the chest would. */
+/** Adapts key poses to a body whose trunk is one piece: the hips lean as far as the chest would. */
 export const with_stiff_back = (keys: KeyPoses): KeyPoses =>
   Object.fromEntries(
     Object.entries(keys).map(([frame, { chest, ...pose }]) => {
@@ -37,11 +37,11 @@ export interface Fall {
   leg_length: number;
 }
 
-/** Falls on the back, away from the enemy; the ground throws the body back once. */
+/** Lets the body fall on its back, away from the enemy. It bounces off the ground once. */
 export function fall_back({ landed, frames, near_foot, far_foot, depth, leg_length }: Fall): KeyPoses {
   const at = (share: number) => Math.max(1, Math.round(landed * share));
   const rebound = landed + Math.round((frames - landed) * 0.4);
-  /** An ankle at a distance from the hips, above the ground, toes up. */
+  /** Returns the pose of a foot with its toes up and its ankle at `x`, `lift` pixels above the ground. */
   const lying = (foot: Foot, x: number, lift: number, turn: number): JointPose => ({
     x: x - foot.ankle[0],
     y: foot.ground - lift - foot.ankle[1],
@@ -96,7 +96,7 @@ export interface Lunge {
   reach: number;
 }
 
-/** The body behind a blow: the weight goes back, then forward with a step, and returns slowly. */
+/** Puts the body behind a blow: the weight goes back, then forward with a step, and returns slowly. */
 export function lunge({ hit, front_foot, rear_foot, reach }: Lunge): KeyPoses {
   const foot = front_foot.joint;
   const rear = rear_foot.joint;
@@ -133,7 +133,7 @@ export function lunge({ hit, front_foot, rear_foot, reach }: Lunge): KeyPoses {
   };
 }
 
-/** Two slow breaths, the eyes going once over the field. */
+/** Takes two slow breaths, while the eyes go once over the field. */
 export function breathe(frames: number, depth = 2.5): KeyPoses {
   const at = (share: number) => Math.round(frames * share);
   return {

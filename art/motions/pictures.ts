@@ -1,9 +1,9 @@
-// Pictures that several parts show in the course of one motion.
+// For motions in which several parts change their pictures.
 import type { Motion } from '../tools/figure.ts';
 
 export type Pictures = NonNullable<Motion['pictures']>;
 
-/** Pictures of several parts, frame by frame. */
+/** Merges the picture tables of several parts into one, frame by frame. */
 export function together(...tables: readonly (Pictures | undefined)[]): Pictures {
   const all: Pictures = {};
   for (const table of tables)

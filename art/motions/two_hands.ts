@@ -1,12 +1,12 @@
-// A weapon that both hands hold: how one of them lets go of it.
+// For a weapon that both hands hold: takes one hand off it.
 import type { JointPose } from '../rigs/rig.ts';
 import type { Point } from '../tools/shapes.ts';
 
 const DEGREE = Math.PI / 180;
 
 /**
- * The pose of a hand that hangs on a weapon and is at a point of its own, while the weapon turns around its grip as
- * `weapon` says. All points are those of the stance.
+ * Returns the pose that puts a hand at a point of its own, although it hangs on a weapon that turns around its grip.
+ * The first argument is the pose of that weapon. All points are those of the stance.
  */
 export function free_hand(
   { x: right = 0, y: down = 0, turn: lean = 0 }: JointPose,

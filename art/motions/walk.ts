@@ -8,27 +8,27 @@ import { type Foot, stand } from './feet.ts';
 export const CELL = 168;
 
 export interface Gait {
-  /** The foot that stands in front in the stance first: it begins on the ground. */
+  /** The foot that is in front in the stance comes first: it starts on the ground. */
   feet: readonly [front: Foot, rear: Foot];
   /** Ticks for each cell. */
   speed: number;
   /** Frames for two steps. With as many as a cell takes, a walk always ends on the same foot. */
   cycle: number;
-  /** Frames before the loop. After whole cycles the first step is taken without a skid. */
+  /** Frames before the loop. When they are a whole number of cycles, the first step doesn't skid. */
   start?: number;
   /**
-   * Where the feet touch down and leave the ground, from the middle of the figure. `below_its_hip` moves it for one
-   * foot: where hips lie apart, or legs end in a hock.
+   * Where the feet touch down and leave the ground, measured from the middle of the figure. `below_its_hip` shifts this
+   * for a single foot, where the hips lie apart or the legs end in a hock.
    */
   reach: readonly [front: number, rear: number];
   lift: number;
-  /** Degrees by which heel strikes and toe leaves. */
+  /** Degrees by which the foot is turned when its heel strikes the ground and when its toe leaves it. */
   roll?: readonly [heel: number, toe: number];
-  /** How the body is carried, all along. */
+  /** How the body is held throughout the walk. */
   carriage: Pose;
-  /** Added once in a cycle, to and fro. */
+  /** Added to the body, swinging to and fro once in each cycle. */
   swing?: Pose;
-  /** Added with every step: as written in the air, the other way round on the ground. */
+  /** Added to the body with every step: as written while it is in the air, reversed while it is on the ground. */
   bounce?: Pose;
   /** Frames that it takes to stand still again. */
   stop?: number;
@@ -38,11 +38,11 @@ export interface Gait {
 
 export type Stride = Pick<Gait, 'speed' | 'cycle' | 'reach' | 'lift' | 'roll'>;
 
-/** Share of a step during which the foot stands on the ground. */
+/** Returns the share of a step during which the foot stands on the ground. */
 export const contact_of = ({ reach: [front, rear], speed, cycle }: Stride) =>
   Math.min(0.62, (front - rear) / ((CELL / speed) * cycle));
 
-/** `phase` from 0, where the foot touches down, to 1. */
+/** Returns the pose of a foot during a step. `phase` runs from 0, where the foot touches down, to 1. */
 export function step(gait: Stride, foot: Foot, phase: number): JointPose {
   const [front, rear] = gait.reach;
   const [heel, toe] = gait.roll ?? [10, 38];
@@ -54,7 +54,7 @@ export function step(gait: Stride, foot: Foot, phase: number): JointPose {
     return stand(foot, front + (rear - front) * t, roll);
   }
   const t = (phase - contact) / (1 - contact);
-  // The foot leaves the ground and comes down with the speed of the ground, so that it never skids.
+  // The foot moves as fast as the ground when it leaves it and when it comes down again, so that it never skids.
   const drift = -stride * (1 - contact);
   const s = 1 - t;
   const x = rear * (1 + 2 * t) * s * s + drift * t * s * s + front * t * t * (3 - 2 * t) - drift * t * t * s;
@@ -63,7 +63,7 @@ export function step(gait: Stride, foot: Foot, phase: number): JointPose {
   return stand(foot, x, roll, gait.lift * Math.sin(Math.PI * t) ** 1.5);
 }
 
-/** Everything but the legs. */
+/** Returns the pose of everything but the legs. */
 function carry_body({ carriage, swing = {}, bounce = {} }: Gait, phase: number): Pose {
   const angle = phase * 2 * Math.PI;
   return add(add(carriage, swing, Math.cos(angle)), bounce, -Math.cos(2 * angle - 1));
@@ -73,7 +73,7 @@ const step_with = (gait: Gait, foot: 0 | 1, phase: number): Pose => ({
   [gait.feet[foot].joint]: step(gait, gait.feet[foot], (phase + foot / 2) % 1),
 });
 
-/** Both sequences of a walk. The stance must be a step: one foot in front, one behind. */
+/** Makes both sequences of a walk. The stance must be a step, with one foot in front and one behind. */
 export function walk_motions(gait: Gait): { walk: Motion; stopwalk: Motion } {
   const { cycle, start = cycle, stop = 6, step_sound = 'step', step_volume } = gait;
   const length = start + cycle;

@@ -1,4 +1,4 @@
-// The body of a hero: two arms, two legs, a trunk that bends at the waist. Heroes differ in their measures only.
+// The body of a hero: two arms, two legs, and a trunk that bends at the waist. Heroes differ only in their measures.
 import type { Foot } from '../motions/feet.ts';
 import type { Matrix, Point } from '../tools/shapes.ts';
 import { move_point } from '../tools/shapes.ts';
@@ -24,29 +24,32 @@ export interface HeroMeasures {
   far_arm: ArmPoints;
   near_leg: LegPoints;
   far_leg: LegPoints;
-  /** How far arms may be drawn out: those seen foreshortened in the stance are longer than they look. */
+  /**
+   * How far arms may be drawn out, as a share of their length. Arms that are seen foreshortened in the stance are
+   * longer than they look.
+   */
   arm_stretch?: number;
-  /** The hand that carries what the other one holds on to, too: a weapon for both hands. */
+  /** The hand that also carries what the other one holds on to, as with a weapon for both hands. */
   carries?: 'near_hand' | 'far_hand';
-  /** The hand whose staff stands on the ground, whatever the body does. */
+  /** The hand whose staff stays on the ground, whatever the body does. */
   planted?: 'near_hand' | 'far_hand';
 }
 
-/** An arm that was measured on an upright body, on one that leans. */
+/** Converts an arm that was measured on an upright body to a body that leans. */
 export const leaning = (lean: Matrix, { shoulder, elbow, hand }: ArmPoints): ArmPoints => ({
   shoulder: move_point(lean, shoulder),
   elbow: move_point(lean, elbow),
   hand: move_point(lean, hand),
 });
 
-/** Weapons, bows and what else a hero has come as `more`. */
+/** Builds the rig of a hero. `more` adds weapons, bows and whatever else the hero has. */
 export function hero_rig(measures: HeroMeasures, more: Partial<Rig> = {}): Rig {
   const { waist, neck, collar, near_arm, far_arm, near_leg, far_leg, carries, planted, arm_stretch } =
     measures;
   const on = (hand: 'near_hand' | 'far_hand') =>
     carries && carries !== hand ? carries : planted === hand ? 'ground' : 'chest';
   const joints: Record<string, Joint> = {
-    // Carries all that he is, so that he can dwindle or float.
+    // Carries the whole hero, so that he can shrink or float.
     ground: { at: [0, 0] },
     hips: { at: waist, on: 'ground' },
     chest: { at: waist, on: 'hips' },
@@ -74,7 +77,7 @@ export function hero_rig(measures: HeroMeasures, more: Partial<Rig> = {}): Rig {
   return { ...more, joints: { ...joints, ...more.joints }, limbs: [...limbs, ...(more.limbs ?? [])] };
 }
 
-/** Both feet, flat on the ground; the far one stands a little higher on the picture. */
+/** Returns both feet, flat on the ground. The far one stands a little higher on the picture. */
 export const hero_feet = (
   { near_leg, far_leg }: HeroMeasures,
   near_ground = 1,

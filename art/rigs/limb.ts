@@ -1,18 +1,19 @@
-// An arm or a leg between shoulder and hand, hip and foot: where its middle joint goes.
+// Finds where elbow or knee go, given the two ends of an arm or a leg.
 import type { Point } from '../tools/shapes.ts';
 
 export interface BentLimb {
   /** Elbow or knee. */
   middle: Point;
-  /** Hand or foot: where it was wanted, or as near as the limb gets. */
+  /** Hand or foot: where it was wanted, or as near to it as the limb can reach. */
   end: Point;
-  /** Pixels between the two. */
+  /** Pixels between the wanted place of the end and the one that it reaches. */
   missing: number;
 }
 
 /**
- * `side` 1 bends the limb clockwise of the line from start to end, -1 the other way; between them it comes towards
- * the viewer and looks shorter. Beyond its length the limb can be drawn out to `longest_share` of it.
+ * Bends a limb so that it reaches a point. `side` 1 bends it clockwise of the line from start to end, -1 the other way;
+ * values between them bend it towards the viewer, so that it looks shorter. To reach further than its length, the limb
+ * can be drawn out to `longest_share` of it.
  */
 export function bend_limb(
   start: Point,
@@ -43,6 +44,8 @@ export function bend_limb(
 
 export const distance_between = (a: Point, b: Point) => Math.hypot(b[0] - a[0], b[1] - a[1]);
 
-/** 1 when the middle joint lies clockwise of the line from the first to the last, else -1. */
+/**
+ * Returns 1 when the middle joint lies clockwise of the line from the first joint to the last, -1 on the other side.
+ */
 export const side_of = (root: Point, middle: Point, tip: Point) =>
   Math.sign((tip[0] - root[0]) * (middle[1] - root[1]) - (tip[1] - root[1]) * (middle[0] - root[0]));

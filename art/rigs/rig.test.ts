@@ -20,7 +20,7 @@ const rig: Rig = {
   ],
 };
 
-/** Where a joint's own point is in a pose. */
+/** Returns where a pose takes a joint's own point, or another point that moves with the joint. */
 function point(pose: Pose, joint: string, at: Point = rig.joints[joint].at): number[] {
   const { a, b, c, d, tx, ty } = pose_rig(rig, pose).joint(joint);
   return [a * at[0] + c * at[1] + tx, b * at[0] + d * at[1] + ty].map(

@@ -1,5 +1,5 @@
-// A body as joints that hang on each other, and the pose of all of them. Everything is measured from the stance
-// in which the figure is painted: there each joint has turned by 0 and moved by 0.
+// A body is a set of joints that hang on each other; a pose moves them. Everything is measured from the stance in which
+// the figure is painted: there, every joint has turned by 0 and moved by 0.
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import type { Point } from '../tools/shapes.ts';
 import { bend_limb, distance_between, side_of } from './limb.ts';
@@ -7,24 +7,27 @@ import { bend_limb, distance_between, side_of } from './limb.ts';
 export interface Joint {
   /** The point around which everything that hangs here turns, in pixels of the figure; the feet stand at y 0. */
   at: Point;
-  /** The joint that carries this one; without it the joint stands free, on the ground. */
+  /** The joint that carries this one. Without it, the joint stands free on the ground. */
   on?: string;
 }
 
 /**
- * An arm or a leg of two bones whose end is put somewhere, and whose middle joint follows: a foot stands on the
- * ground, a hand moves with the chest or holds a weapon. The end's own `on` says what it moves with. Shoulder and hip
- * can be shifted by `x` and `y`; turning them does nothing.
+ * An arm or a leg of two bones. A pose places its end, and its middle joint follows: a foot stands on the ground, a
+ * hand moves with the chest or holds a weapon. The end's own `on` says what it moves with. Shoulder and hip can be
+ * shifted by `x` and `y`; turning them does nothing.
  */
 export interface Limb {
   upper: string;
   lower: string;
   end: string;
-  /** To which side elbow or knee bend, as seen along the limb; else as in the stance. */
+  /** The side to which elbow or knee bend, as seen along the limb. Without it, they bend as in the stance. */
   bend?: 1 | -1;
-  /** How far the limb may be drawn out before its end gives way: more than 1.05 for one seen foreshortened. */
+  /**
+   * How far the limb may be drawn out before its end falls short, as a share of its length: 1.05 by default, more for a
+   * limb that is seen foreshortened.
+   */
   stretch?: number;
-  /** Hangs as its joints are turned, unless the pose says where its end is. */
+  /** True for a limb that hangs as its joints are turned, unless the pose says where its end is. */
   free?: true;
 }
 
@@ -41,22 +44,25 @@ export interface JointPose {
   x?: number;
   y?: number;
   size?: number;
-  /** Size along x or y alone, as painted, on top of `size`: a cloak that flattens. */
+  /** Size along x or y alone, in the directions of the stance, on top of `size`: for a cloak that flattens. */
   width?: number;
   height?: number;
-  /** For elbow and knee: 1 bends as in the stance, -1 to the other side, between them towards the viewer. */
+  /**
+   * For elbow and knee: 1 bends them as in the stance, -1 to the other side, and values between them towards the
+   * viewer.
+   */
   bend?: number;
 }
-/** A plain number is a turn. Joints that are not named stand as painted. */
+/** The pose of each joint; a plain number is a turn. Joints that are not named stay as painted. */
 export type Pose = Readonly<Record<string, number | JointPose>>;
 
 export const fields_of = (pose: number | JointPose | undefined): JointPose =>
   typeof pose === 'number' ? { turn: pose } : (pose ?? {});
 
 export interface PosedRig {
-  /** Where a joint takes what was painted in the stance. */
+  /** Returns the matrix by which a joint moves what was painted in the stance. */
   joint(name: string): MatrixTransform;
-  /** Ends that their limb is too short for, and by how many pixels they gave way. */
+  /** Ends that their limb is too short to bring to their place, with the pixels that are missing. */
   out_of_reach: Record<string, number>;
 }
 
@@ -67,7 +73,7 @@ const apply = (matrix: MatrixTransform, [x, y]: Point): Point => [
   matrix.b * x + matrix.d * y + matrix.ty,
 ];
 
-/** Takes the bone that ran from `start` to `end` in the stance to its new place; it gets longer, not thicker. */
+/** Moves a bone that ran from `start` to `end` in the stance to its new place. The bone gets longer, not thicker. */
 function move_bone(start: Point, end: Point, new_start: Point, new_end: Point): MatrixTransform {
   const x = end[0] - start[0];
   const y = end[1] - start[1];
@@ -139,7 +145,7 @@ export function pose_rig(rig: Rig, pose: Pose): PosedRig {
     if (limb?.free && !(limb.end in pose)) {
       found.set(name, name === limb.end ? turned(name, limb.lower) : turned(name));
     } else if (limb) reach(limb);
-    // As long as nothing draws at it, a string goes with the bow, even with one that lies flat on the ground.
+    // As long as nobody draws the string, it moves with the bow, even with a bow that lies flat on the ground.
     else if (span)
       found.set(name, span.some((end) => end in pose) ? stretch_between(...span) : joint(span[0]));
     else found.set(name, turned(name));

@@ -48,7 +48,7 @@ function place_in_order(fixed: Rectangle[], free: ToPlace[], width: number): Map
 
 const TRIES = 400;
 
-/** The places in the order of the list, and the size of the atlas that they need. */
+/** Packs the rectangles. Returns their places, in the order of the list, and the size of the atlas that they need. */
 export function pack(rectangles: readonly ToPlace[], widest?: number, highest?: number) {
   const fixed = rectangles.filter(is_fixed);
   const free = rectangles.filter((rectangle) => !is_fixed(rectangle));

@@ -44,7 +44,7 @@ const RULES: Record<string, readonly Rule[]> = {
   hero: [...SHARED_RULES, hero_ends, hero_death, hero_cast],
 };
 
-/** All that is wrong with a figure that has been made. */
+/** Returns everything that is wrong with a figure that has been made. */
 export async function check_figure(figure: Figure): Promise<string[]> {
   const model = await read_made_model(figure);
   return RULES[figure.facts.kind].flatMap((rule) => rule(model));

@@ -1,4 +1,4 @@
-// Colours as [red, green, blue] from 0 to 255, and the two ways to shade them: towards violet, towards cream.
+// Colours as [red, green, blue] from 0 to 255, and how to shade them: darker towards violet, lighter towards cream.
 
 export type Rgb = readonly [red: number, green: number, blue: number];
 /** `#rrggbb`, or the three numbers that the functions below return. */
@@ -21,6 +21,6 @@ export function mix(from: Colour, to: Colour, share: number): Rgb {
   return [a[0] + (b[0] - a[0]) * share, a[1] + (b[1] - a[1]) * share, a[2] + (b[2] - a[2]) * share];
 }
 
-/** Never towards black: a shadow in our pictures is violet. */
+/** Darkens towards violet, never towards black: the shadows in our pictures are violet. */
 export const darker = (colour: Colour, share = 0.5, to: Colour = '#140f22') => mix(colour, to, share);
 export const lighter = (colour: Colour, share = 0.3, to: Colour = '#fff2d8') => mix(colour, to, share);

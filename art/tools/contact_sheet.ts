@@ -1,4 +1,5 @@
-// Sheets to judge a figure by eye: at game size and enlarged, on snow and on grass, and its frames side by side.
+// Draws sheets on which a figure is judged by eye: at game size and enlarged, on snow and on grass, and its frames side
+// by side.
 import { createCanvas } from '@napi-rs/canvas';
 import type { PoseChoice } from '../../src/engine/figures/model_pose.ts';
 import { draw_figure, type MadeFigure } from './made_figure.ts';
@@ -11,7 +12,7 @@ const LINE = '#8fa0b8';
 const LEFT = 150;
 const RIGHT = 230;
 const UP = 250;
-/** Those who lie dead reach below the line. */
+/** A dead figure reaches below the line on which the feet stand. */
 const DOWN = 45;
 
 interface Cell {
@@ -21,7 +22,7 @@ interface Cell {
   title: string;
 }
 
-/** Cells from left to right, in rows of so many, the feet of a row on one line. */
+/** Draws the cells from left to right, in rows of `columns` cells. The feet of a row stand on one line. */
 function draw_cells(figure: MadeFigure, cells: readonly Cell[], columns: number): Uint8Array {
   const rows: Cell[][] = [];
   for (let start = 0; start < cells.length; start += columns) rows.push(cells.slice(start, start + columns));
@@ -62,7 +63,7 @@ function draw_cells(figure: MadeFigure, cells: readonly Cell[], columns: number)
   return sheet.toBuffer('image/png');
 }
 
-/** The rest pose at the three levels of armament: enlarged, then at game size on both grounds. */
+/** Draws the rest pose at the three levels of armament: enlarged, then at game size on both grounds. */
 export function draw_rest_sheet(figure: MadeFigure): Uint8Array {
   const levels = Array.isArray(figure.skeleton.nano_arts) ? [0] : [0, 1, 2];
   const cells = levels.flatMap((level) =>
@@ -78,7 +79,7 @@ export function draw_rest_sheet(figure: MadeFigure): Uint8Array {
   return draw_cells(figure, cells, 5);
 }
 
-/** Every frame of a sequence, in rows, or a few of them at three times their size. */
+/** Draws every frame of a sequence, in rows, or only a few frames at three times their size. */
 export function draw_strip(
   figure: MadeFigure,
   sequence: string,

@@ -1,13 +1,16 @@
-// The text of a model's data file: four assignments of plain JSON behind three guards.
+// Writes the text of a model's data file: three guards, then up to four assignments of plain JSON.
 import type { AtlasMarkup, Sequence, SkeletonPart } from '../../src/engine/resources/animation_data.ts';
 import type { ModelFacts } from './model_facts.ts';
 
 export interface ModelData {
   name: string;
   facts: ModelFacts;
-  /** From the root down to part 1: JSON.stringify alone would sort these numbers upwards. */
+  /**
+   * The parts from the root down to part 1. They are a list because JSON.stringify would sort the keys of an object
+   * upwards.
+   */
   parts: [id: number, record: Partial<SkeletonPart>][];
-  /** Terrains have none. */
+  /** Missing for terrains. */
   sequences?: Record<string, Sequence>;
   markup: AtlasMarkup;
 }

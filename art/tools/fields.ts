@@ -1,8 +1,9 @@
-// Numbers for every pixel of a picture: distance to an edge, and blur.
+// A field holds one number for every pixel of a picture. These functions measure the distance to an edge, and blur a
+// field.
 
 const FAR = 1e9;
 
-/** For each pixel inside the mask the distance to the nearest pixel outside it, 0 outside. */
+/** Returns, for each pixel inside the mask, the distance to the nearest pixel outside it. Pixels outside get 0. */
 export function distance_to_edge(mask: Float32Array, width: number, height: number): Float32Array {
   const field = new Float32Array(mask.length);
   for (let index = 0; index < mask.length; index++) field[index] = mask[index] > 0.5 ? FAR : 0;
@@ -10,7 +11,7 @@ export function distance_to_edge(mask: Float32Array, width: number, height: numb
   const values = new Float32Array(longest);
   const lowest = new Int32Array(longest);
   const borders = new Float32Array(longest + 1);
-  /** Lower envelope of the parabolas that stand on one row or column. */
+  /** Handles one row or column: finds the lower envelope of the parabolas that stand on its pixels. */
   const pass = (start: number, stride: number, length: number) => {
     for (let index = 0; index < length; index++) values[index] = field[start + index * stride];
     let top = 0;
@@ -41,7 +42,7 @@ export function distance_to_edge(mask: Float32Array, width: number, height: numb
   return field;
 }
 
-/** Three box blurs, which together come close to a round one of this radius. */
+/** Blurs a field with three box blurs, which together come close to a round blur of this radius. */
 export function blur(field: Float32Array, width: number, height: number, radius: number): Float32Array {
   if (radius < 0.3) return field;
   const reach = Math.max(1, Math.round(Math.sqrt(radius * radius * 4 + 1) / 2 - 0.5));

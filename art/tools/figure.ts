@@ -1,4 +1,5 @@
-// What a program in `art/models` says about its figure, and where its parts lie in the stance it is painted in.
+// Describes a figure as a program in `art/models` defines it, and finds where its parts lie in the stance in which it
+// is painted.
 
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import type { ProjectileTrack } from '../../src/engine/resources/animation_data.ts';
@@ -10,17 +11,23 @@ import type { Layer, LayerStyle } from './painting.ts';
 import type { Point } from './shapes.ts';
 
 export interface FigurePart extends LayerStyle {
-  /** The joint that moves the part; without one it moves with the part that carries it. */
+  /** The joint that moves the part. Without one, the part moves with the part that carries it. */
   joint?: string;
-  /** Origin of the part, in pixels of the figure; else where its joint is. */
+  /** Origin of the part, in pixels of the figure. Without it, the origin is where the joint is. */
   at?: Point;
-  /** Degrees by which the picture lies turned in the atlas, else as its carrier: along a limb it takes the least room. */
+  /**
+   * Degrees by which the picture is turned in the atlas; without it, the same as for the part that carries it. A
+   * picture that lies along its limb takes the least room.
+   */
   turn?: number;
-  /** It and all that hangs on it lie mirrored in the atlas: a second weapon that has the form of the first. */
+  /**
+   * True when the part and everything that hangs on it lie mirrored in the atlas, as for a second weapon that has the
+   * form of the first.
+   */
   mirrored?: true;
-  /** Made of light: nothing throws a shadow on it. */
+  /** True for a part that is made of light: nothing throws a shadow on it. */
   unshaded?: true;
-  /** Follows its joint without ever turning with it. */
+  /** True when the part follows its joint without ever turning with it. */
   upright?: true;
   /** Paints the part where it is in the stance. Containers and markers have no picture. */
   draw?: (layer: Layer) => void;
@@ -30,11 +37,17 @@ export interface FigurePart extends LayerStyle {
 export interface ExtraPicture {
   shown_by: string;
   draw: (layer: Layer) => void;
-  /** Room for it where it needs less than the whole figure: many small pictures are painted faster so. */
+  /**
+   * The area in which it is painted, when it needs less than the whole figure. Many small pictures are painted faster
+   * this way.
+   */
   room?: Figure['room'];
 }
 
-/** The picture of a part made narrower or lower, as shares of its size: a wing that turns away. */
+/**
+ * The picture of the part `like`, made narrower or lower, as for a wing that turns away. `width` and `height` are
+ * shares of its size.
+ */
 export interface NarrowedPicture {
   shown_by: string;
   like: string;
@@ -43,30 +56,33 @@ export interface NarrowedPicture {
 }
 
 export interface Motion {
-  /** One for each frame. Frames beyond them hold the last pose. */
+  /** One pose for each frame. Frames after the last pose hold it. */
   poses: readonly Pose[];
-  /** Events of sequences that the facts leave open. */
+  /** Events by frame, for sequences whose events the facts leave open. */
   events?: Record<
     number,
     Partial<Record<'sound_vol' | 'sound_back' | 'attacker' | 'goto' | 'swalk' | 'waiting_start', number>> & {
       sound?: string;
     }
   >;
-  /** Records in all, where the facts leave it open: the poses and the closing frame if it is not given. */
+  /**
+   * Number of records, where the facts leave it open. Without it, there is one for each pose and one for the closing
+   * frame.
+   */
   frames?: number;
-  /** Walk speeds by frame, from 1. */
+  /** Walk speed in each frame; the first entry is frame 1. */
   speeds?: readonly number[];
-  /** From a frame on, parts that are shown (1) or hidden (0). */
+  /** Parts that are shown (1) or hidden (0) from a frame on. */
   shown?: Record<number, Record<string, 0 | 1>>;
-  /** From a frame on, extra pictures that parts show; 0 is the part's own. */
+  /** Extra pictures that parts show from a frame on; 0 is the part's own picture. */
   pictures?: Record<number, Record<string, number>>;
-  /** From a frame on, opacity in percent. */
+  /** Opacity of parts from a frame on, in percent. */
   opacity?: Record<number, Record<string, number>>;
-  /** Stacking orders, as part numbers. */
+  /** Stacking orders by frame, as part numbers. */
   orders?: Record<number, number[]>;
   /** The arrow of a shot. */
   flight?: Flight;
-  /** Tracks written out, for what no `flight` can do. */
+  /** Tracks written out in full, for what `flight` can't do. */
   tracks?: readonly ProjectileTrack[];
 }
 
@@ -74,20 +90,20 @@ export interface Figure {
   name: string;
   facts: ModelFacts;
   rig: Rig;
-  /** Room for the stance: left, top, right, bottom. */
+  /** The area that the stance needs: left, top, right, bottom. */
   room: readonly [number, number, number, number];
-  /** By the names that `parts_by_name` gives them. */
+  /** Keyed by the names that `parts_by_name` gives the parts. */
   parts: Record<string, FigurePart>;
   extra_pictures?: Record<number, ExtraPicture | NarrowedPicture>;
   motions: Record<string, Motion>;
   portrait?: {
     faction: FactionName;
-    /** Middle of the picture, in pixels of the figure, and how many of them it is high. */
+    /** Middle of the picture and its height, both in pixels of the figure. */
     centre: Point;
     height: number;
     pose?: Pose;
     without?: readonly string[];
-    /** Parts that the figure hides at rest and the portrait shows: a helmet. */
+    /** Parts that are hidden at rest but shown in the portrait, such as a helmet. */
     also?: readonly string[];
   };
 }
@@ -98,7 +114,7 @@ export interface StancePart {
   name: string;
   part: FigurePart;
   joint?: string;
-  /** From the part's own space, in art units, to pixels of the figure. */
+  /** Converts the part's own space, in art units, to pixels of the figure. */
   matrix: MatrixTransform;
   /** Accumulated scale, 0.4 for a part at 100 percent. */
   width_scale: number;
@@ -110,7 +126,10 @@ export interface StancePart {
 
 const DEGREE = Math.PI / 180;
 
-/** All parts by number. Positions and turns that the facts fix are kept; the others come from the figure. */
+/**
+ * Returns all parts by number, as they lie in the stance. Positions and turns that the facts fix are kept; the others
+ * come from the figure.
+ */
 export function parts_in_stance({
   facts,
   rig,
@@ -163,7 +182,7 @@ export function parts_in_stance({
   return found;
 }
 
-/** Where the facts put the origins of parts, in pixels of the figure: the joints that the rig has to keep. */
+/** Returns the origins of parts that the facts fix, in pixels of the figure. The rig has to put its joints there. */
 export function fixed_points(facts: ModelFacts): Record<string, Point> {
   const stance = parts_in_stance({ facts, rig: { joints: {}, limbs: [] }, parts: {} });
   const is_fixed = (id: number): boolean =>

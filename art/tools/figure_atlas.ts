@@ -1,4 +1,4 @@
-// The atlas of a figure: all its pictures in one, and the markup that says where each lies.
+// Makes the atlas of a figure: all its pictures in one, and the markup that says where each of them lies.
 import { createCanvas } from '@napi-rs/canvas';
 import type { AtlasMarkup } from '../../src/engine/resources/animation_data.ts';
 import { pack } from './atlas_packer.ts';
@@ -20,7 +20,10 @@ export interface FigureAtlas {
   offsets: Map<number, Point>;
 }
 
-/** Pictures too narrow for clear edges of their own need them beside them, or they shine into their neighbours. */
+/**
+ * Returns the pixels to keep clear on both sides of a picture. Pictures too narrow for clear edges of their own need
+ * them, or they would bleed into their neighbours.
+ */
 const room_beside = (length: number) => (length <= 2 ? 1 : 0);
 
 export function make_figure_atlas(figure: Figure, stance: readonly StancePart[]): FigureAtlas {

@@ -22,7 +22,7 @@ export function paint_figure(figure: Figure, stance: readonly StancePart[], view
   for (const id of facts.depths.slice(1, facts.c_length + 1).reverse()) {
     const { part, name } = stance[id];
     if (!part.draw || view.without?.includes(name)) continue;
-    // What is hidden at rest stands in nobody's light.
+    // A part that is hidden at rest must not throw a shadow on the others.
     const style = facts.parts[id].visible ? part : { ...part, shadow: 0 };
     layers.set(id, paint_layer(painting, name, style, part.draw));
     if (part.unshaded) painting.layers.pop();

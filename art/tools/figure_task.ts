@@ -1,4 +1,4 @@
-// Everything that a figure needs in the app, as a task of the workshop.
+// Turns a figure into a task of the workshop that makes everything the app needs for it.
 import type { ArtTask } from './art_task.ts';
 import { write_data_file } from './data_file.ts';
 import { type Figure, parts_in_stance } from './figure.ts';

@@ -1,4 +1,4 @@
-// An arrow on its way: it is keyed along a straight level path, which the battle bends to the real target.
+// Moves an arrow along a straight, level path. The battle bends this path towards the real target.
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import type { ProjectileTrack } from '../../src/engine/resources/animation_data.ts';
 import type { StancePart } from './figure.ts';
@@ -7,16 +7,16 @@ import type { Point } from './shapes.ts';
 import { relative, rest_matrices, rounded } from './skeleton_data.ts';
 
 export interface Flight {
-  /** The part that flies; it and all that hangs on it are hidden before and behind. */
+  /** The part that flies. It and everything that hangs on it are hidden before and after the flight. */
   part: string;
-  /** Parts that leave with it: a volley. */
+  /** Parts that fly together with it, as in a volley. */
   others?: readonly string[];
-  /** Frame in which it leaves, and the one in which it hits. */
+  /** Frame in which the arrow leaves, and the one in which it hits. */
   start: number;
   hit: number;
-  /** The arrow is painted pointing up, not to the right. */
+  /** True when the arrow is painted pointing up instead of to the right. */
   upright?: true;
-  /** Where it leaves, in pixels of the figure; else from its place at rest. */
+  /** Where the arrow starts, in pixels of the figure. Without it, the arrow starts from its place at rest. */
   from?: Point;
 }
 
@@ -27,7 +27,7 @@ export const flying_parts = ({ part, others = [] }: Flight) => [part, ...others]
 
 type Place = readonly number[];
 
-/** The place a, b, c, d, tx, ty from which a part leaves. */
+/** Returns the place (a, b, c, d, tx, ty) from which a part starts its flight. */
 export function leaving_place(
   { from }: Flight,
   facts: ModelFacts,
@@ -49,7 +49,10 @@ export function place_in_flight({ start, hit }: Flight, leaving: Place, frame: n
 
 export const is_flying = ({ start, hit }: Flight, frame: number) => frame >= start && frame <= hit;
 
-/** The scale is that of the flying part, percent: the battle measures its way in the part's own pixels. */
+/**
+ * Makes the track that the battle follows. The scale is that of the flying part, in percent, because the battle
+ * measures the flight in the part's own pixels.
+ */
 export function make_track(
   { start, hit, upright }: Flight,
   link: number,

@@ -1,4 +1,4 @@
-// The one light of all our pictures: from the upper left, in four tones with soft steps.
+// Lights all our pictures in the same way: from the upper left, in four tones with soft steps between them.
 import type { Material } from './materials.ts';
 import { reflection } from './materials.ts';
 import { layered_noise, noise } from './random.ts';
@@ -32,7 +32,7 @@ export interface LightWishes {
   /** Cool light from behind on the right edge. */
   rim: number;
   brush: number;
-  /** Makes the whole piece lighter or darker by so much of the way between two tones. */
+  /** Added to the light on every pixel: makes the whole piece lighter or, below 0, darker. */
   exposure: number;
   opacity: number;
   seed: number;
@@ -71,7 +71,7 @@ export function light_surface(surface: LitSurface, material: Material, wishes: L
       const grain = wishes.grain
         ? layered_noise(column * grain_step + shift, row * grain_step + shift) - 0.5
         : 0;
-      // Long thin noise that lies diagonally: the strokes of the brush.
+      // Long, thin, diagonal noise looks like the strokes of a brush.
       const along = (column * 0.8 + row * 0.6) * stroke_step;
       const across = (row * 0.8 - column * 0.6) * stroke_step;
       const wobble = brush ? (noise(along * 0.95 + shift, across * 0.16) - 0.5) * brush : 0;

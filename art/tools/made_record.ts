@@ -1,4 +1,4 @@
-// Remembers from which source each task was last made, so that only what is stale is made again.
+// Records the source from which each task was last made, so that only stale tasks are made again.
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { dirname, join } from 'node:path';
@@ -8,7 +8,7 @@ import { source_hash } from './source_hash.ts';
 const PROJECT = join(import.meta.dirname, '../..');
 export const GENERATED = join(PROJECT, 'generated');
 
-/** Not under `generated/`, which the build ships as it is. */
+/** Returns the path of a task's record. It isn't under `generated/`, because the build ships that folder as it is. */
 const record_path = (task_name: string) =>
   join(PROJECT, 'node_modules/.cache/made_art', `${task_name.replace(/[^\w.-]/g, '_')}.txt`);
 
@@ -18,7 +18,7 @@ export function is_stale(task: ListedTask): boolean {
   return task.outputs.some((output) => !existsSync(join(GENERATED, output)));
 }
 
-/** A file appears whole or not at all: the server may be asked for it while it is written. */
+/** Writes a file in such a way that it appears whole or not at all, as the server may be asked for it meanwhile. */
 function write_whole(path: string, bytes: Uint8Array | string) {
   mkdirSync(dirname(path), { recursive: true });
   const unfinished = `${path}.${process.pid}.part`;
@@ -26,7 +26,7 @@ function write_whole(path: string, bytes: Uint8Array | string) {
   renameSync(unfinished, path);
 }
 
-/** All working copies of a user share what one of them has made from the same source. */
+/** Returns the folder in which all working copies of a user share what one of them has made from the same source. */
 const shared_folder = (task: ListedTask, hash: string) => {
   const cache = process.env.XDG_CACHE_HOME || process.env.LOCALAPPDATA || join(homedir(), '.cache');
   return join(cache, 'ten_banners_art', hash, task.name);
@@ -40,7 +40,7 @@ async function make_and_share(task: ListedTask, shared: string) {
   try {
     for (const output of task.outputs) write_whole(join(shared, output), made[output]);
   } catch {
-    // a full or read-only cache costs time in the next working copy, no more
+    // When the cache is full or read-only, the next working copy just has to make the files itself.
   }
   return made;
 }

@@ -1,4 +1,5 @@
-// How each material takes the light. Tones multiply the colour of the piece, so every colour works with each.
+// How each material takes the light. The tones multiply the colour of the piece, so every colour works with every
+// material.
 import type { Rgb } from './colour.ts';
 
 export interface Material {
@@ -11,7 +12,7 @@ export interface Material {
   softness: number;
   gloss: number;
   gloss_sharpness: number;
-  /** Uneven surface: how much, and how fine. */
+  /** How uneven the surface is, and how fine its grain is: the higher, the finer. */
   grain: number;
   grain_size: number;
   /** How clearly the strokes of the brush show. */
@@ -81,7 +82,10 @@ export const MATERIALS = {
 
 export type MaterialName = keyof typeof MATERIALS;
 
-/** What bright metal mirrors, by its tilt to the light: the dark horizon beside the white glint makes it metal. */
+/**
+ * What bright metal mirrors, by its tilt to the light. The dark horizon beside the white glint is what makes it look
+ * like metal.
+ */
 const REFLECTION: readonly [tilt: number, red: number, green: number, blue: number][] = [
   [-1, 0.52, 0.5, 0.56],
   [-0.62, 0.86, 0.8, 0.8],
@@ -107,6 +111,6 @@ const mirrored = Array.from({ length: 2 * MIRROR_STEPS + 1 }, (_, step): Rgb => 
   return [a[1] + (b[1] - a[1]) * t, a[2] + (b[2] - a[2]) * t, a[3] + (b[3] - a[3]) * t];
 });
 
-/** The tone that bright metal shows when it tilts by -1 (away from the light) to 1 (towards it). */
+/** Returns the tone that bright metal shows when it tilts by -1 (away from the light) to 1 (towards it). */
 export const reflection = (tilt: number): Rgb =>
   mirrored[Math.round((Math.min(1, Math.max(-1, tilt)) + 1) * MIRROR_STEPS)];

@@ -8,7 +8,7 @@ export interface PartFacts {
   name: string;
   parent: number;
   visible: number;
-  /** The limb that the part belongs to, where it hangs on something else. */
+  /** The limb to which the part belongs, when it hangs on something else. */
   parent2?: number;
   alpha?: number;
   curframe?: number;
@@ -21,9 +21,9 @@ export interface PartFacts {
 type Events = Omit<Frame, number>;
 
 export interface SequenceFacts {
-  /** Records after the leading 0, the closing [[0]] included. */
+  /** Number of records after the leading 0, including the closing [[0]]. */
   frames: number;
-  /** Frames [[0]] before the last. */
+  /** Frames before the last one that are [[0]] too. */
   holds?: number[];
   last?: string;
   open_end?: boolean;
@@ -33,11 +33,11 @@ export interface SequenceFacts {
   entries?: Record<number, (number | Free)[][]>;
   track?: ProjectileTrack;
   loop?: Events & { speed?: number };
-  /** Parts that every frame names, though they may stand still. */
+  /** Parts that every frame lists, even while they stand still. */
   named?: number[];
-  /** By frame: parts that it leaves where they are. */
+  /** By frame: parts that the frame leaves out, so that they stay where they are. */
   left_out?: Record<number, number[]>;
-  /** First frame, last frame, and the parts that these frames name; no other part may move in them. */
+  /** Ranges of frames, and the parts that these frames list. No other part may move in them. */
   keyed?: [first: number, last: number, parts: number[]][];
 }
 
@@ -56,28 +56,28 @@ export interface ModelFacts {
   parts: Record<number, PartFacts>;
   atlas: {
     count: number;
-    /** Entries written after the count; those in `empty` are 0. */
+    /** Number of entries after the count. Those in `empty` are 0. */
     listed: number;
     empty: number[];
     /** x, y, sdx, sdy, mxscale, myscale, scale, width, height. */
     rows: Record<number, (number | Free)[]>;
-    /** First and last extra picture, and the percents at which they are painted. */
+    /** First and last picture of a range, and the width and height, in percent, at which the range is painted. */
     scales?: number[][];
-    /** Width and height that all rectangles fit into. */
+    /** Width and height into which all rectangles must fit. */
     within?: number[];
   };
   cues: string[] | Free;
   sequences: Record<string, SequenceFacts>;
-  /** Sequences that are free but must be there. */
+  /** Sequences that must exist although nothing about them is fixed. */
   needs?: string[];
 }
 
-/** For the facts files, whose numbers the compiler knows only as numbers. */
+/** Gives a facts file its type. The compiler sees only plain numbers where the type wants tuples and literals. */
 export const as_facts = (file: unknown) => file as ModelFacts;
 
 /**
- * The parts by name. Where several have the same one, the names of their parents stand before it, as many as it
- * takes: `rleg/upleg`, `rhand/downhand/kist`.
+ * Returns the numbers of the parts by name. Where several parts share a name, it is preceded by the names of as many
+ * parents as it takes to tell them apart: `rleg/upleg`, `rhand/downhand/kist`.
  */
 export function parts_by_name(facts: ModelFacts): Map<string, number> {
   const path = (id: number): string[] => (id ? [...path(facts.parts[id].parent), facts.parts[id].name] : []);

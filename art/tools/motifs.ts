@@ -1,4 +1,4 @@
-// Surfaces that come again and again: chain mail, rivets, fur, rust pits.
+// Surfaces that many figures share: chain mail, rivets, fur, rust pits.
 import { type Colour, darker, mix } from './colour.ts';
 import type { Layer } from './painting.ts';
 import { type PieceStyle, paint_piece } from './piece.ts';
@@ -6,7 +6,10 @@ import { seeded_random } from './random.ts';
 import { type CurvePoint, ellipse, line_through, outline, type Point, type Points } from './shapes.ts';
 import { type Pen, RAISED, SUNK, spot, stroke } from './strokes.ts';
 
-/** Rows of rings, every second row shifted by half; `size` is the distance from ring to ring. */
+/**
+ * Calls `draw` for each ring of chain mail. Every second row is shifted by half a ring; `size` is the distance from
+ * ring to ring.
+ */
 function for_each_ring(
   pen: Pen,
   x: number,
@@ -34,7 +37,7 @@ function arc(pen: Pen, x: number, y: number, radius: number, from: number, to: n
   pen.stroke();
 }
 
-/** The style of a piece of chain mail around a point. */
+/** Returns the style for a piece of chain mail around a point. */
 export function chain_mail(x: number, y: number, reach: number, size = 4.2, turn = 0): PieceStyle {
   return {
     material: 'mail',
@@ -69,7 +72,7 @@ export function rivet(layer: Layer, x: number, y: number, radius: number, colour
   });
 }
 
-/** One row of tufts: the line they grow on, how many, how large, and their direction from left to right. */
+/** One row of tufts: the line on which they grow, their number, their size, and their directions from left to right. */
 export interface FurRow {
   line: Points<CurvePoint>;
   count: number;
@@ -87,7 +90,7 @@ export interface FurColours {
   outline?: number;
 }
 
-/** Pointed tufts that overlap; give the lowest row first. */
+/** Paints pointed tufts that overlap. Give the lowest row first. */
 export function fur(layer: Layer, rows: readonly FurRow[], colours: FurColours, seed = 3) {
   const random = seeded_random(seed);
   for (const row of rows) {
@@ -164,7 +167,7 @@ function paint_tuft(
   });
 }
 
-/** Relief of many small pits: rust, old stone, pores. */
+/** Paints the relief of many small pits: rust, old stone, pores. */
 export function pits(
   pen: Pen,
   x: number,

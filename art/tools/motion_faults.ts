@@ -1,5 +1,5 @@
-// Finds what the eye overlooks in a moving figure: limbs too short for their pose, thighs that turn so far that their
-// painted end may show, knees that bend backwards, and what sinks into the ground.
+// Finds faults in a moving figure that the eye overlooks: limbs too short for their pose, thighs that turn so far that
+// their painted end may show, knees that bend backwards, and parts that sink into the ground.
 import { createCanvas } from '@napi-rs/canvas';
 import type { PoseChoice } from '../../src/engine/figures/model_pose.ts';
 import { type Limb, type PosedRig, pose_rig, type Rig } from '../rigs/rig.ts';
@@ -7,16 +7,16 @@ import type { Figure } from './figure.ts';
 import { draw_figure, type MadeFigure } from './made_figure.ts';
 import { move_point } from './shapes.ts';
 
-/** Pixels that nobody sees. */
+/** A limb may miss its goal by this many pixels before anybody sees it. */
 const UNSEEN = 1.5;
-/** Further from the stance, the end of a thigh comes out from under the trunk. */
+/** Degrees by which a thigh may turn from the stance. Beyond them, its end comes out from under the trunk. */
 const FURTHEST_TURN = 45;
-/** Pixels by which a knee is clearly bent. */
+/** A knee this many pixels beside a straight leg is clearly bent. */
 const BENT = 5;
-/** Toes and shadows reach a little lower than in the stance. */
+/** Pixels by which a figure may reach lower than in the stance, as toes and shadows do. */
 const DEEPEST = 8;
 
-/** Opacity, of 255, that is lost on the ground. */
+/** Pixels with less opacity than this (of 255) can't be seen against the ground. */
 const FAINT = 40;
 
 /** What is wrong in a frame, and by how much. */
@@ -24,7 +24,10 @@ type Faults = Record<string, number>;
 
 const THIGH = /(leg|thigh|hip|(fore|hind)_upper)\d?$/;
 
-/** Pixels by which a knee stands out of a straight leg, below 0 on the side where a man's belongs. */
+/**
+ * Returns the distance, in pixels, of a knee from the straight line between hip and foot. It is below 0 on the side to
+ * which a man's knee bends.
+ */
 function knee_beside({ joints }: Rig, posed: PosedRig, { upper, lower, end }: Limb): number {
   const [hip, knee, foot] = [upper, lower, end].map((name) => {
     const { a, b, c, d, tx, ty } = posed.joint(name);
@@ -34,7 +37,10 @@ function knee_beside({ joints }: Rig, posed: PosedRig, { upper, lower, end }: Li
   return (across * (knee[1] - hip[1]) - down * (knee[0] - hip[0])) / Math.max(1, Math.hypot(across, down));
 }
 
-/** Legs of a pair bend to the same side, but for those that squat. One painted straight may take the wrong side. */
+/**
+ * Finds pairs of legs whose knees bend to different sides: a leg that is painted straight may bend to the wrong one.
+ * Pairs that are already apart in the stance, as in figures that squat, are no fault.
+ */
 function knee_faults(rig: Rig, posed: PosedRig): Faults {
   const faults: Faults = {};
   const stance = pose_rig(rig, {});
@@ -70,7 +76,7 @@ function limb_faults(rig: Rig, posed: PosedRig): Faults {
   return faults;
 }
 
-/** The lowest pixel of a figure that one sees, below its feet. */
+/** Returns how many pixels a figure visibly reaches below its feet. */
 function depth_of(figure: MadeFigure, choice: PoseChoice = {}): number {
   const [width, height] = [600, 200];
   const pen = createCanvas(width, height).getContext('2d');
@@ -82,7 +88,7 @@ function depth_of(figure: MadeFigure, choice: PoseChoice = {}): number {
   return Math.ceil(last / 4 / width);
 }
 
-/** `walk 16: near_thigh turns by 63 degrees`: each fault once, in the frame where it is worst. */
+/** Names each fault once, in the frame where it is worst: `walk 16: near_thigh turns by 63 degrees`. */
 function name_worst(sequence: string, frames: readonly Faults[]): string[] {
   const names = new Set(frames.flatMap(Object.keys));
   return [...names].map((name) => {
@@ -100,7 +106,7 @@ export function motion_faults({ rig, motions }: Figure, made: MadeFigure): strin
       poses.map((pose, index) => {
         const posed = pose_rig(rig, pose);
         const faults = { ...limb_faults(rig, posed), ...knee_faults(rig, posed) };
-        // The dead lie before the line on which they stood.
+        // A dead figure lies in front of the line on which it stood, so it may reach lower.
         const depth = sequence === 'die' ? 0 : depth_of(made, { sequence, frame: index + 1 }) - standing;
         return depth > DEEPEST ? { ...faults, 'is % px in the ground': depth } : faults;
       }),

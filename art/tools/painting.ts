@@ -1,4 +1,4 @@
-// A painting: layers in one coordinate system, each a canvas that is cut to what stands on it.
+// A painting consists of layers in one coordinate system. Each layer is a canvas that is cut to what is painted on it.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type Colour, css } from './colour.ts';
 import { combine, type Matrix, move_point, type Point, UNCHANGED } from './shapes.ts';
@@ -23,7 +23,7 @@ export interface Painting {
   width: number;
   height: number;
   pixels_per_unit: number;
-  /** Makes all outlines thinner or thicker: a portrait shows them at a third of their width. */
+  /** Factor for the width of all outlines. Portraits, which show a figure enlarged, halve it. */
   line_weight: number;
   /** From the back to the front. */
   layers: Layer[];
@@ -36,24 +36,27 @@ export interface Layer {
   pen: Pen;
   /** Where the canvas lies in the painting. */
   area: Area;
-  /** From the units that the layer is drawn in to those of the painting. */
+  /** Converts the units in which the layer is drawn to those of the painting. */
   transform: Matrix;
-  /** Where something may stand on the canvas, while it is painted: there it is looked for. */
+  /** The area in which something may have been painted so far. Only this area is searched for painted pixels. */
   touched?: Area;
 }
 
 export interface LayerStyle {
   transform?: Matrix;
-  /** 0 to 1: a far limb is covered with cool dark, about .33. */
+  /** Strength of the cool dark that covers a far limb, from 0 to 1; usually about .33. */
   dimmed?: number;
   dimmed_with?: Colour;
-  /** Darkness of the shadow that the whole layer throws on the layers below it; 0 for the hindmost. */
+  /** Darkness of the shadow that the whole layer throws on the layers below it. Use 0 for the hindmost layer. */
   shadow?: number;
   shadow_blur?: number;
   shadow_shift?: Point;
 }
 
-/** Room for everything between the two corners, in units. Four pixels for each unit or more, then reduce. */
+/**
+ * Creates an empty painting between two corners, given in units. Paint at four pixels for each unit or more, then
+ * reduce.
+ */
 export function new_painting(
   left: number,
   top: number,
@@ -80,7 +83,7 @@ export function use_units(pen: Pen, { painting, transform }: Layer, area: Area) 
   pen.transform(...transform);
 }
 
-/** Pixels for each of the units that the layer is drawn in. */
+/** Returns the number of pixels for each of the units in which the layer is drawn. */
 export const scale_of = ({ painting, transform: [a, b, c, d] }: Layer) =>
   painting.pixels_per_unit * Math.sqrt(Math.abs(a * d - b * c));
 
@@ -92,7 +95,10 @@ export function draw_within(layer: Layer, space: Matrix, draw: () => void) {
   layer.transform = transform;
 }
 
-/** Plain drawing in units on a layer: eyes, lines, glow. `source-atop` keeps it on what is painted already. */
+/**
+ * Draws on a layer, in its units, without relief or shading: eyes, lines, glow. `source-atop` draws only over what is
+ * already painted.
+ */
 export function draw_on(
   layer: Layer,
   draw: (pen: Pen) => void,
@@ -121,7 +127,10 @@ export function touch(layer: Layer, { left, top, width, height }: Area) {
   before.height = bottom - before.top;
 }
 
-/** The smallest area that holds all painted pixels, or none when the canvas is empty; looks only in a part of it. */
+/**
+ * Returns the smallest area that holds all painted pixels, or undefined when there are none. The second argument limits
+ * the search to a part of the canvas.
+ */
 export function painted_area(
   canvas: Canvas,
   { left: from, top: above, width, height }: Area = {
@@ -149,14 +158,14 @@ export function painted_area(
   return { left: from + left, top: above + top, width: right - left + 1, height: bottom - top + 1 };
 }
 
-/** A new canvas with this area of another one; what lies outside it is clear. */
+/** Copies an area of a canvas to a new canvas. What lies outside the old canvas is clear. */
 function cut_out(canvas: Canvas, area: Area): Canvas {
   const piece = createCanvas(area.width, area.height);
   piece.getContext('2d').drawImage(canvas, -area.left, -area.top);
   return piece;
 }
 
-/** The blurred silhouette of a canvas in the colour of shadows, with `margin` pixels of room around it. */
+/** Returns the blurred silhouette of a canvas in the colour of shadows, with `margin` pixels of room around it. */
 export function silhouette(canvas: Canvas, blur_pixels: number, margin: number): Canvas {
   const shadow = createCanvas(canvas.width + 2 * margin, canvas.height + 2 * margin);
   const pen = shadow.getContext('2d');
@@ -189,7 +198,7 @@ function shade_layers_below(layer: Layer, style: LayerStyle) {
   }
 }
 
-/** Adds a layer in front of the others; `draw` paints its pieces. A layer on which nothing stands is left out. */
+/** Adds a layer in front of the others; `draw` paints its pieces. A layer on which nothing is painted is left out. */
 export function paint_layer(
   painting: Painting,
   name: string,
@@ -224,7 +233,7 @@ export function paint_layer(
   return layer;
 }
 
-/** All layers, or the named ones, as one picture. */
+/** Merges all layers, or only the named ones, into one picture. */
 export function merge_layers(painting: Painting, names?: readonly string[]): Canvas {
   const canvas = createCanvas(painting.width, painting.height);
   const pen = canvas.getContext('2d');
@@ -234,7 +243,7 @@ export function merge_layers(painting: Painting, names?: readonly string[]): Can
   return canvas;
 }
 
-/** The pixel of the painting at a point of the layer. */
+/** Returns the pixel of the painting that lies at a point of the layer. */
 export function pixel_at({ painting, transform }: Layer, point: Point): Point {
   const [x, y] = move_point(transform, point);
   const scale = painting.pixels_per_unit;

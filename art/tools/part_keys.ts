@@ -1,4 +1,4 @@
-// What a frame says of each part: where the pose puts it, whether it is shown, and with which picture.
+// Works out what a frame says about each part: where the pose puts it, whether it is shown, and with which picture.
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import { type Pose, pose_rig } from '../rigs/rig.ts';
 import type { Figure, Motion, StancePart } from './figure.ts';
@@ -6,11 +6,14 @@ import { flying_parts, is_flying, leaving_place, place_in_flight } from './fligh
 import type { SequenceFacts } from './model_facts.ts';
 import { relative, rest_matrices, rounded, with_fixed } from './skeleton_data.ts';
 
-/** [part, a, b, c, d, tx, ty, visible, opacity, picture]; the last two only where they say something. */
+/**
+ * [part, a, b, c, d, tx, ty, visible, opacity, picture]. The last two are only there when they differ from 100 and the
+ * part's own picture.
+ */
 export type PartKey = number[];
 const HIDDEN = [0, 0, 0, 0, 0, 0, 0];
 
-/** A sequence in the making: the figure's own motion, and what the facts fix of it. */
+/** Everything from which a sequence is made: the figure's own motion, and what the facts fix about it. */
 export interface SequencePlan {
   figure: Figure;
   stance: readonly StancePart[];
@@ -19,13 +22,13 @@ export interface SequencePlan {
   fixed: Partial<SequenceFacts>;
 }
 
-/** The keys that would leave the figure at rest. */
+/** Returns the keys of the figure at rest. */
 export function rest_keys({ figure: { facts }, stance }: SequencePlan): PartKey[] {
   const matrices = rest_matrices(facts, stance);
   return matrices.map((matrix, id) => (facts.parts[id].visible ? [id, ...matrix, 1] : [id, ...HIDDEN]));
 }
 
-/** The value that holds at a frame: the one of the last frame up to it that names the part. */
+/** Returns the value that applies at a frame: that of the last step, up to this frame, that names the part. */
 function held<T>(steps: Record<number, Record<string, T>> | undefined, frame: number, name: string) {
   let found: T | undefined;
   for (const [from, values] of Object.entries(steps ?? {})) {
@@ -34,7 +37,7 @@ function held<T>(steps: Record<number, Record<string, T>> | undefined, frame: nu
   return found;
 }
 
-/** Where every part is in a pose, by part number. */
+/** Returns the place of every part in a pose, by part number. */
 function place_parts({ facts, rig }: Figure, stance: readonly StancePart[], pose: Pose): MatrixTransform[] {
   const { joint } = pose_rig(rig, pose);
   const places: MatrixTransform[] = [];
@@ -49,11 +52,17 @@ function place_parts({ facts, rig }: Figure, stance: readonly StancePart[], pose
   return places;
 }
 
-/** A pose may miss what the facts fix by so much, in art units and in parts of a turn, and is then put right. */
+/**
+ * A pose may differ this much from what the facts fix, in art units (tx, ty) and in the numbers a to d. It is then
+ * corrected; a larger difference is an error.
+ */
 const NEAR = 8;
 const NEARLY_TURNED = 0.06;
 
-/** The fixed numbers over those of the pose, which must come close to them or the figure would jump. */
+/**
+ * Replaces the pose's numbers by those that the facts fix. The pose must already come close to them, or the figure
+ * would jump.
+ */
 function meet_fixed(own: number[], fixed: (number | null)[] | undefined, where: string): number[] {
   if (!fixed) return own;
   const met = with_fixed(own, fixed);
@@ -64,21 +73,21 @@ function meet_fixed(own: number[], fixed: (number | null)[] | undefined, where: 
   return met;
 }
 
-/** Whether a part flies, or hangs on one that does. */
+/** Returns true when a part flies, or hangs on one that does. */
 function flies(plan: SequencePlan, id: number): boolean {
   const { figure, stance, motion } = plan;
   if (!id || !motion.flight) return false;
   return flying_parts(motion.flight).includes(stance[id].name) || flies(plan, figure.facts.parts[id].parent);
 }
 
-/** Rounding alone moves a part by less than this, in parts of a turn and in art units. */
+/** Rounding alone changes a part's numbers by less than this: first for a to d, then for tx and ty (art units). */
 const ROUNDING = [0.0015, 0.15];
 
-/** A part that is back in its place has exactly the numbers of its rest, so that it counts as unmoved. */
+/** Gives a part that is back in its place exactly the numbers that it has at rest, so that it counts as unmoved. */
 const at_rest_if_near = (own: number[], rest: readonly number[]) =>
   own.every((value, index) => Math.abs(value - rest[index]) < ROUNDING[index < 4 ? 0 : 1]) ? [...rest] : own;
 
-/** By part number. */
+/** Returns the keys of all parts in a frame, by part number. */
 export function keys_of_frame(plan: SequencePlan, frame: number): PartKey[] {
   const { figure, stance, name, motion, fixed } = plan;
   const { facts } = figure;

@@ -1,5 +1,5 @@
-// Cuts a painted part out of its figure as the picture that the atlas stores: in the part's own space, turned as
-// it lies there, at its final size, with one clear pixel at each edge.
+// Cuts a painted part out of its figure as the picture that the atlas stores: turned into the part's own space, at its
+// final size, with one clear pixel at each edge.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type Layer, painted_area } from './painting.ts';
 import { reduce } from './reduce.ts';
@@ -11,7 +11,7 @@ export interface PartPicture {
   offset: Point;
 }
 
-/** What the facts fix of a picture. */
+/** What the facts fix about a picture. */
 export interface PictureWishes {
   offset?: Point;
   width?: number;
@@ -19,10 +19,10 @@ export interface PictureWishes {
 }
 
 const CLEAR_EDGE = 1;
-/** Soft pixels that far outside are lost without a trace. */
+/** Painted edges may reach this far (px) beyond the picture: the soft pixels lost there are never missed. */
 const UNSEEN = 0.4;
 
-/** One side of the rectangle: where it starts and how long it is. */
+/** Finds where the picture begins and how long it is, along one side. Throws when what is painted doesn't fit. */
 function fit_side(name: string, side: string, from: number, to: number, start?: number, length?: number) {
   // A string two pixels wide has no room for clear edges.
   const clear = length && length <= 2 ? 0 : CLEAR_EDGE;
@@ -52,7 +52,9 @@ function clear_edge(canvas: Canvas) {
   }
 }
 
-/** `origin` and `turn` (radians) say where the part's own space lies in the figure. */
+/**
+ * Cuts out the picture of one part. `origin` and `turn` (radians) say where the part's own space lies in the figure.
+ */
 export function cut_part_picture(
   layer: Layer,
   origin: Point,
@@ -62,7 +64,10 @@ export function cut_part_picture(
 ): PartPicture {
   const { painting, area, canvas: painted, name } = layer;
   const scale = painting.pixels_per_unit;
-  /** The layer turned into the part's space; pixel (left, top) of the result is the corner of the canvas. */
+  /**
+   * Draws the layer turned into the part's space. The point (left, top) of that space is the upper left corner of the
+   * result.
+   */
   const turned = (left: number, top: number, width: number, height: number) => {
     const canvas = createCanvas(width, height);
     const pen = canvas.getContext('2d');
@@ -97,7 +102,10 @@ export function cut_part_picture(
   return { canvas, offset: [across.begin, down.begin] };
 }
 
-/** The same picture narrower or lower, in the middle of the size that is wished for. */
+/**
+ * Returns the picture made narrower or lower. When the facts fix a size, it lies in the middle of a canvas of that
+ * size.
+ */
 export function narrow_picture(
   { canvas, offset }: PartPicture,
   width_share: number,

@@ -1,4 +1,4 @@
-// The heart of the brush: one piece of a picture, from its outline, its colour and its relief.
+// Paints one piece of a picture from its outline, its colour and its relief. This is the heart of the brush.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type Colour, css, darker } from './colour.ts';
 import { blur, distance_to_edge } from './fields.ts';
@@ -11,9 +11,11 @@ import { fill, type Pen, trace } from './strokes.ts';
 export interface PieceStyle {
   material: MaterialName;
   colour: Colour;
-  /** How far in from the edge the surface goes on rising: half the width of a limb, 15 for a chest, 3 for a belt. */
+  /**
+   * How far from the edge inwards the surface goes on rising: half the width of a limb, 15 for a chest, 3 for a belt.
+   */
   roundness?: number;
-  /** 1 is as high as it is round, less is flatter. */
+  /** Height of the surface as a share of its roundness: 1 is fully round, less is flatter. */
   bulge?: number;
   /** Softness of the rounded edge as a share of the roundness; .05 keeps the ridge of a blade. */
   edge_softness?: number;
@@ -24,21 +26,21 @@ export interface PieceStyle {
   /** Height of a fully raised spot: cloth 5 to 9, leather 3, plate 2, mail 1.2. */
   relief_height?: number;
   relief_blur?: number;
-  /** Details laid over the lit piece, not shaded any more. */
+  /** Details painted over the lit piece. The light no longer changes them. */
   glaze?: (pen: Pen) => void;
   holes?: readonly Polygon[];
-  /** Neighbours that the surface runs on into, so that bare skin shows no seam. */
+  /** Neighbouring pieces into which the surface continues, so that bare skin shows no seam. */
   runs_into?: readonly Polygon[];
-  /** Light edge towards the light: white at .7 on steel, `#ffd0a0` at .35 on leather. */
+  /** Bright line along the edges that face the light: white at .7 on steel, `#ffd0a0` at .35 on leather. */
   lip?: { width: number; opacity: number; colour?: Colour };
-  /** Lets the piece, its outline too, fade out from one point to another. */
+  /** Fades the piece and its outline out, from one point to another. */
   fade?: { from: Point; to: Point };
   /** Width of the outline, 0 for none: 1.1 for outer pieces, .8 for inner ones, .6 for rivets and fingers. */
   outline?: number;
   outline_colour?: Colour;
   /** Round places where the outline fades, at joints that another piece covers: x, y, radius. */
   open_at?: readonly (readonly [x: number, y: number, radius: number])[];
-  /** The shadow on what lies below in the same layer. */
+  /** Darkness of the shadow that the piece throws on what lies below it in the same layer. */
   shadow?: number;
   shadow_blur?: number;
   gloss?: number;
@@ -70,7 +72,7 @@ function area_of(layer: Layer, polygon: Polygon): Area {
   };
 }
 
-/** Paints one piece on a layer, over the pieces that are there. */
+/** Paints one piece on a layer, over the pieces that are already there. */
 export function paint_piece(layer: Layer, polygon: Polygon, style: PieceStyle) {
   const area = area_of(layer, polygon);
   const { width, height } = area;
@@ -207,7 +209,8 @@ export function paint_piece(layer: Layer, polygon: Polygon, style: PieceStyle) {
 
   const line = (style.outline ?? 1.1) * layer.painting.line_weight;
   if (line > 0) {
-    // The dark shape, a little larger and pushed away from the light: thin on the lit side, full on the other.
+    // The outline is the same shape in a dark colour, a little larger and shifted away from the light. It shows as a
+    // thin line on the lit side and a full one on the other.
     const [dark, dark_pen] = new_sheet();
     const colour = css(style.outline_colour ?? darker(style.colour, 0.78));
     dark_pen.setTransform(1, 0, 0, 1, 0, 0);

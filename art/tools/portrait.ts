@@ -1,4 +1,5 @@
-// Head and chest of a figure before the colour of its people, in the five sizes that the battle asks for.
+// Paints the portraits of a figure: head and chest in front of its people's colour, in the five sizes that a battle
+// uses.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { pose_rig } from '../rigs/rig.ts';
 import { css, darker, lighter } from './colour.ts';
@@ -21,7 +22,10 @@ export const PORTRAIT_SIZES: Record<number, readonly [number, number]> = {
 };
 const WIDTH = 864;
 const HEIGHT = 720;
-/** Half of what is painted, in heights of the portrait: a little more than it shows, for parts that a pose moves. */
+/**
+ * Half the width and height of the area that is painted, in heights of the portrait. It is a little larger than what
+ * the portrait shows, because a pose may move parts into view.
+ */
 const ROOM_ACROSS = 0.7;
 const ROOM_DOWN = 0.6;
 
@@ -32,7 +36,7 @@ function soft_light(pen: Pen, x: number, y: number, from: number, to: number, st
   pen.fillRect(0, 0, WIDTH, HEIGHT);
 }
 
-/** Diagonal strokes in the people's colour, a pale glow beside the face, dark corners. */
+/** Paints the background: diagonal strokes in the people's colour, a pale glow beside the face, dark corners. */
 function paint_ground(pen: Pen, colour: string) {
   const fade = pen.createLinearGradient(0, 0, WIDTH * 0.3, HEIGHT);
   fade.addColorStop(0, css(lighter(colour, 0.12, '#cfe0ff')));
@@ -106,7 +110,10 @@ function paint_bust(figure: Figure, stance: readonly StancePart[]): Canvas {
   return canvas;
 }
 
-/** Sets a bust before the colour of its people; it may be painted at any size of this shape. */
+/**
+ * Puts a bust in front of its people's colour. The bust may have any size, as long as it has the portrait's
+ * proportions.
+ */
 export function frame_portrait(bust: Canvas, ground: string): Canvas {
   const portrait = createCanvas(WIDTH, HEIGHT);
   const pen = portrait.getContext('2d');

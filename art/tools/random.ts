@@ -1,8 +1,8 @@
-// Chance that always falls the same way: seeded random numbers and smooth noise.
+// Seeded random numbers and smooth noise. Both give the same results every time.
 
 export type Random = () => number;
 
-/** Numbers from 0 up to 1, the same row for the same seed. */
+/** Returns a source of random numbers from 0 up to 1. The same seed always gives the same numbers in the same order. */
 export function seeded_random(seed: number): Random {
   let state = seed >>> 0 || 1;
   return () => {
@@ -40,7 +40,7 @@ export function noise(x: number, y: number): number {
   return a + (b - a) * across + (c - a) * down + (a - b - c + d) * across * down;
 }
 
-/** Noise with finer and finer noise added to it; from 0 to 1. */
+/** Adds finer and finer layers of noise to each other. The result lies between 0 and 1. */
 export function layered_noise(x: number, y: number, layers = 3): number {
   let sum = 0;
   let total = 0;

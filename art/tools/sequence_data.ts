@@ -1,10 +1,10 @@
-// The sequences of a figure, as its data file holds them: each frame names the parts that have changed.
+// Makes the sequences of a figure, as its data file holds them: each frame lists the parts that have changed.
 import type { Frame, FrameHeader, Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { Figure, StancePart } from './figure.ts';
 import { flying_parts, leaving_place, make_track } from './flight.ts';
 import { keys_of_frame, type PartKey, rest_keys, type SequencePlan } from './part_keys.ts';
 
-/** Every sequence that a creature's file lists, played or not, in its order. */
+/** All sequences that a creature's file lists, in this order, including those that are never played. */
 export const CREATURE_SEQUENCES = [
   'die',
   'back',
@@ -45,7 +45,10 @@ function make_header(plan: SequencePlan, frame: number, count: number): FrameHea
   return order ? [count, order] : [count];
 }
 
-/** Records behind the leading 0: what the facts say, else the poses and the closing [[0]]. */
+/**
+ * Returns the number of records after the leading 0. Where the facts leave it open, the motion decides: by default one
+ * for each pose, and the closing [[0]].
+ */
 function length_of({ figure, name, motion, fixed }: SequencePlan): number {
   const own = motion.frames ?? motion.poses.length + 1;
   const length = fixed.open_end ? own : (fixed.frames ?? own);
@@ -53,11 +56,13 @@ function length_of({ figure, name, motion, fixed }: SequencePlan): number {
   throw new Error(`${figure.name} ${name}: ${motion.poses.length} poses for ${length} frames`);
 }
 
-/** Less than this, in parts of a turn and in art units, is no movement. */
+/**
+ * Smaller changes don't count as movement: the first is for the numbers a to d, the second for tx and ty (art units).
+ */
 const TURN_UNSEEN = 0.02;
 const MOVE_UNSEEN = 1.5;
 
-/** A part that its frame may not name must not have moved. */
+/** Throws an error if a part has moved in a frame that may not list it. */
 function expect_still({ figure, stance, name }: SequencePlan, frame: number, key: PartKey, latest: PartKey) {
   const moves = key.some(
     (value, index) => Math.abs(value - latest[index]) > (index < 5 ? TURN_UNSEEN : MOVE_UNSEEN),
@@ -76,7 +81,8 @@ function make_frames(plan: SequencePlan): Frame[] {
     const frame = index + 1;
     const events = events_fixed ? fixed.events?.[frame] : motion.events?.[frame];
     if (frame > motion.poses.length) {
-      // Behind the turning point of a walk stands a frame that only sounds. Everywhere else [[0]] holds and ends.
+      // After its turning point a walk has one more frame, which only plays a sound. Everywhere else [[0]] holds the
+      // pose and ends the sequence.
       if (!events) return [[0]];
       return name.startsWith('walk') && frame === length ? events : { 0: [0], ...events };
     }

@@ -6,7 +6,7 @@ export type Polygon = readonly Point[];
 export type CurvePoint = readonly [x: number, y: number, corner?: number];
 /** A point of a spine and the full width of the tube there. */
 export type SpinePoint = readonly [x: number, y: number, width: number];
-/** Points as a list, or short as text: `'4,-49 22,-44 31,-30,1'`. */
+/** Points as a list, or as a short text: `'4,-49 22,-44 31,-30,1'`. */
 export type Points<P> = string | readonly P[];
 
 export function read_points<P>(points: Points<P>): readonly P[] {
@@ -66,15 +66,18 @@ function sample_curve(points: readonly CurvePoint[], closed: boolean, steps: num
   return found;
 }
 
-/** Closed smooth outline through the points. */
+/** Returns a smooth closed outline through the points. */
 export const outline = (points: Points<CurvePoint>, steps = 12): Point[] =>
   sample_curve(read_points(points), true, steps);
 
-/** Open smooth line through the points. */
+/** Returns a smooth open line through the points. */
 export const line_through = (points: Points<CurvePoint>, steps = 10): Point[] =>
   sample_curve(read_points(points), false, steps);
 
-/** Closed outline around a smooth spine with its own width at each point: limbs, straps, locks of hair. */
+/**
+ * Returns the closed outline of a tube around a smooth spine, with its own width at each point: limbs, straps, locks of
+ * hair.
+ */
 export function tube(points: Points<SpinePoint>, steps = 10, round_ends = true): Point[] {
   const spine = read_points(points);
   const middle = line_through(
@@ -126,21 +129,21 @@ export function ellipse(x: number, y: number, half_width: number, half_height = 
 
 export const UNCHANGED: Matrix = [1, 0, 0, 1, 0, 0];
 
-/** Turns by an angle in radians around a point; positive is clockwise on the picture. */
+/** Returns the matrix of a turn around a point by an angle in radians; positive is clockwise on the picture. */
 export function turn_around(x: number, y: number, angle: number): Matrix {
   const cos = Math.cos(angle);
   const sin = Math.sin(angle);
   return [cos, sin, -sin, cos, x - cos * x + sin * y, y - sin * x - cos * y];
 }
 
-/** Draws in a small space of its own that lies at a point, turned and sized: `place(x, y, turn, size)`. */
+/** Returns the matrix of a small space of its own that lies at a point, turned and sized: `place(x, y, turn, size)`. */
 export function place(x: number, y: number, turn = 0, size = 1): Matrix {
   const cos = Math.cos(turn) * size;
   const sin = Math.sin(turn) * size;
   return [cos, sin, -sin, cos, x, y];
 }
 
-/** First `inner`, then `outer`. */
+/** Combines two matrices into one that applies `inner` first, then `outer`. */
 export function combine(outer: Matrix, inner: Matrix): Matrix {
   const [a, b, c, d, tx, ty] = outer;
   return [
@@ -157,7 +160,10 @@ export function move_point([a, b, c, d, tx, ty]: Matrix, [x, y]: Point): Point {
   return [a * x + c * y + tx, b * x + d * y + ty];
 }
 
-/** Points along a curve: `at(along, side)`; side 1 is half the width to the left of the way. */
+/**
+ * Returns a function `at(along, side)` that finds points on a ribbon along a curve. `along` runs from 0 to 1. `side` is
+ * 0 on the curve itself and 1 at half the ribbon's width to the left of it.
+ */
 export function ribbon(points: Points<Point>, half_width: (along: number) => number) {
   const middle = line_through(
     read_points(points).map(([x, y]): CurvePoint => [x, y]),

@@ -1,4 +1,4 @@
-// The part records of a figure's skeleton, as its data file holds them.
+// Makes the part records of a figure's skeleton, as its data file holds them.
 
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import type { SkeletonPart } from '../../src/engine/resources/animation_data.ts';
@@ -18,7 +18,7 @@ export const rounded = ({ a, b, c, d, tx, ty }: MatrixTransform): Six => [
   round(ty, 1),
 ];
 
-/** `matrix` as seen from the space of `from`. */
+/** Returns `matrix` as seen from the space of `from`. */
 export function relative(from: MatrixTransform, matrix: MatrixTransform): MatrixTransform {
   const { a, b, c, d, tx, ty } = from;
   const area = a * d - b * c;
@@ -27,7 +27,7 @@ export function relative(from: MatrixTransform, matrix: MatrixTransform): Matrix
     .multiply(matrix);
 }
 
-/** The numbers that the facts fix, over those that the figure gives. */
+/** Replaces a figure's own numbers by those that the facts fix. */
 export const with_fixed = (own: number[], fixed: (number | null)[] = []) =>
   own.map((value, index) => fixed[index] ?? value);
 
@@ -41,7 +41,7 @@ export function rest_matrices(facts: ModelFacts, stance: readonly StancePart[]):
   return matrices;
 }
 
-/** Part records in the order in which the file writes them: from the root down to part 1. */
+/** Returns the part records in the order in which the file lists them: from the root down to part 1. */
 export function make_skeleton_parts(
   facts: ModelFacts,
   stance: readonly StancePart[],

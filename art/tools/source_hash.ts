@@ -1,4 +1,5 @@
-// Tells whether a program has changed: a hash over its source and over everything that it imports.
+// Calculates a hash of a program's source and of everything that it imports. A new hash means that the program has
+// changed.
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';

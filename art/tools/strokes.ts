@@ -1,4 +1,4 @@
-// What a hand does on the colour and on the relief of a piece: fills, tapered strokes, soft spots.
+// Strokes of the hand for the colour and the relief of a piece: fills, tapered strokes, soft spots.
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import { type Colour, css } from './colour.ts';
 import { type Point, type Points, type Polygon, read_points, type SpinePoint, tube } from './shapes.ts';
@@ -24,7 +24,7 @@ export function fill(pen: Pen, polygon: Polygon, colour: Colour, opacity = 1) {
   pen.fill();
 }
 
-/** A stroke that is widest in its middle; `ends` gives the share of the width left at start and end. */
+/** Paints a stroke that is widest in its middle. `ends` gives the shares of that width left at its start and end. */
 export function stroke(
   pen: Pen,
   points: Points<Point>,
@@ -42,7 +42,7 @@ export function stroke(
   fill(pen, tube(spine, 8), colour, opacity);
 }
 
-/** A spot that fades towards its edge. */
+/** Paints a spot that fades towards its edge. */
 export function spot(
   pen: Pen,
   x: number,
@@ -66,7 +66,10 @@ export function spot(
   pen.restore();
 }
 
-/** Relief of a fold in cloth or leather: a ridge with a valley on its lee side. */
+/**
+ * Paints the relief of a fold in cloth or leather: a ridge with a valley to its right, on the side away from the light.
+ * With `side` -1 the valley lies to its left.
+ */
 export function fold(pen: Pen, points: Points<Point>, width: number, strength = 0.8, side = 1) {
   const moved = (across: number, down: number) =>
     read_points(points).map(([x, y]): Point => [x + width * across * side, y + width * down]);

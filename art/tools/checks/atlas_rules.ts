@@ -24,7 +24,7 @@ export const atlas_entries: Rule = (model) => {
     if (scale !== 40) faults.push(`is exported at ${scale}`);
     if (x < 0 || y < 0 || x + width > atlas.width || y + height > atlas.height)
       faults.push('reaches over the edge');
-    // A single pixel only marks a place.
+    // A picture of a single pixel only marks a place, so it may be empty.
     else if (width * height > 1 && !model.opacities(x, y, width, height).some(Boolean))
       faults.push('is empty');
     for (const { index: other, entry: next } of pictures) {
@@ -36,7 +36,7 @@ export const atlas_entries: Rule = (model) => {
   });
 };
 
-/** Scales of a part with all that it hangs on, in percent: width and height. */
+/** Returns the width and height of a part in percent: its own scale times those of all the parts that it hangs on. */
 function accumulated_scales({ skeleton }: MadeModel, part: number): readonly [number, number] {
   let [width, height] = [100, 100];
   for (let id = part; id; id = skeleton[id].parent) {
@@ -46,7 +46,7 @@ function accumulated_scales({ skeleton }: MadeModel, part: number): readonly [nu
   return [width, height];
 }
 
-/** The same in a frame, which may squeeze what the part hangs on. */
+/** Like `accumulated_scales`, but in a frame, which may squeeze the parts that carry this one. */
 function scales_in_frame({ skeleton }: MadeModel, part: number, keys: readonly number[][]) {
   let [width, height] = [100, 100];
   for (let id = part; id; id = skeleton[id].parent) {
@@ -58,12 +58,16 @@ function scales_in_frame({ skeleton }: MadeModel, part: number, keys: readonly n
   return [width, height];
 }
 
-/** What dissolves on its way may be painted so much smaller than it is shown. */
+/**
+ * The smallest share of its shown size at which a picture may be painted. So coarse a picture suits what dissolves on
+ * its way.
+ */
 const COARSEST = 0.6;
 
 /**
- * Pictures that frames put in place of a part's own are there, and painted at a scale at which the part is shown: at
- * rest, or in that frame. One that shows it turned away is narrower or lower.
+ * Pictures that frames show in place of a part's own must exist. They must be painted at the scale at which the part is
+ * shown, at rest or in that frame. It is enough if width or height fits, because the picture of a part that turns away
+ * is narrower or lower.
  */
 export const swapped_pictures: Rule = (model) => {
   const faults = new Map<number, string>();

@@ -1,10 +1,13 @@
-// Rules for heroes alone: how their sequences end, and that nothing of a fallen one is left on the field.
+// Rules for heroes only: how their sequences end, and that a fallen hero leaves nothing on the field.
 
 import { pose_model } from '../../../src/engine/figures/model_pose.ts';
 import type { Frame } from '../../../src/engine/resources/animation_data.ts';
 import type { Rule } from './made_model.ts';
 
-/** A hero's walk ends with the frame that turns back, all else with one that only holds. */
+/**
+ * A hero's walk must end with the frame that turns back. All other sequences must end with [[0]], which only holds the
+ * pose.
+ */
 export const hero_ends: Rule = ({ sequences }) =>
   Object.entries(sequences).flatMap(([name, sequence]) => {
     const last = sequence?.at(-1) as Frame | 0;
@@ -13,7 +16,7 @@ export const hero_ends: Rule = ({ sequences }) =>
     return JSON.stringify(last) === '[[0]]' ? [] : [`${name} does not end on [[0]]`];
   });
 
-/** Pictures of the whole figure end a death, each alone, then there is nothing. */
+/** A death must end with pictures of the whole figure, one at a time, and then with nothing. */
 export const hero_death: Rule = (model) => {
   const { die = [0] } = model.sequences;
   const counts = die
@@ -26,7 +29,7 @@ export const hero_death: Rule = (model) => {
   return counts.at(-2) ? [...faults, 'die leaves something on the field'] : faults;
 };
 
-/** A spell waits for its moment. */
+/** A cast must have a frame with `waiting_start`: the moment at which the spell leaves. */
 export const hero_cast: Rule = ({ sequences }) => {
   const frames = (sequences.cast?.slice(1) ?? []) as Frame[];
   return frames.length > 1 && frames.some((frame) => frame.waiting_start)

@@ -1,4 +1,4 @@
-// What the rules look at: a model's data file as text and as tables, and the pixels of its atlas.
+// Reads what the rules check: a model's data file as text and as tables, and the pixels of its atlas.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
@@ -10,9 +10,9 @@ import type { ModelFacts } from '../model_facts.ts';
 export interface MadeModel extends MadeFigure {
   name: string;
   text: string;
-  /** What is fixed of it whatever it looks like. */
+  /** What is fixed for the model, whatever it looks like. */
   facts: ModelFacts;
-  /** Opacity of a rectangle of the atlas, pixel by pixel. */
+  /** Returns the opacity of every pixel in a rectangle of the atlas. */
   opacities(x: number, y: number, width: number, height: number): Uint8ClampedArray;
 }
 

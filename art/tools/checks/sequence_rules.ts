@@ -15,10 +15,10 @@ const entries_of = (frame: Frame) => {
   const numbers = Object.keys(frame).filter((key) => Number(key) > 0);
   return numbers.map((key) => frame[Number(key)] as number[]);
 };
-/** It may carry a cue, which nobody hears any more. */
+/** Returns true for a closing [[0]]. It may still carry a sound cue, which is no longer heard. */
 const is_closing = (frame: Frame) => String(header_of(frame)) === '0' && !entries_of(frame).length;
 
-/** What is wrong in the frames of all sequences, each fault with its place before it. */
+/** Checks the frames of all sequences. Returns the faults, each with its sequence and frame in front. */
 function in_frames(model: MadeModel, check: (frame: Frame, sequence: string, number: number) => string[]) {
   return Object.entries(model.sequences).flatMap(([name, sequence]) =>
     frames_of(sequence).flatMap((frame, index) =>
@@ -63,7 +63,7 @@ export const sequence_ends: Rule = ({ sequences }) =>
     return turns_back && !header_of(last) ? [] : ['walk does not end on a cue behind its loop'];
   });
 
-/** A figure that goes back to its rest pose must be there already, or it jumps. */
+/** At the end of a sequence the figure goes back to its rest pose. It must already be there, or it jumps. */
 export const returns_to_rest: Rule = (model) => {
   const { skeleton, sequences } = model;
   return Object.entries(sequences).flatMap(([name, sequence]) => {
@@ -96,10 +96,13 @@ export const cues: Rule = (model) => {
   ];
 };
 
-/** Who never shoots may have a shot of one pose at rest, which nothing waits for. */
+/**
+ * Returns true for a sequence of one pose. A figure that never shoots may have one, at rest, as its shot; nothing waits
+ * for it.
+ */
 const is_hold = (frames: readonly Frame[]) => frames.length <= 2;
 
-/** Without its one hit the damage of a blow is never shown, and the battle stands still. */
+/** A blow must hit exactly once. Without a hit its damage is never shown, and the battle stands still. */
 export const hits: Rule = ({ sequences }) =>
   Object.entries(sequences).flatMap(([name, sequence]) => {
     const frames = frames_of(sequence);

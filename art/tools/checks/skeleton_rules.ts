@@ -6,7 +6,7 @@ export const part_ids = ({ skeleton }: MadeModel) =>
 
 const has_picture = ({ markup }: MadeModel, part: number) => !!markup[part];
 
-/** Guards and assignments in their order, nothing else, in plain ASCII. */
+/** The file must hold the guards and assignments in their order and nothing else, in plain ASCII. */
 export const file_form: Rule = ({ name, text, facts }) => {
   const faults = [...text].some((letter) => letter > '~') ? ['is not plain ASCII'] : [];
   const head = text.slice(0, text.indexOf(`statix['`));
@@ -24,12 +24,12 @@ export const file_form: Rule = ({ name, text, facts }) => {
 const PART_KEYS = 'ty tx d c b a sdy sdx byscale bxscale _visible name _alpha parent2 parent';
 const SKELETON_KEYS = 'nano_arts walkspeed obj_scale arrowtip weapontip c_length depths';
 
-/** Parts stand from the root down to part 1, and all keys in their order. */
+/** The parts must be listed from the root down to part 1, and all keys in their order. */
 export const key_order: Rule = (model) => {
   const { text, skeleton, facts } = model;
   const start = text.indexOf(`statix['`);
   const keys = [...text.slice(start, text.indexOf(`anim['`)).matchAll(/^"(\w+)":/gm)].map(([, key]) => key);
-  // Who never strikes by a kind of his own has no tips.
+  // A figure without a kind of weapon or arrow of its own lacks the key for it (`weapontip`, `arrowtip`).
   const fixed = SKELETON_KEYS.split(' ').filter(
     (key) => !key.endsWith('tip') || typeof facts[key as 'arrowtip' | 'weapontip'] === 'number',
   );
@@ -51,14 +51,18 @@ export const root: Rule = (model) => {
   if (name !== 'image_mc' || parent !== 0) faults.push(`the root is ${name} under ${parent}`);
   if (String([a, b, c, d, tx, ty, bxscale, byscale]) !== '0.4,0,0,0.4,0,0,40,40')
     faults.push('the root is not at 40 %');
-  // Beside the figure itself only groups that are hidden at rest: a gate to come through, a word over the head.
+  // Besides the figure itself, the root only carries groups that are hidden at rest, such as a gate to come through or
+  // a word over the head.
   const children = part_ids(model).filter((id) => skeleton[id].parent === skeleton.c_length);
   const shown = children.filter((id) => skeleton[id]._visible).map((id) => skeleton[id].name);
   if (String(shown) !== 'all') faults.push(`the root shows ${shown.join(', ')}`);
   return faults;
 };
 
-/** Walking the tree from front to back meets the parts in the stacking order and leaves them in that of their ids. */
+/**
+ * A walk through the tree from front to back must reach the parts in the stacking order, and leave them in the order of
+ * their ids.
+ */
 export const tree_order: Rule = (model) => {
   const { skeleton } = model;
   const [count, ...order] = skeleton.depths;
@@ -76,7 +80,10 @@ export const tree_order: Rule = (model) => {
   return faults;
 };
 
-/** The limbs that parts belong to lead up to the root, wherever they hang. */
+/**
+ * `parent2`, the limb to which a part belongs, must lead step by step from every part up to the root, wherever the part
+ * hangs.
+ */
 export const limb_chains: Rule = (model) => {
   const { skeleton } = model;
   return part_ids(model).flatMap((id) => {
@@ -100,7 +107,10 @@ export const rest_scales: Rule = (model) =>
       : [];
   });
 
-/** Each armament part is in one triple, beside the others of it, and only that of level 0 shows at rest. */
+/**
+ * Each armament part belongs to one triple. The parts of a triple hang on the same part, and only the one of level 0 is
+ * shown at rest.
+ */
 export const art_triples: Rule = (model) => {
   const { skeleton } = model;
   if (Array.isArray(skeleton.nano_arts)) return [];
@@ -114,7 +124,7 @@ export const art_triples: Rule = (model) => {
     const parts = triple.filter(Boolean);
     if (new Set(parts.map((part) => skeleton[part].parent)).size > 1) faults.push(`${triple} hang apart`);
     if (!parts.every((part) => has_picture(model, part))) faults.push(`${triple} lack a picture`);
-    // In a group that is itself hidden at rest it does not matter.
+    // When the whole group is hidden at rest, this doesn't matter.
     const group = skeleton[skeleton[parts[0]]?.parent];
     triple.forEach((part, level) => {
       const shown = flattened || level === 0 ? 1 : 0;
