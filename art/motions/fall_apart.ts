@@ -19,7 +19,7 @@ export interface Piece {
   bounce_frames?: number;
   /** Speed at which it starts to fall, as a share of its speed when it lands; 0 when it falls from rest. */
   speed?: number;
-  /** How far it then rolls or slides, and turns back, until the last frame. */
+  /** How far it then rolls or slides, and turns, until the last frame. */
   settle?: { x?: number; y?: number; turn?: number };
 }
 

@@ -13,7 +13,7 @@ export interface Leg {
   cannon?: string;
   /** Turn at which that bone stands upright, when it is bent in the stance. */
   upright?: number;
-  /** Part of the cycle by which this leg is behind the first. */
+  /** How far this leg is behind the first one, as a share of the cycle. */
   phase: number;
   /** Where the foot touches down and leaves the ground. */
   reach: readonly [front: number, rear: number];

@@ -1,4 +1,5 @@
-// The twelve battle themes in the order of their files: one for each of the ten peoples, and two for wars of all.
+// The twelve battle themes in the order of their files: one for each of the ten peoples, and two for wars that involve
+// them all.
 import type { Theme } from '../sound_tools/composing/composer.ts';
 import { barbarians } from './themes/barbarians.ts';
 import { dark_elves } from './themes/dark_elves.ts';

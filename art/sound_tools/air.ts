@@ -35,7 +35,7 @@ export function whoosh(random: Random, { seconds, speed, pitch, q }: Swing): Sou
   return scale(sound, Math.sqrt(q));
 }
 
-/** Feathers or skin that press the air down once. */
+/** One beat of the wings: feathers or skin press the air down. */
 export function wing_beat(random: Random, pitch: number, seconds: number): Sound {
   const speed = curve(0, 0.1, seconds * 0.35, 1, seconds * 0.6, 0.4, seconds, 0);
   return layers(

@@ -1,4 +1,4 @@
-// Cries of creatures: a creature's throat says who cries, a gesture says how.
+// Cries of creatures: a throat describes the creature that cries, a gesture the way in which it cries.
 import { high_pass, high_shelf, low_pass } from './filters.ts';
 import { between, type Random } from './random.ts';
 import { curve, mix, type Sound, silence } from './signal.ts';
@@ -15,23 +15,23 @@ export interface Throat {
   breath: number;
   /** 1 by default; less for creatures that hiss or whisper. */
   tone?: number;
-  /** Loudness of a second, deeper voice an octave below, for throats that no man has. */
+  /** Loudness of a second voice an octave below, for throats that aren't human. */
   under?: number;
 }
 
 interface Gesture {
   seconds: number;
-  /** Points [part of the time, factor to the throat's pitch, ...]. */
+  /** Curve through points [share of the time, factor on the throat's pitch, ...]. */
   pitch: number[];
-  /** Points [part of the time, strength, ...]. */
+  /** Curve through points [share of the time, strength, ...]. */
   strength: number[];
   mouths: readonly Mouth[];
   growl?: number;
-  /** 1 screams: the mouth stands wide open, the throat is pressed, and the voice breaks up. */
+  /** 1 is a full scream: the mouth stands wide open, the throat is pressed, and the voice breaks up. */
   scream?: number;
   /** Seconds of breath that leave the chest after the voice. */
   sigh?: number;
-  /** The gesture is said so often, each time shorter and weaker. */
+  /** How many times the gesture is heard, each time shorter and weaker; once by default. */
   repeats?: number;
 }
 
@@ -100,7 +100,7 @@ const GESTURES = {
     growl: 0.15,
     sigh: 0.3,
   },
-  /** A deep voice that will not scream, and must. */
+  /** A deep voice that doesn't want to scream, but has to. */
   death_bellow: {
     seconds: 1.35,
     pitch: [0, 1.3, 0.08, 1.9, 0.3, 1.5, 0.7, 0.8, 1, 0.45],
@@ -156,9 +156,9 @@ const GESTURES = {
 
 export type GestureName = keyof typeof GESTURES;
 
-/** Pitch wanders a little and trembles the more, the longer a cry lasts. */
+/** Returns the pitch of one cry over time: the gesture's line, varied by chance, with a slight tremble. */
 function living_pitch(random: Random, throat: Throat, gesture: Gesture, seconds: number) {
-  // No two throats cry the same line: its top comes sooner or later and lies higher or lower.
+  // No two cries follow the same line: its top comes sooner or later, and lies higher or lower.
   const lateness = between(random, 0.6, 1.7);
   const height = between(random, 0.85, 1.12);
   const last = gesture.pitch.length - 1;

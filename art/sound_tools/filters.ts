@@ -1,4 +1,5 @@
-// Filters: fixed ones as biquads, moving ones as a state variable filter that stays calm while it is swept.
+// Filters. Those with a fixed frequency are biquads; the swept one is a state variable filter, which stays stable while
+// its frequency moves.
 import { RATE, type Sound } from './signal.ts';
 
 type Coefficients = [b0: number, b1: number, b2: number, a1: number, a2: number];
@@ -73,7 +74,7 @@ export function high_shelf(sound: Sound, frequency: number, decibels: number): S
 
 export type SweptKind = 'low' | 'band' | 'high';
 
-/** A filter whose frequency follows a curve of time. */
+/** Filters a sound at a frequency that changes over time. */
 export function swept_filter(
   sound: Sound,
   kind: SweptKind,

@@ -1,4 +1,4 @@
-// Fast Fourier transform in place, and the convolution that rests on it.
+// Fast Fourier transform in place, and the convolution that uses it.
 import type { Sound } from './signal.ts';
 
 const turns = new Map<number, { cos: Float64Array; sin: Float64Array }>();
@@ -16,7 +16,10 @@ function turns_of(size: number) {
   return table;
 }
 
-/** `size` of the arrays must be a power of two. Swap the two arrays to transform back (then divide by the size). */
+/**
+ * Transforms in place. The length of the arrays must be a power of two. To transform back, swap the two arrays, then
+ * divide by their length.
+ */
 export function transform(real: Float64Array, imaginary: Float64Array) {
   const size = real.length;
   for (let i = 1, j = 0; i < size; i++) {
@@ -51,7 +54,7 @@ export function transform(real: Float64Array, imaginary: Float64Array) {
   }
 }
 
-/** Folds one sound with two answers at once: both results are `sound.length + answer length - 1` long. */
+/** Convolves one sound with two answers at once. Both results are `sound.length + answer length - 1` long. */
 export function fold(sound: Sound, [left, right]: readonly [Sound, Sound]): [Sound, Sound] {
   let size = 1024;
   while (size < 2 * left.length) size *= 2;

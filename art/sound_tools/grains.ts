@@ -1,5 +1,5 @@
-// Crowds of tiny events: snow that breaks, stalks that bend, rings of mail that knock, sparks. Each is a short ringing
-// knock; how many there are, how strong and how high, follows curves of time.
+// Crowds of tiny events: snow that breaks, stalks that bend, rings of mail that knock, sparks. Each event is a short
+// ringing knock of random strength and pitch. How many there are changes over time.
 import { between_octaves, type Random } from './random.ts';
 import { RATE, type Sound, silence } from './signal.ts';
 
@@ -10,7 +10,7 @@ export interface Crowd {
   pitch: readonly [low: number, high: number];
   /** Seconds until one event has died away. */
   ring: number;
-  /** Many weak and few strong events: the higher, the rarer the strong ones. */
+  /** How rare the strong events are among many weak ones: the higher, the rarer. */
   rarity: number;
   /** 0: each event is a pure knock; 1: a tick of noise. */
   roughness: number;

@@ -1,10 +1,10 @@
-// How loud everything is in a battle, in one table. The engine and the models play many sounds far below full volume;
-// their files make up for it.
+// How loud everything is in a battle, in one table. The engine and the models play many sounds far below full volume,
+// so their files are made louder.
 
 /**
- * By the start of the path below `snd/`, of which the first that fits counts: decibels as heard when the player has
- * chosen full volume, and the percentage at which a battle plays the sound. A blow stands 4 to 8 dB over a swing, a
- * swing 3 to 6 dB over a step.
+ * Each line holds the start of a path below `snd/`, the loudness in decibels that is heard when the player has chosen
+ * full volume, and the percentage at which a battle plays the sound. The first line that fits counts. A blow is 4 to 8
+ * dB louder than a swing, and a swing 3 to 6 dB louder than a step.
  */
 const HEARD: readonly (readonly [path: string, heard: number, played: number])[] = [
   ['udar/armor2', -22, 20],
@@ -44,10 +44,10 @@ const HEARD: readonly (readonly [path: string, heard: number, played: number])[]
 
 const line_of = (path: string) => HEARD.find(([start]) => path.startsWith(start))!;
 
-/** The percentage at which the sound is expected to be played. */
+/** Returns the percentage at which the sound is expected to be played. */
 export const played_at = (path: string): number => line_of(path)[2];
 
-/** How loud the file must be. */
+/** Returns how loud the file must be, in decibels. */
 export function file_loudness(path: string): number {
   const [, heard, played] = line_of(path);
   return heard - 20 * Math.log10(played / 100);

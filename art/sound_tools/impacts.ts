@@ -8,8 +8,8 @@ import { type Body, modes_of, strike_modes, struck } from './ringing.ts';
 import { decay, layers, type Sound, saturate, shape, silence } from './signal.ts';
 
 /**
- * A soft heavy body meets the ground or another body. `pitch` in Hz falls with its weight; its dull modes die almost
- * at once, so that it thumps and never booms. `half` is the time in which it fades by half.
+ * A soft, heavy body meets the ground or another body. The heavier it is, the lower its `pitch` (Hz). Its dull modes
+ * die away almost at once, so that it thumps and never booms. `half` is the time in which it fades by half, in seconds.
  */
 export function thud(random: Random, pitch: number, half: number): Sound {
   const seconds = half * 9;
@@ -33,7 +33,7 @@ export function rustle(random: Random, seconds: number, low: number, high: numbe
   return layers(seconds, [brushed, 0, 0.5], [flicker, 0, 1]);
 }
 
-/** The dry edge of a blow: a few milliseconds in which everything is awake. */
+/** The dry edge of a blow: a few milliseconds in which nearly all pitches sound at once. */
 export function crack(random: Random, pitch: number, half = 0.004): Sound {
   return shape(band_pass(white_noise(random, half * 10), pitch, 0.6), decay(0.0003, half));
 }
@@ -72,7 +72,7 @@ export interface Bouncing {
   contact: number;
 }
 
-/** Pieces of one kind that fall together, each of another size, and bounce until they lie still. */
+/** Pieces of one kind and different sizes that fall together and bounce until they lie still. */
 export function falling(random: Random, seconds: number, kind: Bouncing): Sound {
   const sound = silence(seconds);
   for (let piece = 0; piece < kind.pieces; piece++) {

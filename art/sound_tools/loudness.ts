@@ -2,18 +2,20 @@
 import { high_pass, high_shelf } from './filters.ts';
 import { peak_of, RATE, type Sound, scale } from './signal.ts';
 
-/** A blow lasts about this long; of a longer sound the loudest stretch decides. */
+/** A blow lasts about this long, in seconds. In a longer sound the loudest stretch of this length counts. */
 const WINDOW = 0.2;
 const HIGHEST_PEAK = 0.8;
 
-/** A phone's speaker gives hardly anything below this pitch, in Hz. */
+/** A phone's speaker plays hardly anything below this pitch, in Hz. */
 const PHONE = 200;
 
-/** What the ear hears of a sound from a speaker that begins at `lowest` Hz. */
+/** Returns a sound as the ear hears it from a speaker that plays nothing below `lowest` Hz. */
 const as_heard = (sound: Sound, lowest = PHONE): Sound =>
   high_shelf(high_pass(sound.slice(), lowest, 0.5), 1500, 4);
 
-/** Mean power of each stretch of `window` seconds as it is heard; stretches overlap by three quarters. */
+/**
+ * Returns the mean power of each stretch of `window` seconds, as it is heard. The stretches overlap by three quarters.
+ */
 function powers(channels: Sound[], window: number, lowest = PHONE): number[] {
   const weighted = channels.map((channel) => as_heard(channel, lowest));
   const size = Math.round(window * RATE);
@@ -31,10 +33,10 @@ function powers(channels: Sound[], window: number, lowest = PHONE): number[] {
 
 const in_decibels = (power: number) => 10 * Math.log10(power + 1e-12);
 
-/** Loudness of the loudest fifth of a second, in decibels below full scale. */
+/** Returns the loudness of the loudest fifth of a second, in decibels relative to full scale. */
 const blow_loudness = (sound: Sound) => in_decibels(Math.max(...powers([sound], WINDOW)));
 
-/** Loudness of a whole piece; stretches far below the average do not count. */
+/** Returns the loudness of a whole piece. Stretches far below the average don't count. */
 function piece_loudness(channels: Sound[], lowest = PHONE): number {
   const all = powers(channels, 0.4, lowest).filter((power) => power > 1e-7);
   const mean = (list: number[]) => list.reduce((sum, power) => sum + power, 0) / list.length;
@@ -42,7 +44,7 @@ function piece_loudness(channels: Sound[], lowest = PHONE): number {
   return in_decibels(mean(all.filter((power) => power > floor)));
 }
 
-/** Loudness as broadcasters measure it, in LUFS. */
+/** Returns the loudness as broadcasters measure it, in LUFS. */
 export const broadcast_loudness = (channels: Sound[]): number => piece_loudness(channels, 38) - 0.7;
 
 /** Leaves samples below the knee alone and bends higher ones towards `HIGHEST_PEAK`. */
@@ -56,15 +58,18 @@ function hold_peaks(sound: Sound): Sound {
   return sound;
 }
 
-/** A single spike of a few milliseconds may be pressed so far, or it alone would decide how loud a blow can be. */
+/**
+ * How far peaks may rise above the limit before they are pressed down to it. Without this, a single spike of a few
+ * milliseconds would decide how loud a blow can be.
+ */
 const MOST_PRESSED = 3.5;
 
-/** Brings a short sound to `decibels`, or as near as it comes before its body would be crushed. */
+/** Brings a short sound to `decibels`, or as near as it can get before its body is crushed. */
 export function level_blow(sound: Sound, decibels: number): Sound {
   const most = (HIGHEST_PEAK * MOST_PRESSED) / peak_of(sound);
   let gain = 1;
   let levelled = sound;
-  // What is pressed off the peaks is missing afterwards: the next round makes up for it.
+  // Pressing the peaks down makes the sound quieter, and the next round makes up for that.
   for (let round = 0; round < 4; round++) {
     gain = Math.min(most, gain * 10 ** ((decibels - blow_loudness(levelled)) / 20));
     levelled = hold_peaks(scale(sound.slice(), gain));
@@ -73,8 +78,8 @@ export function level_blow(sound: Sound, decibels: number): Sound {
 }
 
 /**
- * Lifts the quiet passages of a loop and holds the loud ones back, each by that share of its distance from the mean:
- * a phone is heard on a bus.
+ * Raises the quiet passages of a loop and lowers the loud ones, because a phone is often heard on a bus. `share` is the
+ * part of their distance from the mean loudness that is taken away.
  */
 export function even_loop(channels: Sound[], share: number): Sound[] {
   const { length } = channels[0];
@@ -90,7 +95,7 @@ export function even_loop(channels: Sound[], share: number): Sound[] {
   });
   const mean = power.reduce((sum, value) => sum + value) / parts;
   const around = (list: number[], part: number) => list[(part + parts) % parts];
-  // Three seconds decide together: single blows keep their force.
+  // Each gain follows from three seconds of music, so that single blows keep their force.
   const gains = power.map((_, part) => {
     const near = (around(power, part - 1) + power[part] + around(power, part + 1)) / 3;
     return (near / mean) ** (-share / 2);

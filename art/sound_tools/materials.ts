@@ -1,4 +1,4 @@
-// What things are made of, as it sounds when they are struck.
+// What different materials sound like when they are struck.
 import type { Body } from './ringing.ts';
 
 export const MATERIALS = {
@@ -14,7 +14,7 @@ export const MATERIALS = {
   bell: { form: 'bar', pitch: 587, modes: 7, ring: 1.6, damping: 0.7, tilt: -5 },
 } as const satisfies Record<string, Body>;
 
-/** The same material in another size: half the size sounds an octave higher and rings half as long. */
+/** Returns the same material in another size. Half the size sounds an octave higher and rings two thirds as long. */
 export const sized = (body: Body, size: number): Body => ({
   ...body,
   pitch: body.pitch / size,

@@ -16,7 +16,7 @@ async function encode(channels: Sound[], bitrate: Bitrate): Promise<Uint8Array> 
   const ready = await encoder;
   const channel_count = channels.length === 2 ? 2 : 1;
   ready.configure({ channels: channel_count, sampleRate: RATE, outputSampleRate: RATE, bitrate });
-  // The encoder owns what it returns and writes over it with the next call.
+  // The encoder overwrites what it has returned at the next call, so it is copied.
   const body = ready.encode(channels).slice();
   const end = ready.finalize();
   const whole = new Uint8Array(body.length + end.length);
@@ -34,7 +34,9 @@ function count_frames(mp3: Uint8Array): number {
   return count;
 }
 
-/** The frame holds no sound; players read from it the length and the samples to skip at both ends. */
+/**
+ * Makes the information frame. It holds no sound; players read from it the length and the samples to skip at both ends.
+ */
 function information_frame(mp3: Uint8Array, frames: number, skip: number, length: number): Uint8Array {
   const header = mp3.slice(0, 4);
   header[2] = (header[2] & 0x0d) | (KILOBITS.indexOf(64) << 4);
@@ -73,7 +75,7 @@ export async function mp3_file(channels: Sound[], bitrate: Bitrate): Promise<Uin
   return join(information_frame(mp3, count_frames(mp3), ENCODER_DELAY, channels[0].length), mp3);
 }
 
-/** A loop is encoded with its own end before it and its start behind it, so that both sides of the seam agree. */
+/** Encodes a loop with its own end before it and its start behind it, so that both sides of the seam match. */
 export async function mp3_loop_file(channels: Sound[], bitrate: Bitrate): Promise<Uint8Array> {
   const length = channels[0].length;
   const wrapped = channels.map((channel) => {

@@ -1,4 +1,4 @@
-// Noise and its colours.
+// White and pink noise.
 import type { Random } from './random.ts';
 import { type Sound, silence } from './signal.ts';
 

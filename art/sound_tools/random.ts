@@ -1,4 +1,4 @@
-// Chance for sounds: the same name always gives the same numbers, so a sound is the same on every machine.
+// Random numbers for sounds. The same name always gives the same numbers, so a sound is the same on every machine.
 import { type Random, seeded_random } from '../tools/random.ts';
 
 export type { Random };
@@ -11,8 +11,8 @@ export function random_from(name: string): Random {
 
 export const between = (random: Random, low: number, high: number) => low + (high - low) * random();
 
-/** Even in pitch: every octave between `low` and `high` is equally likely. */
+/** Returns a random pitch: every octave between `low` and `high` is equally likely. */
 export const between_octaves = (random: Random, low: number, high: number) => low * (high / low) ** random();
 
-/** About normal: mean 0, deviation 1, never beyond 3.5. */
+/** Returns a random number with a nearly normal distribution: mean 0, deviation 1, never beyond 3.5. */
 export const scatter = (random: Random) => (random() + random() + random() + random() - 2) * 1.732;

@@ -10,14 +10,14 @@ export interface Mode {
 }
 
 export interface Body {
-  /** How the modes are spaced: a blade or bone swings like a bar, armour like a plate, a drum like a skin. */
+  /** How the modes are spaced: a blade or bone vibrates like a bar, armour like a plate, a drum like a skin. */
   form: 'bar' | 'plate' | 'skin' | 'block';
   /** Pitch of the lowest mode in Hz. */
   pitch: number;
   modes: number;
   /** Seconds that the lowest mode rings. */
   ring: number;
-  /** How much faster high modes die: 0 not at all, 1 twice as fast with each octave. */
+  /** How much faster high modes die away: with 0 no faster, with 1 twice as fast for each octave. */
   damping: number;
   /** Level change per octave in dB; steel stays bright, wood does not. */
   tilt: number;
@@ -34,7 +34,10 @@ function ratio(form: Body['form'], k: number): number {
   return form === 'plate' ? 1 + 0.62 * k : (1 + k) ** 0.72;
 }
 
-/** No two bodies of a kind are alike: `uneven` scatters pitch and strength of the modes. */
+/**
+ * Returns the modes of a body. No two bodies of a kind are alike: the strength and length of each mode are random, and
+ * `uneven` scatters the pitches.
+ */
 export function modes_of(body: Body, random: Random, uneven = 0.04): Mode[] {
   const modes: Mode[] = [];
   for (let k = 0; k < body.modes; k++) {
@@ -51,8 +54,9 @@ export function modes_of(body: Body, random: Random, uneven = 0.04): Mode[] {
 }
 
 /**
- * Strikes the modes once, in place. `contact` is how long the two bodies touch, in seconds: a hard tip touches for
- * a tenth of a millisecond and wakes every mode, a soft one for several and wakes only the low ones.
+ * Strikes the modes once and adds the sound to `target`. `contact` is how long the two bodies touch, in seconds. A hard
+ * tip touches for a tenth of a millisecond and wakes every mode; a soft one touches for several milliseconds and wakes
+ * only the low modes.
  */
 export function strike_modes(target: Sound, modes: Mode[], at: number, gain: number, contact: number) {
   const first = Math.max(0, Math.round(at * RATE));

@@ -7,7 +7,7 @@ import { mix, RATE, type Sound, shape, silence } from './signal.ts';
 export interface Room {
   /** Seconds until the tail has fallen by 60 dB. */
   ring: number;
-  /** Seconds before the first echo: the size of the room. */
+  /** Seconds before the first echo: the larger the room, the longer. */
   before: number;
   /** How long the treble rings compared with the rest, 0 to 1. */
   treble: number;
@@ -43,13 +43,16 @@ function answer_of(room: Room, random: Random): Sound {
   return answer.map((sample) => sample / Math.sqrt(power));
 }
 
-/** The room's answer alone, for the left and the right ear; it is longer than the sound by its tail. */
+/**
+ * Returns only the echoes of a sound, for the left and the right ear. They last longer than the sound, by the tail of
+ * the room.
+ */
 export function echoes(sound: Sound, room: Room): [Sound, Sound] {
   const random = random_from(`room ${room.ring} ${room.before}`);
   return fold(sound, [answer_of(room, random), answer_of(room, random)]);
 }
 
-/** The sound with its room, for one ear. */
+/** Returns the sound together with its echoes, for one ear. */
 export function in_room(sound: Sound, room: Room, amount: number): Sound {
   const [tail] = echoes(sound, room);
   for (let i = 0; i < tail.length; i++) tail[i] = tail[i] * amount + (i < sound.length ? sound[i] : 0);

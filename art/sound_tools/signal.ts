@@ -1,6 +1,6 @@
 // A sound is an array of samples; these are the small operations that everything else is built from.
 
-/** What nearly every phone plays at: nothing is resampled there, so loops stay whole. */
+/** Samples a second. Nearly every phone plays at this rate, so nothing is resampled there and loops stay whole. */
 export const RATE = 48000;
 
 export type Sound = Float32Array;
@@ -28,7 +28,10 @@ export function shape(sound: Sound, level: (time: number) => number): Sound {
   return sound;
 }
 
-/** A curve through points [time, value, time, value, ...], rounded at each point; level outside. */
+/**
+ * Returns a curve through the points [time, value, time, value, ...]. It is rounded at each point, and level before the
+ * first and after the last.
+ */
 export function curve(...points: number[]): (time: number) => number {
   return (time) => {
     if (time <= points[0]) return points[1];
@@ -40,7 +43,7 @@ export function curve(...points: number[]): (time: number) => number {
   };
 }
 
-/** Rises within `attack` seconds, then halves every `half` seconds. */
+/** Returns a curve that rises within `attack` seconds, then halves every `half` seconds. */
 export const decay =
   (attack: number, half: number) =>
   (time: number): number =>
@@ -57,7 +60,7 @@ export function scale(sound: Sound, gain: number): Sound {
   return sound;
 }
 
-/** Bends loud samples over softly, as tape does; quiet ones stay as they are. */
+/** Limits loud samples softly, as tape does; quiet ones stay as they are. */
 export function saturate(sound: Sound, drive: number): Sound {
   for (let i = 0; i < sound.length; i++) sound[i] = Math.tanh(sound[i] * drive) / drive;
   return sound;
@@ -65,7 +68,10 @@ export function saturate(sound: Sound, drive: number): Sound {
 
 export type Layer = [sound: Sound, at: number, peak: number];
 
-/** Lays sounds over each other, each brought to the given peak first, so that the numbers tell their shares. */
+/**
+ * Lays sounds over each other. Each is first brought to its given peak, so that these numbers are the shares of the
+ * layers.
+ */
 export function layers(seconds: number, ...parts: Layer[]): Sound {
   const whole = silence(seconds);
   for (const [sound, at, peak] of parts) mix(whole, sound, at, peak / (peak_of(sound) || 1));

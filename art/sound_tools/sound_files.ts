@@ -15,7 +15,7 @@ const ONSET = 0.004;
 const OVER = 0.0025;
 const RELEASE = 0.04;
 
-/** Cuts silence off both ends and lets the end run out, so that nothing clicks and a blow sounds at once. */
+/** Cuts silence off both ends and fades the end out, so that nothing clicks and a blow sounds at once. */
 function trimmed(sound: Sound): Sound {
   const peak = peak_of(sound);
   let first = 0;
@@ -34,7 +34,7 @@ function finished_sound(path: string, recipe: Recipe): Sound {
   return level_blow(trimmed(sound), file_loudness(path));
 }
 
-/** `recipes` are keyed by the path below `snd/`, without its ending. */
+/** Makes a task of a family of sounds. `recipes` are keyed by the path below `snd/`, without its ending. */
 export function sound_task(name: string, stage: ArtTask['stage'], recipes: Record<string, Recipe>): ArtTask {
   const file_of = (path: string) => `snd/${path}.mp3`;
   return {

@@ -1,4 +1,4 @@
-// Magic: air that gathers, notes that ring in it, sparks or flames, and perhaps a blow at the end.
+// The sounds of magic: air that gathers, notes that ring in it, sparks or flames, and perhaps a blow at the height.
 
 import { pitch_of } from './composing/harmony.ts';
 import { INSTRUMENTS, type Instrument, type InstrumentName } from './composing/instruments.ts';
@@ -13,7 +13,7 @@ import { curve, decay, type Layer, layers, mix, type Sound, shape, silence } fro
 /** [time, pitch as a MIDI number, seconds, loudness] */
 export type Note = readonly [at: number, pitch: number, length: number, loudness: number];
 
-/** A few notes of one instrument of the battle music. */
+/** Plays a few notes on one instrument of the battle music. */
 export function phrase(random: Random, name: InstrumentName, notes: readonly Note[]): Sound {
   const instrument: Instrument = INSTRUMENTS[name];
   const sound = silence(Math.max(...notes.map(([at, , length]) => at + length)) + 1.2);
@@ -23,7 +23,7 @@ export function phrase(random: Random, name: InstrumentName, notes: readonly Not
   return instrument.body?.(sound) ?? sound;
 }
 
-/** Notes that follow each other quickly, from the first to the last. */
+/** Returns notes that follow each other every `step` seconds, from the first to the last. */
 export const run_of = (pitches: readonly number[], step: number, length: number, at = 0): Note[] =>
   pitches.map((pitch, index) => [at + index * step, pitch, length, 0.6 + (0.3 * index) / pitches.length]);
 
@@ -32,9 +32,9 @@ export const chord_of = (pitches: readonly number[], length: number, at = 0, lou
 
 export interface Spell {
   seconds: number;
-  /** When the spell is strongest. */
+  /** Time at which the spell is strongest, in seconds. */
   height: number;
-  /** Seconds in which its notes fade by half after that; without it they ring out. */
+  /** Seconds in which its notes fade by half after `height`. Without it, they ring out. */
   fade?: number;
   /** Pitch of the rushing air at the start, at its height and at the end, in Hz. */
   air?: readonly [from: number, over: number, to: number, level: number];
@@ -48,7 +48,7 @@ export interface Spell {
   echo: number;
 }
 
-/** Flames that roar and crackle, the more the higher `swell` is. */
+/** Makes flames that roar and crackle: the higher `swell` is, the stronger they are. */
 export function fire(random: Random, seconds: number, swell: (time: number) => number, level = 1): Layer[] {
   const roar = shape(
     swept_filter(pink_noise(random, seconds), 'low', () => 480, 0.7),

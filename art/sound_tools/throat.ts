@@ -1,5 +1,6 @@
-// A throat: vocal folds that open and close, and the tube from them to the lips, which gives the voice its vowel and
-// its size. Air pressure runs through the tube in short sections, as in a real one; nothing here is a recorded shape.
+// A throat consists of vocal folds that open and close, and of the tube from them to the lips, which gives the voice
+// its vowel and its size. Air pressure runs through the tube in short sections, as in a real throat. Nothing here is
+// recorded.
 import { type Random, scatter } from './random.ts';
 import { RATE, type Sound, silence } from './signal.ts';
 
@@ -26,15 +27,15 @@ export interface Utterance {
   strength: (time: number) => number;
   /** The mouth shapes that the voice moves through, evenly spread over its time. */
   mouths: readonly Mouth[];
-  /** 0 soft and breathy, 1 pressed and sharp. */
+  /** 0 is soft and breathy, 1 pressed and sharp. */
   strain: number;
   /** How unevenly the folds close. */
   roughness: number;
-  /** How much the flesh above the folds joins in and swallows every second or third beat. */
+  /** How much the flesh above the folds joins in and swallows every second beat. */
   growl: number;
   /** How much air rushes past the folds. */
   breath: number;
-  /** 1 a full voice, 0 a whisper or hiss without any tone. */
+  /** 1 is a full voice, 0 a whisper or hiss without any tone. */
   tone: number;
 }
 
@@ -42,8 +43,8 @@ const BEAT = 1024;
 const STRAINS = 12;
 
 /**
- * One opening and closing of the folds as change of air flow (the Liljencrants-Fant shape). `slackness` is its one
- * parameter Rd: 0.3 closes hard, 2.7 hardly closes.
+ * Returns how the air flow changes while the folds open and close once (the Liljencrants-Fant shape). `slackness` is
+ * its only parameter, Rd: at 0.3 the folds close hard, at 2.7 they hardly close.
  */
 function fold_beat(slackness: number): Float32Array {
   const ra = (-1 + 4.8 * slackness) / 100;
@@ -61,7 +62,7 @@ function fold_beat(slackness: number): Float32Array {
     const rest = Math.exp(-return_rate * (1 - close));
     return -(Math.exp(-return_rate * (time - close)) - rest) / (return_rate * back);
   };
-  // The folds start each beat as they left the last one: the changes of one beat add up to nothing.
+  // The folds start each beat as they ended the last one, so the changes within one beat must add up to 0.
   let low = -40;
   let high = 80;
   for (let i = 0; i < 40; i++) {
@@ -150,7 +151,7 @@ export function utter(random: Random, voice: Utterance): Sound {
 
     let heard = 0;
     for (let step = 0; step < 2; step++) {
-      // Each section hands its pressure on; where the tube changes its width, a part runs back.
+      // Each section passes its pressure on. Where the tube changes its width, a part of it runs back.
       let arriving = push + inward[0] * 0.72;
       for (let s = 1; s < sections; s++) {
         const turned = bend[s] * (outward[s - 1] + inward[s]);

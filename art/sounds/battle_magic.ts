@@ -1,4 +1,4 @@
-// Spells of the magic book that strike, blind, enrage or carry away. Their moments are those of their pictures in
+// Spells of the magic book that strike, blind, enrage or carry away. They are timed by the frames of their pictures in
 // `../spells/`.
 import { whoosh } from '../sound_tools/air.ts';
 import { high_pass, swept_filter } from '../sound_tools/filters.ts';
@@ -15,7 +15,7 @@ import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 import { fire } from '../sound_tools/spells.ts';
 import { utter } from '../sound_tools/throat.ts';
 
-/** Air that is torn: dry, and everywhere at once. */
+/** The crack of torn air: dry, and at all pitches at once. */
 const stroke = (random: Random, pitch: number) =>
   layers(
     0.12,
@@ -23,7 +23,10 @@ const stroke = (random: Random, pitch: number) =>
     [shape(high_pass(white_noise(random, 0.1), 700), decay(0.0003, 0.008)), 0, 0.8],
   );
 
-/** Thunder rolls: each hill and each cloud sends it back at another time. Times and levels by turns. */
+/**
+ * Thunder rolls because each hill and each cloud sends it back at a different time. The numbers are times and levels by
+ * turns.
+ */
 const ROLLS = [0, 0, 0.1, 0.9, 0.22, 0.45, 0.38, 1, 0.56, 0.4, 0.75, 0.65, 0.95, 0.22, 1.15, 0.3, 1.7, 0];
 
 function thunder(random: Random): Sound {
@@ -97,7 +100,7 @@ function glass_bells(
   return sound;
 }
 
-/** The thread is pulled through: it squeaks the higher, the faster it runs. */
+/** A thread is pulled through: the faster it runs, the higher it squeaks. */
 const pull = (random: Random, seconds: number) =>
   layers(
     seconds,
@@ -166,7 +169,7 @@ const frenzy: Recipe = (random) => {
   );
 };
 
-/** Drawn in where the stack vanishes, and the same backward where it arrives. */
+/** The sound is drawn in where the stack vanishes, and played backwards where it arrives. */
 const teleport: Recipe = (random) => {
   const gone = on_frame(14);
   const breath = swept_filter(pink_noise(random, gone), 'band', curve(0, 500, gone, 2600), 2);

@@ -1,4 +1,4 @@
-// Spells of the magic book that help or harm one stack. Their moments are those of their pictures in `../spells/`.
+// Spells of the magic book that help or harm one stack. They are timed by the frames of their pictures in `../spells/`.
 import { whoosh, wing_beat } from '../sound_tools/air.ts';
 import { swept_filter } from '../sound_tools/filters.ts';
 import { on_frame } from '../sound_tools/frames.ts';
@@ -13,7 +13,7 @@ import { curve, decay, layers, type Sound, shape, silence } from '../sound_tools
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 import { chord_of, phrase } from '../sound_tools/spells.ts';
 
-/** Wings burst open and beat twice more, while the wind rises and is gone with them. */
+/** Wings burst open and beat twice more, while the wind rises and then dies away with them. */
 const fast: Recipe = (random) => {
   const opened = on_frame(9);
   const gone = on_frame(27) + 0.24;
@@ -110,7 +110,9 @@ const slow: Recipe = (random) => {
   );
 };
 
-/** Breath in a hollow skull: it resounds at a few pitches, which fall with it. */
+/**
+ * Breath in a hollow skull, which resounds at three pitches. `pitch` is the lowest; the others rise and fall with it.
+ */
 function hollow_whisper(random: Random, seconds: number, pitch: (time: number) => number): Sound {
   const breath = pink_noise(random, seconds);
   const sung = [1, 2.7, 4.6].map((partial) =>

@@ -1,4 +1,4 @@
-// Blows as the one who is struck hears them: the weapon, the body and what it wears.
+// Blows that land: the sounds of the weapon, of the body that is struck and of what it wears.
 import { whoosh } from '../sound_tools/air.ts';
 import { band_pass, high_pass, low_pass } from '../sound_tools/filters.ts';
 import { crack, mail, rustle, thud } from '../sound_tools/impacts.ts';
@@ -9,10 +9,11 @@ import { in_room, ROOMS } from '../sound_tools/room.ts';
 import { curve, decay, layers, shape } from '../sound_tools/signal.ts';
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 
-/** Two blades or a blade and a mail shirt: both ring, and the one that was struck is stopped by the body behind it. */
+/** Two blades, or a blade and a mail shirt. Both ring, but the body behind the struck one soon stops it. */
 const sword: Recipe = (random) => {
   const cut = shape(rustle(random, 0.16, 900, 6500), decay(0.004, 0.028));
-  // A blade is wider than thick and never quite even: each of its modes is two, which beat against each other.
+  // A blade is wider than it is thick and never quite even, so each of its modes sounds at two pitches that beat
+  // against each other.
   const blade = { ...MATERIALS.blade, pitch: 410, modes: 14, ring: 3.2, damping: 0.3, tilt: 0.3 };
   const ring = layers(
     1.4,
@@ -89,7 +90,7 @@ const magic: Recipe = (random) => {
   );
 };
 
-/** Any body under any blow; heard when a model asks for it without a striker. */
+/** Any body under any blow. It is heard when a model plays a blow without a striker. */
 const blow: Recipe = (random) =>
   in_room(
     layers(
@@ -102,7 +103,7 @@ const blow: Recipe = (random) =>
     0.14,
   );
 
-/** Iron that is a body itself: dull, heavy and long. */
+/** A body that is made of iron: dull, heavy and long. */
 const armor1: Recipe = (random) =>
   in_room(
     layers(

@@ -189,14 +189,14 @@ const LATER_CREATURES: Record<string, Creature> = {
   },
 };
 
-/** Heroes only cry when they fall; the cry tells which side has lost its leader. */
+/** Heroes only cry when they fall. The cry shows which side has lost its leader. */
 const HEROES: Record<string, Creature> = {
   good: { ...MAN, pitch: 155, tract: 17.5, growl: 0.05, hit: 'shout', death: 'death_cry' },
   neutral: { ...MAN, pitch: 125, tract: 18.5, growl: 0.3, hit: 'grunt', death: 'death_roar' },
   evil: { ...MAN, pitch: 105, tract: 21, growl: 0.45, under: 0.5, hit: 'snarl', death: 'death_roar' },
 };
 
-/** The models have no other sound for a blow that hurts: the file begins with the blow, and the cry answers it. */
+/** The models have no separate sound for a blow that hurts, so the file begins with the blow and the cry follows. */
 function struck_cry(random: Random, creature: Creature, gesture: GestureName): Sound {
   const size = creature.tract / 17;
   const voice = cry(random, creature, gesture);

@@ -1,4 +1,4 @@
-// The fallen reach the ground: first the knees, then the body, then what they carried.
+// Fallen creatures reach the ground: first the knees, then the body, then what they carried.
 import { crack, falling, mail, rustle, thud } from '../sound_tools/impacts.ts';
 import { MATERIALS, sized } from '../sound_tools/materials.ts';
 import { between, type Random } from '../sound_tools/random.ts';
@@ -73,7 +73,7 @@ const bones: Recipe = (random) =>
         0,
         1,
       ],
-      // A skeleton falls at the very moment of the blow: what breaks it is heard first.
+      // A skeleton falls at the very moment of the blow, so the blow that breaks it is heard first.
       [crack(random, 2600, 0.006), 0, 0.9],
       [struck(random, sized(MATERIALS.bone, 1.3), 0.15, 0.0003), 0, 1.1],
       [shape(rustle(random, 0.5, 500, 5000), decay(0.02, 0.1)), 0.02, 0.12],

@@ -1,5 +1,5 @@
-// What the battle itself has to say: your turn, luck and morale, gates, the raised and the summoned, the magic book.
-// The notes belong to the key of the first battle's theme.
+// Signals of the battle itself: the player's turn, luck and morale, gates, raised and summoned stacks, the magic book.
+// Their notes belong to the key of the first battle's theme.
 import { whoosh } from '../sound_tools/air.ts';
 import { band_pass, low_pass } from '../sound_tools/filters.ts';
 import { crack, rustle, thud } from '../sound_tools/impacts.ts';
@@ -12,7 +12,7 @@ import { curve, decay, layers, type Sound, shape, silence } from '../sound_tools
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 import { cast_spell, chord_of, phrase, run_of, type Spell } from '../sound_tools/spells.ts';
 
-/** Heard at every turn: short, soft, and not the same note twice. */
+/** Heard at every turn, so it is short and soft, and no note comes twice. */
 const ready: Recipe = (random) =>
   in_room(
     layers(
@@ -189,7 +189,7 @@ const SPELLS: Record<string, Spell> = {
     air: [700, 2400, 700, 0.25],
     tones: [
       ['dulcimer', run_of([74, 81, 86], 0.07, 0.6), 0.8],
-      // The same figure once more, a little beside the first: a second one stands there now.
+      // The same figure again, slightly out of tune with the first: now there are two.
       ['dulcimer', run_of([74.35, 81.35, 86.35], 0.07, 0.6, 0.32), 0.75],
     ],
     sparks: [2400, 7000, 0.15],

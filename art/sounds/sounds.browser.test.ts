@@ -1,5 +1,5 @@
-// Listens to what is made as the app does: every sound that the engine and the models name must be there and be heard
-// in time, and the first battle's theme must run on over its own end.
+// Checks the finished sounds as the app hears them. Every sound that the engine and the models name must exist and be
+// heard in time, and the first battle's theme must loop without a seam.
 import { expect, test } from 'vitest';
 import type { Frame } from '../../src/engine/resources/animation_data.ts';
 import { read_data_file } from '../../src/engine/resources/read_data_file.ts';
@@ -11,7 +11,7 @@ import type { ModelFacts } from '../tools/model_facts.ts';
 const GROUNDS = ['grass', 'snow'].map((stepSound) => ({ stepSound, horseSound: 'trava' }));
 const STEPS = ['step', 'step1', 'step2', 'step3', 'step4'];
 
-/** What a sound must be like, by the start of its path; the first line that fits counts. Times in seconds. */
+/** Limits for sounds, by the start of their path; the first line that fits counts. Times are in seconds. */
 const LIMITS: [path: string, shortest: number, longest: number, latest_start: number][] = [
   ['step/', 0.1, 0.7, 0.01],
   ['udar', 0.15, 2, 0.01],
@@ -22,7 +22,7 @@ const LIMITS: [path: string, shortest: number, longest: number, latest_start: nu
 const BARS = 40;
 
 const models = import.meta.glob<ModelFacts>('../models/*/facts.json', { eager: true, import: 'default' });
-/** Only their names are wanted: the programs that paint them do not run in a browser. */
+/** Only their names are needed: the programs that paint the spells don't run in a browser. */
 const spells = import.meta.glob(['../spells/*.ts', '!../spells/*.test.ts'], { query: '?url' });
 const output = new OfflineAudioContext(2, 1, 48000);
 
@@ -67,13 +67,13 @@ test('every sound that the engine, the models and the spells name is heard in ti
 interface Cue {
   /** Percent of full volume. */
   volume: number;
-  /** Frames until the next thing that is seen of the attack: the arrow leaves, the blow or the spell lands. */
+  /** Frames until the next visible moment of the attack: the arrow leaves, or the blow or the spell lands. */
   time?: number;
 }
 
 const is_attack = (sound: unknown) => /^(attack|cast|magic)\//.test(String(sound));
 
-/** By file: how the figures and the spells on the field play it. */
+/** Returns, for each sound file, how the figures and the spells on the field play it. */
 async function cues_of_figures(): Promise<Map<string, Cue[]>> {
   const names = [
     ...Object.keys(models).map((path) => path.split('/').at(-2)),
@@ -110,7 +110,7 @@ test('files are levelled for the volume at which most figures play them', () => 
   expect(wrong).toEqual([]);
 });
 
-/** When the loudest hundredth of a second is over. */
+/** Returns the time at which the loudest hundredth of a second is over, in seconds. */
 async function loudest_moment(file: string): Promise<number> {
   const buffer = await decode(file);
   const size = buffer.sampleRate / 100;

@@ -13,7 +13,7 @@ import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 import { cast_spell, chord_of, run_of, type Spell } from '../sound_tools/spells.ts';
 
 const CAVE = { room: ROOMS.cave, echo: 0.3 };
-/** The spell leaves the caster at its height. */
+/** The spell leaves the caster at the sound's height; its notes fade quickly after that. */
 const CAST = { ...CAVE, fade: 0.15 };
 const FIELD = { room: ROOMS.field, echo: 0.25 };
 
@@ -213,7 +213,7 @@ const dispel: Spell = {
   ...CAVE,
 };
 
-/** It closes in the air and comes down; the blow falls as the picture strikes. */
+/** The fist closes in the air and comes down. The blow is heard as the picture strikes. */
 const magic_fist: Spell = {
   seconds: 1,
   height: 0.4,

@@ -10,12 +10,14 @@ import { curve, decay, type Layer, layers, type Sound, shape } from '../sound_to
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 
 interface Foot {
-  /** Pitch of its dull thump in Hz: the heavier, the lower. */
+  /** Pitch of its dull thump in Hz: the heavier the foot, the lower. */
   weight: number;
   thump: number;
-  /** When its parts touch the ground in seconds, and how hard: heel and toe, or the paws of one bound. */
+  /**
+   * The times at which its parts touch the ground, in seconds, and how hard: heel and toe, or the paws of one bound.
+   */
   touches: readonly (readonly [at: number, strength: number])[];
-  /** What is hard about it, and how much of that one hears. */
+  /** The hard part of the foot, such as a heel or a hoof, and how loud it knocks. */
   knock?: readonly [body: Body, level: number];
   /** How much ground gives way under it, 1 for a man. */
   size: number;
@@ -141,7 +143,7 @@ function takes(kind: string, ground: string): Record<string, Recipe> {
   );
 }
 
-/** Two hooves close behind each other; the cue comes again after 160 ms with the next two. */
+/** Two hooves strike shortly after each other. The cue comes again after 160 ms, with the next two. */
 const gallop: Recipe = (random) =>
   layers(
     0.3,

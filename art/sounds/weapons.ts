@@ -1,4 +1,4 @@
-// Weapons as the one who swings, draws or looses them hears them. A swing is loudest when the weapon arrives.
+// Weapons that are swung, drawn or loosed. A swing is loudest when the weapon arrives.
 import { whoosh } from '../sound_tools/air.ts';
 import { band_pass, high_pass } from '../sound_tools/filters.ts';
 import { crowd } from '../sound_tools/grains.ts';
@@ -11,7 +11,7 @@ import { in_room, ROOMS } from '../sound_tools/room.ts';
 import { curve, decay, layers, type Sound, shape, silence } from '../sound_tools/signal.ts';
 import { type Recipe, sound_task } from '../sound_tools/sound_files.ts';
 
-/** `arrival` is when the weapon is fastest, in seconds. */
+/** Makes a swing. `arrival` is the time at which the weapon is fastest, in seconds. */
 function swing(random: Random, arrival: number, pitch: number, q: number): Sound {
   const seconds = arrival * 2.9;
   const speed = curve(0, 0.12, arrival * 0.55, 0.55, arrival, 1, arrival * 1.5, 0.6, seconds, 0);
@@ -43,9 +43,9 @@ const large_weapon: Recipe = (random) =>
 const hand_weapon: Recipe = (random) =>
   layers(0.35, [swing(random, 0.085, 850, 1.1), 0, 1], [sleeve(random, 0.2), 0, 0.3]);
 
-/** Wood and string under growing tension: they slip a little, hold, slip again, each time higher. */
+/** Wood and string under growing tension: they slip a little, hold and slip again, faster and faster. */
 const draw_bow: Recipe = (random) => {
-  const full = 0.135; // seven frames after the cue the arrow is loosed
+  const full = 0.135; // the arrow is loosed seven frames after the cue
   const creaking = silence(0.22);
   const limbs = modes_of({ ...MATERIALS.wood, pitch: 430, modes: 12, ring: 0.03, tilt: 0 }, random);
   let at = 0.002;
@@ -116,7 +116,7 @@ const blade_dance: Recipe = (random) =>
     [shape(struck(random, sized(MATERIALS.small_blade, 0.8), 0.4, 0.0003), decay(0.05, 0.07)), 0.06, 0.12],
   );
 
-/** Jaws that snap shut on the way. */
+/** Jaws that rush forward and snap shut. */
 const bite: Recipe = (random) =>
   layers(
     0.45,

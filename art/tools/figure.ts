@@ -116,7 +116,7 @@ export interface StancePart {
   joint?: string;
   /** Converts the part's own space, in art units, to pixels of the figure. */
   matrix: MatrixTransform;
-  /** Accumulated scale, 0.4 for a part at 100 percent. */
+  /** The part's own scale times those of all the parts that it hangs on: 0.4 for a part at 100 percent. */
   width_scale: number;
   height_scale: number;
   /** Degrees. */

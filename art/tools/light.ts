@@ -16,7 +16,7 @@ export interface LitSurface {
   height: number;
   /** Opacity of each pixel, 0 to 1. */
   mask: Float32Array;
-  /** Height of each pixel, in pixels. */
+  /** Height of the surface at each pixel, in pixels. */
   heights: Float32Array;
   /** Red, green, blue, opacity of the unlit colours. */
   colours: Uint8ClampedArray;

@@ -24,7 +24,7 @@ const UNSEEN = 0.4;
 
 /** Finds where the picture begins and how long it is, along one side. Throws when what is painted doesn't fit. */
 function fit_side(name: string, side: string, from: number, to: number, start?: number, length?: number) {
-  // A string two pixels wide has no room for clear edges.
+  // A picture only two pixels wide, such as a bow string, has no room for clear edges.
   const clear = length && length <= 2 ? 0 : CLEAR_EDGE;
   const begin = start ?? (length === undefined ? Math.floor(from) - clear : (from + to - length) / 2);
   const size = length ?? Math.ceil(to) + clear - begin;

@@ -12,7 +12,7 @@ import { seeded_random } from './random.ts';
 import { reduce } from './reduce.ts';
 import { type Pen, stroke } from './strokes.ts';
 
-/** Width and height by the number in the file's name. */
+/** Width and height of each portrait in pixels, by the number in its file's name. */
 export const PORTRAIT_SIZES: Record<number, readonly [number, number]> = {
   20: [72, 60],
   30: [108, 90],

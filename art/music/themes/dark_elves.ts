@@ -1,4 +1,4 @@
-// Steps that limp, three and three and two: a lute in the dark, a knife behind every phrase.
+// A limping rhythm of three, three and two: a lute in the dark, a knife behind every phrase.
 import { define_theme } from '../../sound_tools/composing/composer.ts';
 
 export const dark_elves = define_theme({

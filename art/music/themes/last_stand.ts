@@ -1,4 +1,4 @@
-// Nobody will leave this hill: the strings run, the drums break over them, and the choir stands.
+// A last stand on a hill: the strings run, the drums break over them, and the choir holds out.
 import { define_theme } from '../../sound_tools/composing/composer.ts';
 
 export const last_stand = define_theme({

@@ -1,4 +1,4 @@
-// Bright and strange: a raised fourth, notes that run like quicksilver, and keys that change as by a spell.
+// Bright and strange: a raised fourth, notes that run like quicksilver, and keys that change as if by magic.
 import { define_theme } from '../../sound_tools/composing/composer.ts';
 
 export const wizards = define_theme({

@@ -1,18 +1,18 @@
-// What sounds under a tune: held chords, a figure that runs through them, the bass, and a second voice. All loudness
-// here is a share of the passage's own.
+// Makes what sounds under a tune: held chords, a figure that runs through them, the bass, and a second voice. Loudness
+// is always a share of the passage's own.
 import { type Chord, chord_note_below, type Key, lead_voices, nearest, type TuneNote } from './harmony.ts';
 import { INSTRUMENTS, type Instrument, type InstrumentName } from './instruments.ts';
 import { each_mark, type Rhythm } from './rhythms.ts';
 import type { ScoreNote } from './score.ts';
 
-/** Root, third, fifth, octave and the third above it, from a low root upwards. */
+/** Returns the root, third, fifth, octave and the third above it, from a low root upwards. */
 function chord_ladder(key: Key, chord: Chord): number[] {
   const root = nearest(key, chord.notes[0], key.tonic);
   const above = (note: number) => root + ((note - chord.notes[0] + 12) % 12);
   return [root, above(chord.notes[1]), above(chord.notes[2]), root + 12, above(chord.notes[1]) + 12];
 }
 
-/** The chord's root where basses play it. */
+/** Returns the chord's root at the height at which basses play it. */
 function low_root(key: Key, chord: Chord): number {
   const [root] = chord_ladder(key, chord);
   return root > 48 ? root - 12 : root;
@@ -76,7 +76,7 @@ export function calm_figure(
   return notes;
 }
 
-/** The roots in the bass's own rhythm; without one each is struck once and rings. */
+/** Plays the roots in the bass's own rhythm. In a calm passage each root is struck once and rings. */
 export function bass_line(key: Key, chords: Chord[], { bar, bass }: Rhythm, is_calm: boolean): ScoreNote[] {
   const notes: ScoreNote[] = [];
   const instrument = 'plucked_bass';
@@ -94,7 +94,7 @@ export function bass_line(key: Key, chords: Chord[], { bar, bass }: Rhythm, is_c
   return notes;
 }
 
-/** The roots, held as long as their chords. */
+/** Plays the roots, held as long as their chords. */
 export const held_roots = (key: Key, instrument: InstrumentName, chords: Chord[]): ScoreNote[] =>
   chords.map((chord) => ({
     instrument,
@@ -106,11 +106,11 @@ export const held_roots = (key: Key, instrument: InstrumentName, chords: Chord[]
 
 const chord_at = (chords: Chord[], at: number) => chords.findLast((chord) => chord.at <= at)!;
 
-/** The tune once more, in the notes of the chords below it. */
+/** Returns the tune once more, lower, in notes of the chords that accompany it. */
 export const lower_voice = (key: Key, chords: Chord[], melody: readonly TuneNote[]): TuneNote[] =>
   melody.map((note) => ({ ...note, pitch: chord_note_below(key, chord_at(chords, note.at), note.pitch) }));
 
-/** A slow second voice in half bars: chord notes near the last one, never the note that the leader sings. */
+/** Adds a slow second voice in half bars. It plays chord notes near its last one, and avoids the note of the tune. */
 export function second_voice(
   key: Key,
   instrument: InstrumentName,
@@ -131,7 +131,7 @@ export function second_voice(
       .sort((one, other) => Math.abs(one - last) - Math.abs(other - last));
     const in_reach = (pitch: number) => pitch >= key.tonic - 4 && pitch <= key.tonic + 13;
     const choices = near.filter((pitch) => (pitch - sung) % 12 !== 0 && in_reach(pitch));
-    // It rather moves a step than stands still.
+    // The voice moves on where it can, instead of repeating its last note.
     const pitch = choices.find((choice) => choice !== last) ?? choices[0] ?? near[0];
     const before = notes.at(-1);
     if (before && last === pitch && at % bar) before.length += length;

@@ -1,11 +1,11 @@
-// Makes the call that is heard while the armies are placed; its last bar leans forward and leads into a theme.
+// Makes the call that is heard while the armies are placed. Its last bar builds up and leads into a theme.
 import { sing, type Theme } from './composer.ts';
 import { chords_of, melody_of, nearest } from './harmony.ts';
 import { INSTRUMENTS, type Instrument, type InstrumentName } from './instruments.ts';
 import { drum_bar } from './rhythms.ts';
 import type { DrumBeat, Score, ScoreNote } from './score.ts';
 
-/** Four bars of music, one for the last chord, and a breath. */
+/** Length in bars: four of music, one for the last chord, and a quarter for a breath. */
 const BARS = 5.25;
 const SHORTEST_BAR = 1.6; // s
 
@@ -33,7 +33,7 @@ export function compose_call(theme: Theme): Score {
   }
   play('cellos', 0, 2 * bar, ground, 0.6);
 
-  // Then all sing the start of the verse.
+  // Then all play the start of the verse.
   const opening = melody_of(theme, tunes.verse).filter((note) => note.at < 2 * bar);
   const chords = chords_of(theme, tunes.verse, rhythm.bar).filter((chord) => chord.at < 2 * bar);
   for (const note of [...sing(heralds[1], opening, bar, 0.85), ...sing('violins', opening, bar, 0.65)]) {
@@ -44,8 +44,8 @@ export function compose_call(theme: Theme): Score {
     play('cellos', 2 * bar + at, length, nearest(theme, tones[0], 43), 0.75);
   }
 
-  // Everything waits on the fifth, without a third: any theme may follow, in any key.
-  // It is held for half a bar, struck once more and left to ring out, so that nothing is cut off when the theme begins.
+  // Everything waits on the fifth, without a third, so that any theme may follow, in any key. The chord is held for
+  // half a bar, struck once more and left to ring out, so that nothing is cut off when the theme begins.
   for (const [at, length, force] of [
     [0, half, 0.8],
     [half, 0.8, 0.95],

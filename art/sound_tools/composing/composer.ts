@@ -1,5 +1,5 @@
-// Makes the score of a battle theme from its tunes: each passage of its form says who sings, who answers, what
-// accompanies them, and how the force grows or falls.
+// Makes the score of a battle theme from its tunes. Each passage of its form says which instruments play the tune,
+// which answer, which accompany them, and how the force grows or falls.
 import {
   bass_line,
   calm_figure,
@@ -18,13 +18,13 @@ export interface Passage<TuneName extends string = string> {
   tune: TuneName;
   /** Loudness at its start and at its end, 0 to 1. */
   force: readonly [from: number, to: number];
-  /** Which drums play: 0 calm to 3 full. With 0 the figure is a calm one too. */
+  /** Which drums play, from 0 (calm) to 3 (full). With 0 the accompanying figure is calm too. */
   drums: 0 | 1 | 2 | 3;
-  /** Those who sing the tune; the first leads. */
+  /** Instruments that play the tune; the first is the loudest. */
   lead: readonly InstrumentName[];
-  /** Sing every second phrase of two bars in place of the leaders. */
+  /** Instruments that play every second phrase of two bars in place of the leaders. */
   answer?: readonly InstrumentName[];
-  /** Goes with the tune in the notes of the chords below it. */
+  /** Plays along below the tune, in notes of the chords. */
   below?: InstrumentName;
   counter?: InstrumentName;
   pad?: InstrumentName;
@@ -33,7 +33,7 @@ export interface Passage<TuneName extends string = string> {
   ground?: InstrumentName;
   /** Half tones above the key. */
   shift?: number;
-  /** Drums and accompaniment hold their breath for the last half bar. */
+  /** True when drums and accompaniment pause for the last half bar. */
   pause?: boolean;
 }
 
@@ -41,7 +41,7 @@ export interface Theme<TuneName extends string = string> extends Key {
   rhythm: Rhythm;
   /** Eighths a minute. */
   pace: number;
-  /** Who calls the armies to their places, and who joins in higher up. */
+  /** The instrument that calls the armies to their places, and the one that joins in higher up. */
   heralds: readonly [InstrumentName, InstrumentName];
   tunes: Readonly<Record<TuneName | 'verse', Tune>>;
   form: readonly Passage<TuneName | 'verse'>[];
@@ -50,7 +50,10 @@ export interface Theme<TuneName extends string = string> extends Key {
 /** Lets a theme's form name only tunes that it has. */
 export const define_theme = <TuneName extends string>(theme: Theme<TuneName>): Theme => theme;
 
-/** Phrases swell towards their middle and their highest note, and the first note of a bar carries weight. */
+/**
+ * Plays a melody on one instrument. Phrases swell towards their middle and their highest note, and the first note of a
+ * bar carries weight.
+ */
 export function sing(
   instrument: InstrumentName,
   melody: readonly TuneNote[],
@@ -99,7 +102,7 @@ function play_passage(home: Theme, passage: Passage): ScoreNote[] {
   }));
 }
 
-/** Eighths that the accompaniment plays. */
+/** Returns for how many eighths the accompaniment plays. */
 function played_length({ rhythm: { bar, half }, tunes }: Theme, { tune, pause }: Passage): number {
   return bars_of(tunes[tune]) * bar - (pause ? bar - half : 0);
 }

@@ -24,7 +24,7 @@ export interface Chord {
   /** Eighths from the start of the tune. */
   at: number;
   length: number;
-  /** Distances of its notes from the key note, below an octave; the root comes first. */
+  /** Half tones from the key note to each of its notes, below an octave; the root comes first. */
   notes: number[];
 }
 
@@ -34,7 +34,7 @@ export interface TuneNote {
   pitch: number;
 }
 
-/** One word of chords for each bar, and for each bar its notes as step:eighths. */
+/** `chords` has one word for each bar, `melody` the notes of each bar as step:eighths. */
 export interface Tune {
   chords: string;
   melody: string;
@@ -50,7 +50,7 @@ function step_pitch({ tonic, scale }: Key, step: number): number {
   return tonic + 12 * octave + steps[step - 1 - 7 * octave];
 }
 
-/** `4-5` are two chords in one bar; `5+` has a major third, whatever the scale says. */
+/** Reads the chords of a tune. `4-5` are two chords in one bar; `5+` has a major third, whatever the scale says. */
 export function chords_of(key: Key, tune: Tune, bar: number): Chord[] {
   return tune.chords.split(' ').flatMap((word, index) => {
     const names = word.split('-');
@@ -64,7 +64,7 @@ export function chords_of(key: Key, tune: Tune, bar: number): Chord[] {
   });
 }
 
-/** `r` is a rest; `+` behind a step raises it by a half tone. */
+/** Reads the notes of a tune. `r` is a rest; `+` behind a step raises it by a half tone. */
 export function melody_of(key: Key, tune: Tune): TuneNote[] {
   const notes: TuneNote[] = [];
   let at = 0;
@@ -80,17 +80,17 @@ export function melody_of(key: Key, tune: Tune): TuneNote[] {
   return notes;
 }
 
-/** The pitch of a chord's note that lies nearest to `near`. */
+/** Returns the pitch of a chord's note that lies nearest to `near`. */
 export function nearest(key: Key, note: number, near: number): number {
   const pitch = key.tonic + note;
   return pitch + 12 * Math.round((near - pitch) / 12);
 }
 
-/** The highest note of the chord that lies at least a third below `pitch`. */
+/** Returns the highest note of the chord that lies at least a third below `pitch`. */
 export const chord_note_below = (key: Key, chord: Chord, pitch: number): number =>
   Math.max(...chord.notes.map((note) => pitch - 3 - ((pitch - 3 - key.tonic - note + 120) % 12)));
 
-/** Three notes of a chord, each as near as possible to a note of the chord before. */
+/** Returns three notes of a chord, each as near as possible to a note of the chord before. */
 export function lead_voices(key: Key, chord: Chord, before: readonly number[]): number[] {
   const orders = [
     [0, 1, 2],

@@ -1,4 +1,4 @@
-// The players of the battle music: what each sounds like, where it sits and how much of the hall it wakes.
+// The instruments of the battle music: what each sounds like, where it sits and how much it echoes in the hall.
 import { band_pass, bell_filter, high_pass } from '../filters.ts';
 import { GROUPS, type Group, play_group } from '../orchestra/bowed.ts';
 import { play_flute } from '../orchestra/flute.ts';
@@ -12,11 +12,11 @@ export interface Instrument {
   level: number;
   /** -1 left, 1 right. */
   place: number;
-  /** How much of it goes to the hall. */
+  /** How much of it goes to the hall, 0 to 1: distant instruments echo more. */
   distance: number;
-  /** Half tones above the written tunes, for those who sing them higher. */
+  /** Half tones by which it plays above the written tunes; below 0 it plays lower. */
   higher?: number;
-  /** The body of the instrument; works on all its notes together. */
+  /** Filters the sound as the body of the instrument does; works on all its notes together. */
   body?(sound: Sound): Sound;
 }
 
@@ -47,11 +47,14 @@ const vowel =
     return mix(sung, sound, 0, 0.12);
   };
 
-/** The pipe of a shawm is narrow and its bell small: it sings through the nose. */
+/** The pipe of a shawm is narrow and its bell small, so it sounds nasal. */
 const narrow_pipe = (sound: Sound) =>
   bell_filter(bell_filter(high_pass(sound, 500), 1150, 2, 9), 2900, 2.2, 8);
 
-/** Partial of a church bell, its share and the seconds that it rings; the third of them is what makes it sad. */
+/**
+ * Partials of a church bell: the pitch as a multiple of the note, the share, and the seconds that it rings. The third
+ * partial is what makes a bell sound sad.
+ */
 const BELL = [
   [0.5, 0.5, 5],
   [1, 1, 3.4],

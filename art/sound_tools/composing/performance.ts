@@ -1,4 +1,4 @@
-// Plays a score: every note sounds, every instrument gets its place, and all stand in one hall.
+// Plays a score: gives every instrument its place, and puts them all in one hall.
 import { high_pass } from '../filters.ts';
 import { DRUMS, type Drum } from '../orchestra/drums.ts';
 import { type Random, random_from, scatter } from '../random.ts';
@@ -19,11 +19,11 @@ const DRUM_LEVEL: Record<Drum, number> = {
   cymbal: 0.9,
   rise: 0.7,
 };
-/** A short note that comes again is not made anew each time; so many versions of it take turns. */
+/** A short note that comes again isn't made anew each time. This many versions of it take turns. */
 const VERSIONS = 5;
 const SETTLING = 0.3;
 
-/** In a loop, what rings on beyond the end is heard at the start. */
+/** Mixes a sound into a loop: what rings on beyond the end is heard at the start. */
 function mix_round(target: Sound, sound: Sound, at: number, gain: number) {
   let place = Math.round(at * RATE) % target.length;
   if (place < 0) place += target.length;
@@ -100,7 +100,7 @@ function play_drums(random: Random, drum: Drum, score: Score, samples: number): 
   return part;
 }
 
-/** The piece for two ears. Its end runs on into its start, so that it can be repeated without a seam. */
+/** Plays a piece for two ears. Its end runs on into its start, so that it can be repeated without a seam. */
 export function perform(name: string, score: Score): [Sound, Sound] {
   const random = random_from(name);
   const samples = Math.round(((score.length * 60) / score.pace) * RATE);
@@ -115,12 +115,12 @@ export function perform(name: string, score: Score): [Sound, Sound] {
   const [left, right] = echoes(stage.hall, ROOMS.hall);
   mix_round(stage.left, left, 0, 1);
   mix_round(stage.right, right, 0, 1);
-  // The lowest bass takes room from all else, and hardly a speaker gives it.
+  // The lowest bass takes room from everything else, though hardly any speaker plays it.
   const clear = (sound: Sound) => high_pass(sound, 75, 0.5);
   return [filter_round(stage.left, clear), filter_round(stage.right, clear)];
 }
 
-/** The same piece played once: it begins out of silence, and what still rings at its end fades for what follows. */
+/** Plays a piece once. It begins out of silence, and what still rings at its end fades out for what follows. */
 export function perform_once(name: string, score: Score): [Sound, Sound] {
   const seconds = (score.length * 60) / score.pace;
   const silent = Math.ceil((6 * score.pace) / 60);

@@ -11,19 +11,19 @@ export interface Rhythm {
   bass: string;
   /**
    * Which note of the chord the accompaniment plays: 0 root, 1 third, 2 fifth, 3 octave, 4 third above it. The first
-   * figure is heard in every second bar, the others take turns between.
+   * figure is heard in every second bar; the others take turns in between.
    */
   figures: readonly [string, string, string];
   accents: string;
   /** Notes of the harp in calm passages, counted like those of the figures. */
   calm_figure: string;
-  /** From calm to full force; two bars take turns. */
+  /** Drum patterns from calm to full force. Where there are two bars, they take turns. */
   drums: readonly [calm: Beats[], light: Beats[], strong: Beats[], full: Beats[]];
   /** Last bar before a new passage. */
   turn: Beats;
 }
 
-/** Reads one bar of a rhythm; rests are passed over. */
+/** Calls `use` for every digit in one bar of a rhythm; rests are skipped. */
 export function each_mark(marks: string, use: (value: number, at: number) => void) {
   for (let at = 0; at < marks.length; at++) if (marks[at] !== '.') use(Number(marks[at]), at);
 }

@@ -1,4 +1,4 @@
-// What is played when: the notes of a piece, before anything sounds.
+// The score of a piece: which notes and drum beats are played when.
 import type { Drum } from '../orchestra/drums.ts';
 import type { InstrumentName } from './instruments.ts';
 

@@ -1,5 +1,5 @@
-// Bowed strings, horns and voices in groups: each player has an own pitch, start and tremble, and only the group sounds
-// like an orchestra. All three begin as a sharp-edged wave; what makes them differ is how it is softened.
+// Bowed strings, horns and voices in groups. Each player has a pitch, a start and a tremble of his own; only the group
+// sounds like an orchestra. All of them begin as the same sharp-edged wave and differ in how it is softened.
 import { band_pass, swept_filter } from '../filters.ts';
 import { pink_noise } from '../noise.ts';
 import { between, type Random, scatter } from '../random.ts';
@@ -9,18 +9,18 @@ export interface Group {
   players: number;
   /** How far the players are apart in pitch, in cents. */
   spread: number;
-  /** Depth of the tremble in cents, and how long a note stands still before it begins. */
+  /** Depth of the tremble in cents, and the seconds that a note stands still before it begins. */
   vibrato: number;
   vibrato_after: number;
-  /** Seconds in which a note speaks and dies away. */
+  /** Seconds in which a note begins to sound, and in which it dies away. */
   attack: number;
   release: number;
-  /** Highest harmonics at the softest and the loudest, as multiples of the note's pitch. */
+  /** Highest harmonics of the softest and of the loudest notes, as multiples of the note's pitch. */
   dull: number;
   bright: number;
   /** Level of bow or breath noise. */
   noise: number;
-  /** Horns reach their pitch from below: by how many cents. */
+  /** How far below its pitch a note begins, in cents: horns reach their notes from below. */
   scoop: number;
 }
 
@@ -110,7 +110,7 @@ export const GROUPS = {
     noise: 0.02,
     scoop: 60,
   },
-  /** Sing like the choir, and can shout. */
+  /** They sing like the choir, and can also shout. */
   men: {
     players: 7,
     spread: 15,
@@ -137,7 +137,7 @@ export const GROUPS = {
   },
 } as const satisfies Record<string, Group>;
 
-/** One player's wave: a saw whose step is rounded over two samples, which keeps false tones out. */
+/** Adds one player's wave: a sawtooth whose step is rounded over two samples, which keeps false tones out. */
 function add_player(target: Sound, random: Random, frequency: number, group: Group, late: number) {
   const own = frequency * 2 ** ((group.spread * scatter(random)) / 1200);
   const tremble = between(random, 4.9, 6.1);
@@ -169,7 +169,10 @@ function add_player(target: Sound, random: Random, frequency: number, group: Gro
   }
 }
 
-/** `loudness` from 0 to 1 changes the colour as well as the level, as on the real instruments. */
+/**
+ * Plays one note with the whole group. `loudness` (0 to 1) changes the colour as well as the level, as on real
+ * instruments.
+ */
 export function play_group(
   random: Random,
   group: Group,
@@ -187,7 +190,7 @@ export function play_group(
     if (time < seconds) return 1 - 0.18 * Math.min(1, (time - group.attack) / 0.5);
     return 0.82 * Math.max(0, 1 - (time - seconds) / (group.release * 1.6)) ** 2;
   };
-  // A long note is led: it opens towards its middle and closes again.
+  // A long note doesn't stay the same: it opens towards its middle and closes again.
   const lead = Math.min(0.35, Math.max(0, (seconds - 0.5) * 0.3));
   const breath = (time: number) => 1 - lead + 1.6 * lead * Math.sin(Math.PI * Math.min(1, time / length));
   const opened = frequency * (group.dull + (group.bright - group.dull) * loudness);

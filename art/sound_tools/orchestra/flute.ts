@@ -20,7 +20,7 @@ export function play_flute(random: Random, frequency: number, seconds: number, l
       step = (2 * Math.PI * frequency * (1 + 0.0035 * wave(time) - 0.012 * Math.exp(-time / 0.025))) / RATE;
     }
     phase += step;
-    // Sines of the multiples follow from the first one by addition, which is quicker than six sines.
+    // The sine of each harmonic follows from the two before it, which is quicker than calculating six sines.
     const twice = 2 * Math.cos(phase);
     let lower = 0;
     let sine = Math.sin(phase);

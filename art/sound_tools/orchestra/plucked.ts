@@ -1,4 +1,4 @@
-// Plucked strings: a burst of noise runs round a loop as long as the string and loses its edge at every turn.
+// Plucked strings: a short wave runs round a loop as long as the string and loses some of its edge at every turn.
 import { low_pass } from '../filters.ts';
 import type { Random } from '../random.ts';
 import { RATE, type Sound, shape, silence } from '../signal.ts';
@@ -8,9 +8,9 @@ export interface PluckedString {
   ring: number;
   /** How much treble is left after each turn, 0 to 1. */
   brightness: number;
-  /** Where the finger stands, as a part of the string: near the end it sounds thin. */
+  /** Where the finger plucks, as a share of the string's length: near the end it sounds thin. */
   place: number;
-  /** Softness of the finger or hammer: highest pitch that it wakes, in Hz. */
+  /** Softness of the finger or hammer, given as the highest pitch that it wakes, in Hz. */
   touch: number;
 }
 
@@ -30,7 +30,8 @@ export function pluck(
 ): Sound {
   const sound = silence(seconds);
   const blur = 0.5 * (1 - string.brightness);
-  // The loop's own filter holds the wave back by `blur` samples; the rest of a sample is made up by an all-pass.
+  // The loop's own filter delays the wave by `blur` samples. An all-pass filter makes up the remaining part of a
+  // sample.
   const turn = RATE / frequency - blur;
   const cells = Math.floor(turn - 0.3);
   const rest = turn - cells;
@@ -38,8 +39,8 @@ export function pluck(
   const loss = 10 ** (-3 / (frequency * string.ring * Math.min(1.6, (220 / frequency) ** 0.45)));
 
   const burst = new Float32Array(cells);
-  // The finger lets go of a string that it has pulled to a corner: each overtone is weaker than the one below it. A
-  // little noise is the skin; noise alone would give each note another colour.
+  // The finger has pulled the string to a corner before it lets go, so each overtone is weaker than the one below it. A
+  // little noise stands for the skin; noise alone would give each note another colour.
   for (let i = 0; i < cells; i++) burst[i] = 1 - (2 * i) / cells + 0.3 * (random() * 2 - 1);
   low_pass(burst, string.touch * (0.5 + 0.7 * loudness));
   const away = Math.max(1, Math.round(cells * string.place));
