@@ -60,7 +60,7 @@ const NEAR = 8;
 const NEARLY_TURNED = 0.06;
 
 /**
- * Replaces the pose's numbers by those that the facts fix. The pose must already come close to them, or the figure
+ * Replaces the pose's numbers with those that the facts fix. The pose must already come close to them, or the figure
  * would jump.
  */
 function meet_fixed(own: number[], fixed: (number | null)[] | undefined, where: string): number[] {

@@ -82,7 +82,7 @@ function make_frames(plan: SequencePlan): Frame[] {
     const events = events_fixed ? fixed.events?.[frame] : motion.events?.[frame];
     if (frame > motion.poses.length) {
       // After its turning point a walk has one more frame, which only plays a sound. Everywhere else [[0]] holds the
-      // pose and ends the sequence.
+      // pose or ends the sequence.
       if (!events) return [[0]];
       return name.startsWith('walk') && frame === length ? events : { 0: [0], ...events };
     }

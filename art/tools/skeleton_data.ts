@@ -27,7 +27,7 @@ export function relative(from: MatrixTransform, matrix: MatrixTransform): Matrix
     .multiply(matrix);
 }
 
-/** Replaces a figure's own numbers by those that the facts fix. */
+/** Replaces a figure's own numbers with those that the facts fix. */
 export const with_fixed = (own: number[], fixed: (number | null)[] = []) =>
   own.map((value, index) => fixed[index] ?? value);
 
