@@ -1,4 +1,4 @@
-// Blindness: an eye opens over the target, looks about, falls shut, is sewn up and sinks into its head.
+// Blindness: an eye opens over the target, looks about, falls shut, is sewn up and sinks into the target's head.
 import { darkness, eye, needle, stitches } from './painting/sewn_eye.ts';
 import { type Drawing, type FilmPart, film_sprite } from './shared/film.ts';
 import { smooth } from './shared/light.ts';
@@ -17,7 +17,7 @@ const sewn = (done: number) =>
 
 const OPEN = opened(1);
 const HALF_OPEN = opened(0.5);
-/** The frame from which on each drawing of the eye is seen. */
+/** The drawings of the eye, each with the frame from which it is shown. */
 const LIDS: readonly (readonly [frame: number, drawing: Drawing])[] = [
   [1, HALF_OPEN],
   [3, OPEN],
@@ -30,7 +30,7 @@ const LIDS: readonly (readonly [frame: number, drawing: Drawing])[] = [
   [21, sewn(1)],
 ];
 
-/** Where the needle is, and how it leans, from the frame on in which the eye is shut. */
+/** Height and turn of the needle, frame by frame, from the moment the eye is shut. */
 const SEAM = [
   [8, 24],
   [26, -26],

@@ -1,4 +1,4 @@
-// Curse: a burning skull falls on the stack, bites, and its poison runs down over it.
+// Curse: a burning skull falls on the stack and bites, and its poison runs down over the stack.
 import { move_point } from '../tools/shapes.ts';
 import { dark_fire, drip, eyes, jaw, skull } from './painting/death_head.ts';
 import { type Drawing, type FilmPart, film_sprite } from './shared/film.ts';
@@ -9,7 +9,7 @@ import { spell_tasks } from './shared/sprite.ts';
 const FRAMES = 22;
 const BITE = 8;
 
-/** Where the skull is: it falls, shakes what it holds, and shrinks into it. */
+/** Returns where the skull is: it falls, shakes the stack it has bitten, and shrinks into it. */
 function head(frame: number) {
   const shakes = frame > BITE && frame < 15 ? Math.sin((frame - BITE) * 2.6) * (15 - frame) * 0.9 : 0;
   const sinks = way(frame, 14, FRAMES - 1);
@@ -21,18 +21,18 @@ function head(frame: number) {
   };
 }
 
-/** At a point of the skull, and turned with it. */
+/** Places something at a point of the skull, turned with it. */
 function on_head(x: number, y: number, frame: number) {
   const { size, turn, ...place } = head(frame);
   const [across, down] = move_point(turned(turn, place.x, place.y, size), [x, y]);
   return { x: across, y: down, turn, width: size };
 }
 
-/** How far the mouth is open. */
+/** How far the mouth is open, in pixels of the skull. */
 const gape = (frame: number) =>
   frame < BITE ? from_to(6, 24, way(frame, 1, 5)) : from_to(24, 0, way(frame, BITE - 1, BITE + 1));
 
-/** Two fires take turns. */
+/** One of the two fires that take turns. */
 const fire = (name: string, seed: 1 | -1, even: number): FilmPart => ({
   name,
   drawing: { room: [-72, -120, 72, 56], detail: 0.75, draw: dark_fire(seed) },

@@ -1,4 +1,4 @@
-// The gate in which a summoned demon waits: it tears open, stands burning, and closes.
+// The gate in which a summoned demon waits: it tears open, burns, and closes.
 import type { Sequence } from '../../src/engine/resources/animation_data.ts';
 import { draw_within } from '../tools/painting.ts';
 import type { Matrix } from '../tools/shapes.ts';
@@ -9,7 +9,7 @@ import { ROOT, type SpellSprite, type SpritePicture, spell_tasks } from './share
 
 const ALL = 1;
 const OPEN = 13;
-/** Width and height from picture 3 on: ten while it opens, the open gate, six while it closes. */
+/** Width and height from picture 3 on: ten pictures while the gate opens, the open gate, six while it closes. */
 const SIZES = [
   [165, 95],
   [165, 95],
@@ -30,13 +30,16 @@ const SIZES = [
   [152, 89],
 ] as const;
 
-/** The battle presses the gate flat, so it is painted as much higher. */
+/** The battle squeezes the gate flat, so it is painted higher to make up for that. */
 const PRESSED: Matrix = [1 / 0.95, 0, 0, 1 / 0.6, 0, 0];
 
-/** How far the gate of a picture is open, 0 to 1. */
+/** How far the gate is open in a picture, from 0 to 1. */
 const openness = (picture: number) => (picture <= OPEN ? (picture - 2) / 11 : 1 - (picture - OPEN) / 7);
 
-/** One column: the open gate on top, then as it closes, then as it opens, backwards. */
+/**
+ * The order of the pictures in the atlas, all in one column: the open gate on top, then the closing gate, then the
+ * opening one backwards.
+ */
 const COLUMN = [OPEN, ...each(6, (step) => OPEN + step), ...each(10, (step) => OPEN - step)];
 
 const pictures = new Map<number, SpritePicture>();

@@ -1,10 +1,10 @@
-// Dispel: two rings of light wash over the target, and eight stars pull what bewitched it out of it.
+// Dispel: two rings of light wash over the target, and eight stars pull the magic out of it.
 import type { Matrix, Point } from '../tools/shapes.ts';
 import { light_ring, washing_star } from './painting/cleansing.ts';
 import { at, each, frame, HOLD, hidden, shown, turned } from './shared/keys.ts';
 import { ROOT, type SpellSprite, type SpritePicture, spell_tasks } from './shared/sprite.ts';
 
-/** Parts 1 to 8: the number in each star's name, which tells its direction, and where it starts. */
+/** Parts 1 to 8: the number in each star's name, which gives its direction, and the point where it starts. */
 const STARS: readonly (readonly [number: number, x: number, y: number])[] = [
   [5, 0.3, -25.5],
   [6, -0.4, -24.5],
@@ -36,7 +36,8 @@ const star_picture = (part: number, step: number, [left, top]: Point, size: Poin
 
 const pictures = new Map<number, SpritePicture>([
   ...each(8, (part): [number, SpritePicture] => [part, star_picture(part, 0, [3.05, -6.35], [43, 15])]),
-  // The battle stretches one upwards and the other sideways: squeezed the other way, both come out round.
+  // The battle stretches one ring upwards and the other sideways. They are painted squeezed the other way, so both come
+  // out round.
   ...[
     { part: RING1, painted_at: [39.2, 55.2] as const, half_width: 15.6, half_height: 11.4 },
     { part: RING2, painted_at: [55.2, 39.2] as const, half_width: 9.2, half_height: 12.6 },

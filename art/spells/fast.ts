@@ -6,9 +6,9 @@ import { spell_tasks } from './shared/sprite.ts';
 
 const FRAMES = 27;
 
-/** 1 is up, 0 is down. */
+/** One beat of the wings: 1 is up, 0 is down. */
 const BEAT = [0.9, 0.4, 0, 0.1, 0.6, 1, 1.08];
-/** The wings burst open, beat three times and carry themselves off. */
+/** The whole motion: the wings burst open, beat three times and fly off. */
 const BEATS = [0.1, 0.55, 1, 1.08, ...BEAT, ...BEAT, 0.9, 0.4, 0, 0.1, 0.6, 1, 1.1, 1.12];
 
 const wing = (name: string, side: 1 | -1): FilmPart => ({
@@ -30,7 +30,7 @@ const wing = (name: string, side: 1 | -1): FilmPart => ({
 
 const GUST: Drawing = { room: [-92, -46, 68, 34], detail: 0.75, draw: gust };
 
-/** It flies around the stack on a flat ring; behind the stack nobody sees it. */
+/** A gust that flies around the stack on a flat ring. It is hidden while it is behind the stack. */
 const gust_around = (name: string, begins: number, height: number, size: number): FilmPart => ({
   name,
   drawing: GUST,

@@ -13,7 +13,7 @@ import { smooth } from './shared/light.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
 const HIT = 21;
-/** From the middle of a cell to that of the next one, beside it and nearer to us. */
+/** Distance in pixels from the middle of a cell to the next one beside it, and to the next one towards the viewer. */
 const CELL = [163, 70] as const;
 
 const BALL = [0, 1].map((beat): Drawing => {
@@ -27,7 +27,7 @@ interface Burst {
   size: number;
   grows: number;
 }
-/** A white-hot bud, the burst, its full size, a crown that cools. */
+/** A white-hot bud, the burst, its full size, and a crown that cools. */
 const BURSTS = (
   [
     [
@@ -71,7 +71,10 @@ const FIRES = [132, 140, 128].map((high, beat): Drawing => {
   return { room: [-56, -high, 56, 26], detail: 0.5, draw: (layer) => cell_fire(layer, beat) };
 });
 
-/** Fire catches on the next cells first, then on the corners, and last in the middle, under the burst. */
+/**
+ * The fire on one of the nine cells. It catches on the four cells next to the target first, then on the corners, and
+ * last in the middle, under the burst.
+ */
 function burning(row: number, column: number): FilmPart {
   const index = (row + 1) * 3 + column + 1;
   const catches = HIT + (row || column ? 4 : 9) + (row && column ? 2 : 0);
@@ -102,7 +105,7 @@ const EMBERS = [
   [2, -25],
   [-4, -15],
 ];
-/** It is thrown out of the burst, and falls in an arc. */
+/** An ember that is thrown out of the burst and falls in an arc. */
 const thrown = ([speed_x, speed_y]: readonly number[], index: number): FilmPart => ({
   name: `ember${index + 1}`,
   drawing: EMBER,

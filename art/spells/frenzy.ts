@@ -8,7 +8,7 @@ import { spell_tasks } from './shared/sprite.ts';
 
 const ROAR = 10;
 
-/** Where the head is: it grows out of the chest, shakes while it roars, and dives back. */
+/** Returns where the head is: it grows out of the chest, shakes while it roars, and dives back. */
 function head(frame: number) {
   const rises = smooth(0, 7, frame);
   const sinks = smooth(19, 24, frame);

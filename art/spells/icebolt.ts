@@ -1,4 +1,4 @@
-// Ice bolt: five shafts fall out of the sky as one, drive into the ground and fall apart in a splash of snow.
+// Ice bolt: five shafts fall out of the sky together, drive into the ground and fall apart in a splash of snow.
 import type { Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { Matrix, Point } from '../tools/shapes.ts';
 import { shaft, snow_cloud, splash } from './painting/ice.ts';
@@ -11,23 +11,26 @@ const BOOM = 1;
 const SNEG = 2;
 const FIST = 8;
 const ALL = 9;
-/** What the pictures of the shafts are drawn at: they turn in a space that is stretched upwards. */
+/** The scale at which the pictures of the shafts are painted. The shafts turn in a space that is stretched upwards. */
 const STRETCH = [0.3934, 0.6342] as const;
 
 interface Shaft {
   offset: Point;
   size: Point;
   draw: SpritePicture['draw'];
-  /** Its place in the falling bundle. */
+  /** The shaft's place in the falling bundle. */
   falling: Point;
-  /** Where its point ends up, in pixels beside the middle of the cell, and how far it turns on the way. */
+  /**
+   * Where the shaft's point ends up, in pixels from the middle of the cell, and how many degrees the shaft turns on the
+   * way.
+   */
   point: Point;
   turn: number;
-  /** Its point, seen from its middle. */
+  /** The point of the shaft, measured from its middle. */
   tip: Point;
 }
 
-/** Parts 3 to 7: `f1` stands in front of all, `f5` at the back. */
+/** Parts 3 to 7: `f1` is in front of all others, `f5` at the back. */
 const SHAFTS: readonly Shaft[] = [
   {
     offset: [-29.1, -108.45],
@@ -77,7 +80,7 @@ const SHAFTS: readonly Shaft[] = [
 ];
 const shaft_parts = SHAFTS.map((_, index) => index + 3);
 
-/** How high the bundle hangs, frame by frame; from the eighth on it stands. */
+/** Height of the bundle, frame by frame. From the eighth frame on it stands. */
 const HEIGHTS = [-1384.9, -1226.4, -1067.8, -909.3, -750.8, -645.1, -539.4, -433.7];
 const fist = (number: number, height = 1.585): Matrix => [
   0.983,
@@ -88,7 +91,10 @@ const fist = (number: number, height = 1.585): Matrix => [
   HEIGHTS[Math.min(number, 8) - 1],
 ];
 
-/** A shaft whose point is `landed` of the way to the ground, and that has fallen aside by `fanned` of its turn. */
+/**
+ * Places a shaft that is falling apart from the bundle. `landed` is how much of the way to the ground its point has
+ * covered, `fanned` how much of its turn it has made.
+ */
 function falling_apart({ falling, point, turn, tip }: Shaft, landed: number, fanned: number): Matrix {
   const [wide, high] = STRETCH;
   const [x, y] = [tip[0] / wide, tip[1] / high];

@@ -1,4 +1,4 @@
-// Lightning: a thunderhead gathers over the target, a stroke falls out of it and tears a star into the ground.
+// Lightning: a thunderhead gathers over the target, and a stroke falls out of it and tears a star into the ground.
 import {
   belly_light,
   ground_star,
@@ -19,7 +19,7 @@ const CLOUD = -264;
 const LEADER: Drawing = { room: [-92, -380, 48, -112], detail: 0.5, draw: leader };
 const BOLT: Drawing = { room: [-96, -384, 98, 16], detail: 0.62, draw: thunderbolt };
 
-/** It feels its way down, strikes, strikes again the other way round, and thins out. */
+/** The stroke, frame by frame: it feels its way down, strikes, strikes again mirrored, and thins out. */
 const STROKES: Record<number, Pose> = {
   5: { drawing: LEADER, width: 0.9, alpha: 85 },
   6: { drawing: LEADER, y: 26, width: 1.2 },
@@ -28,10 +28,10 @@ const STROKES: Record<number, Pose> = {
   10: { drawing: BOLT, width: -1 },
   11: { drawing: BOLT, width: -0.6, alpha: 85 },
 };
-/** From the ground to the cloud, as a share of what is painted. */
+/** The distance from the ground to the cloud, as a share of the painted stroke's height. */
 const LENGTH = 0.88;
 
-/** How bright the belly of the cloud flares with them, from the third frame on. */
+/** How brightly the belly of the cloud flares with the strokes, in percent, from the third frame on. */
 const FLARES = [60, 20, 80, 100, 100, 90, 20, 100, 70, 35, 15];
 
 /** Size and opacity of the star on the ground from the hit on. */
@@ -46,7 +46,7 @@ const STAR = [
 
 const SPARK: Drawing = { room: [-44, -25, 45, 22], detail: 0.8, draw: spark };
 type Leap = readonly [x: number, y: number, turn: number, width: number];
-/** It jumps over the armour of the target. */
+/** A spark that jumps over the armour of the target. */
 const crawling = (name: string, begins: number, leaps: readonly Leap[]): FilmPart => ({
   name,
   drawing: SPARK,

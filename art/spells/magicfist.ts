@@ -14,10 +14,13 @@ const N_RUKA = 28;
 const FIST = 29;
 const ALL = 30;
 
-/** Pixels for each unit of the parts that hang on the root. */
+/** Pixels for each unit of the parts below the root. */
 const ROOT_SCALE = 0.4;
 
-/** From the index finger to the little one: its part, its place along the knuckles, its turn when spread. */
+/**
+ * The fingers from the index to the little one: the part, its place along the knuckles, and its turn in degrees when
+ * the hand is spread.
+ */
 const FINGERS = [
   { part: 12, scale: [99.97, 99.97], x: -16.6, spread: 15 },
   { part: 17, scale: [99.94, 110.67], x: -5.6, spread: 4 },
@@ -25,7 +28,10 @@ const FINGERS = [
   { part: 27, scale: [86.49, 86.49], x: 16.6, spread: -17 },
 ] as const;
 
-/** Turns a place in pixels into one in the units of a part, and sizes it; `scale` in percent. */
+/**
+ * Places something in the units of a part. `x` and `y` are in pixels, `scale` in percent; `high` stretches the height
+ * as well.
+ */
 function hung(x: number, y: number, turn = 0, scale: readonly number[] = [100, 100], high = 1): Matrix {
   return turned(turn, x / ROOT_SCALE, y / ROOT_SCALE, scale[0] / 100, (scale[1] / 100) * high);
 }
@@ -33,7 +39,7 @@ function hung(x: number, y: number, turn = 0, scale: readonly number[] = [100, 1
 const TIP_SCALE = [70.79, 78.94] as const;
 const MIDDLE_SCALE = [85.12, 85.12] as const;
 
-/** A finger curls away from us: its two further bones grow short and go behind the back of the hand. */
+/** Curls a finger away from the viewer: its two outer bones get shorter and go behind the back of the hand. */
 function finger_keys({ part, scale, x, spread }: (typeof FINGERS)[number], grip: number) {
   return [
     shown(part, hung(x, 17, spread * (1 - grip), scale, 1 - 0.1 * grip)),
@@ -42,7 +48,7 @@ function finger_keys({ part, scale, x, spread }: (typeof FINGERS)[number], grip:
   ];
 }
 
-/** The thumb stands off, then lies down across the fingers. */
+/** Moves the thumb: first it stands off, then it lies down across the fingers. */
 const thumb_keys = (grip: number) => [
   shown(THUMB, hung(-20 - grip, -4 + 11 * grip, 46 - 58 * grip)),
   shown(5, hung(0, 0)),
@@ -53,7 +59,10 @@ const thumb_moves = (grip: number) => thumb_keys(grip).filter(([part]) => part =
 const HAND_HEIGHT = -37;
 const hand = (turn: number) => shown(N_RUKA, hung(0, HAND_HEIGHT, turn));
 
-/** Height of the gauntlet over the ground, frame by frame; in frames 7 to 16 it gathers its strength. */
+/**
+ * Height of the gauntlet over the ground, frame by frame; up is negative. In frames 7 to 16, between the two lists, it
+ * gathers its strength.
+ */
 const HEIGHTS = [-575, -559.7, -544.4, -529.1, -513.9, -498.6];
 const FALL = [-354.1, -266, -150.3, -1.7];
 const APPEARING = [14.0625, 28.125, 42.1875, 56.640625, 71.09375, 85.546875];

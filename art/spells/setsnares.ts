@@ -1,4 +1,4 @@
-// A snare: it opens when it is laid, lies there, and snaps shut on whoever steps into it.
+// A snare: it opens when it is laid, lies there, and snaps shut on the stack that steps into it.
 import type { Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { Matrix, Point } from '../tools/shapes.ts';
 import { iron_trap, sparks } from './painting/iron_trap.ts';
@@ -10,7 +10,7 @@ const ALL = 2;
 const CLOSED = 4;
 const OPEN = 13;
 
-/** Corner in the atlas, width and height of the pictures from 4 on. */
+/** Corner in the atlas, width and height of the pictures, from picture 4 on. */
 const RECTANGLES: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
   [745, 114, 28, 128],
   [246, 103, 56, 128],
@@ -33,16 +33,16 @@ const RECTANGLES: readonly (readonly [x: number, y: number, width: number, heigh
   [302, 103, 28, 128],
   [801, 137, 28, 128],
 ];
-/** While the jaws snap they strike sparks, which fly wider than the trap. */
+/** The pictures in which the snapping jaws strike sparks. The sparks fly wider than the trap. */
 const SPARKING = [15, 16];
 const WIDER = 56;
 
-/** From how wide the trap lies to how far its jaws have closed: 0 is open, 1 shut. */
+/** Works out from the width of the trap how far its jaws have closed: 0 is open, 1 is shut. */
 const bite_of = (width: number) => Math.acos(Math.min(1, Math.max(0, (width - 28) / 150))) / (Math.PI / 2);
 
 function offset_of(picture: number, width: number, height: number): Point {
   if (picture === OPEN) return [-89.15, -20.05];
-  // The foot of the trap stays where it is; open it reaches a little nearer to us.
+  // The foot of the trap stays in place. The open trap reaches a little closer to the viewer.
   const foot = 69.9 + (6 * (width - 28)) / 150;
   return [0.4 - width / 2, foot - height];
 }
@@ -73,7 +73,9 @@ const PLACE: Matrix = at(0, -91.2, 1.7);
 const trap = (picture?: number) => shown(MAGIA, PLACE, picture && 100, picture);
 const holds = (count: number) => each(count, () => HOLD);
 
-/** Larger, and without pictures from the 24th on: the battle plays one of these on every second spring. */
+/**
+ * Frames of a larger trap; from the 24th on they have no picture. The battle never plays the sequences made of them.
+ */
 const unseen = (first: number, last: number) =>
   each(last - first + 1, (number) => frame([shown(MAGIA, at(0, 0, 2.5), 100, first + number - 1)]));
 

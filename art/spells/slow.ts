@@ -8,7 +8,7 @@ const FRAMES = 22;
 const THUD = 7;
 
 const fading = (frame: number) => 100 - 100 * way(frame, 18, FRAMES);
-/** The legs pull at the chain, in vain. */
+/** The legs tug at the chain, in vain. */
 const tug = (frame: number) =>
   frame > THUD + 3 && frame < 18 ? Math.sin((frame - THUD - 3) * 1.25) * 2.6 : 0;
 

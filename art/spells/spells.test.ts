@@ -5,10 +5,10 @@ import { type MadeFigure, read_made_figure } from '../tools/made_figure.ts';
 
 type Row = number[];
 interface Known {
-  /** Length of the main sequence and the frame of its hit. */
+  /** Length of the main sequence, and the frame of its hit. */
   frames: number;
   hit?: number;
-  /** x, y, offset x, offset y, width, height of the pictures whose place has always been known. */
+  /** Pictures with a fixed rectangle: x, y, offset x, offset y, width, height. */
   rows?: Record<number, Row>;
 }
 

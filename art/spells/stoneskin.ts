@@ -8,7 +8,7 @@ const FRAMES = 22;
 const CLOSED = 10;
 const MIDDLE = -48;
 
-/** The closed shield beats once as it locks, then shrinks into the stack. */
+/** Size of the closed shield: it swells once as it locks, then shrinks into the stack. */
 const size = (frame: number) =>
   (1 + 0.1 * swell(frame, CLOSED + 1, 1.6)) * from_to(1, 0.72, way(frame, 17, FRAMES));
 

@@ -6,13 +6,13 @@ import { ROOT, type SpellSprite, type SpritePicture, spell_tasks } from './share
 
 const SPIKE = 1;
 const ALL = 4;
-/** An empty pixel stands for the rock while it is in the ground. */
+/** The number of an empty picture, one pixel in size, that stands for the rock while it is in the ground. */
 const NOTHING = 6;
 const GROUND: Matrix = at(-4.8, 96.4);
-/** The rock's foot, seen from the origin of its part. */
+/** Height of the rock's foot, measured from the origin of its part. */
 const FOOT = -19.6;
 
-/** Width and height of the rock from picture 7 on: five steps up, one that stands, nine down. */
+/** Width and height of the rock from picture 7 on: five steps up, one at full height, nine down. */
 const SIZES: readonly Point[] = [
   [6, 36],
   [11, 36],
@@ -52,7 +52,7 @@ const pictures = new Map<number, SpritePicture>([
   }),
 ]);
 
-/** The spike inside the rock moves along, though nobody sees it. */
+/** The spike inside the rock moves as well, though it is never visible. */
 const RISING = [633.8, 580.2, 504.4, 401.2, 264.5];
 const inside = (number: number) =>
   shown(SPIKE, at(-2.5, number < 12 ? (RISING[number - 1] ?? 264) : 304.1 + 40.6 * (number - 12)), 100);

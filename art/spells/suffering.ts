@@ -1,4 +1,4 @@
-// Suffering: the strength of the stack stands before it as a sword, breaks, and falls.
+// Suffering: a sword that stands for the strength of the stack appears before it, breaks and falls.
 import { blade_tip, burst, splinter, sword_hilt } from './painting/broken_sword.ts';
 import { type FilmPart, film_sprite, type Pose } from './shared/film.ts';
 import { falling, from_to, LINGERING, landing, way } from './shared/pace.ts';
@@ -7,11 +7,11 @@ import { spell_tasks } from './shared/sprite.ts';
 const FRAMES = 22;
 const BREAKS = 6;
 const TURN = 68;
-/** Over the head: there it is not lost before armour of steel. */
+/** Over the head of the stack: in front of steel armour the sword would be hard to see. */
 const HEIGHT = -152;
 const SIZE = 0.95;
 
-/** Still in one piece, but the crack glows already: it comes down, and is bent. */
+/** The sword while it is still in one piece, though the crack already glows. It comes down and is bent. */
 function whole(frame: number): Pose {
   const come = landing(way(frame, -1, 3));
   const strain = frame > 2 ? Math.sin(frame * 3) * (frame - 1) * 1.1 : 0;
@@ -24,7 +24,10 @@ interface Way {
   y: number;
   turn: number;
 }
-/** The halves fly apart, hang for a moment, so that everybody sees them, and drop beside the stack. */
+/**
+ * One half of the broken sword. The halves fly apart, hang for a moment so that the player sees them, and drop beside
+ * the stack.
+ */
 const half = (name: string, drawing: FilmPart['drawing'], flies: Way, drops: Way): FilmPart => ({
   name,
   drawing,

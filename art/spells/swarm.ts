@@ -14,10 +14,10 @@ interface Fly {
   name: string;
   alpha: number;
   mirrored?: 1;
-  /** Its place in the cloud while it flies, and after it has scattered. */
+  /** The wasp's place in the cloud during the flight, and after the cloud has scattered. */
   flying: Point;
   scattered: Point;
-  /** Width and height of its own picture, and how many further ones it shows. */
+  /** Width and height of the part's own picture, and how many further pictures it shows. */
   own: Point;
   pictures: number;
 }
@@ -32,7 +32,7 @@ const fly = (
   mirrored?: 1,
 ): Fly => ({ name, alpha, flying, scattered, own, pictures, mirrored });
 
-/** Parts 1 to 20. Seven of them are near, the others specks far off. */
+/** Parts 1 to 20. Seven of them are near; the others are specks far off. */
 const FLIES: readonly Fly[] = [
   fly('f3', 87.109375, [-17.3, -164.7], [-17.3, -164.7], [46, 45], 27, 1),
   fly('f1', 85.546875, [14.5, -96], [-43.5, -192], [7, 7], 4, 1),
@@ -57,10 +57,10 @@ const FLIES: readonly Fly[] = [
 ];
 const is_near = ({ own }: Fly) => own[0] > 40;
 
-/** Turned by it again and again, nothing falls into rows. */
+/** Things that are each turned by this angle from the last never fall into rows. */
 const GOLDEN_ANGLE = 2.39996;
 
-/** Where the near ones keep to, seen from the middle of the cloud; they fly downwards. */
+/** Where each of the near parts stays, measured from the middle of the cloud. Its wasps fly downwards. */
 const LANES: Record<string, Point> = {
   f3: [-25, -30],
   f4: [23, 20],
@@ -72,10 +72,13 @@ const LANES: Record<string, Point> = {
 };
 
 const LAST_FRAME_OF_FLIES = 55;
-/** The last picture of `f9` belongs to the very end. */
+/** The last picture of `f9` is kept for the last frame that shows any wasps. */
 const LATE = 'f9';
 
-/** Which of a fly's pictures a frame shows, from 0 on. The specks begin with their own, which is here -1. */
+/**
+ * Returns which of a part's further pictures a frame shows, counted from 0. The smallest specks begin with their own
+ * picture, which is -1 here.
+ */
 function step_of(own: Fly, number: number): number {
   const { name, pictures } = own;
   if (is_near(own)) {
@@ -86,7 +89,7 @@ function step_of(own: Fly, number: number): number {
   return own.own[0] < 3 ? (beat % (pictures + 1)) - 1 : beat % pictures;
 }
 
-/** Further pictures are numbered as they first appear: frame by frame, fly by fly. */
+/** Further pictures are numbered in the order in which they first appear: frame by frame, part by part. */
 const FIRST_FURTHER = 24;
 const numbers = new Map<string, number>();
 for (let number = 1; number <= LAST_FRAME_OF_FLIES; number++) {
@@ -98,7 +101,10 @@ for (let number = 1; number <= LAST_FRAME_OF_FLIES; number++) {
 }
 const picture_of = (own: Fly, number: number) => numbers.get(`${own.name} ${step_of(own, number)}`);
 
-/** Wasps that tumble around each other: place as a share of the picture, size, the farthest first. */
+/**
+ * Wasps that tumble around each other: distance from the middle as a share of the picture, and size; the farthest
+ * first.
+ */
 const TUMBLING = [
   [0.26, 0.46],
   [0.2, 0.58],
@@ -117,7 +123,7 @@ function near_wasps(layer: Layer, [x, y]: Point, side: number, id: number, step:
   });
 }
 
-/** The near flies circle in their lanes, and so do their pictures. */
+/** A picture of a near part. Its wasps circle around their place in the cloud. */
 function near_picture(own: Fly, id: number, step: number): SpritePicture {
   const side = [41, 39, 38, 42, 38, 40, 37, 39][(step + id) % 8];
   const [lane_x, lane_y] = LANES[own.name];
@@ -140,7 +146,7 @@ function wasp_picture(own: Fly, offset: Point, size: Point, id: number, step: nu
   };
 }
 
-/** A speck stays far off to one side of the cloud. */
+/** A picture of a speck, which stays far off to one side of the cloud. */
 function far_picture(own: Fly, id: number, step: number): SpritePicture {
   const angle = id * GOLDEN_ANGLE + step * 0.3;
   const away = 34 + ((id * 17) % 44);
@@ -150,7 +156,7 @@ function far_picture(own: Fly, id: number, step: number): SpritePicture {
   return wasp_picture(own, [x, y], [side, side], id, step);
 }
 
-/** Pictures whose place has always been known: corner in the atlas, offset, size. */
+/** Pictures with a fixed rectangle: corner in the atlas, offset, size. */
 const FIXED: Record<number, readonly [at: Point, offset: Point, size: Point]> = {
   1: [
     [414, 96],
@@ -191,7 +197,10 @@ for (const [name, number] of numbers) {
   add_picture(number, own, index + 1, Number(step), draw(own, index + 1, Number(step)));
 }
 
-/** Faster and faster; these steps tell the battle how far the flight has come. */
+/**
+ * How far the cloud has flown, frame by frame, getting faster and faster. The battle reads the progress of the flight
+ * from these steps.
+ */
 const WAY = [
   93.4, 181.7, 275.5, 375, 480.4, 591.8, 709.5, 833.6, 964.3, 1101.9, 1246.6, 1398.5, 1557.9, 1725, 1900.1,
   2083.4, 2275.2, 2475.6, 2684.9, 2903.5, 3131.6, 3369.5, 3617.4, 3875.6, 4144.5, 4424.4, 4715.5, 5018.2,
@@ -211,7 +220,10 @@ function fly_key(own: Fly, id: number, number: number) {
   return shown(id, [own.mirrored ? -1 : 1, 0, 0, 1, x, y], own.alpha, picture_of(own, number));
 }
 
-/** From the hit on all flies move; before, only those are named that show another picture. */
+/**
+ * Returns the records of the flies. After the hit they all move; before it, only those whose picture changes are
+ * listed.
+ */
 const fly_keys = (number: number) =>
   FLIES.flatMap((own, index) => {
     const changes = number === 1 || number === HIT || picture_of(own, number) !== picture_of(own, number - 1);
@@ -219,7 +231,7 @@ const fly_keys = (number: number) =>
     return changes || moves ? [fly_key(own, index + 1, number)] : [];
   });
 
-/** Carries the cloud from the caster to the target, wherever these stand. */
+/** Carries the cloud from the caster to the target, wherever they stand. */
 const TRACK = {
   att_frame: 33,
   att_y: -1032.7,

@@ -1,21 +1,21 @@
-// Teleport: a gate opens behind the target, takes it in and closes; elsewhere it opens again and lets it out.
+// Teleport: a gate opens behind the target, takes it in and closes. It opens again elsewhere and lets the target out.
 import { golden_star, ground_sign, seam, star_gate } from './painting/star_gate.ts';
 import { type Drawing, type FilmPart, film_sprite } from './shared/film.ts';
 import { each } from './shared/keys.ts';
 import { smooth } from './shared/light.ts';
 import { spell_tasks } from './shared/sprite.ts';
 
-/** The last frame that is seen where the target stood: the battle moves target and sprite after it. */
+/** The last frame at the place where the target stood. After it the battle moves the target and the sprite. */
 const GONE = 14;
 const MIDDLE = -112;
 
-/** Both halves are alike, the second one backward. */
+/** Both halves of the spell are the same; the second one runs backwards. */
 const step_of = (frame: number) => (frame <= GONE ? frame : 2 * GONE - frame);
 const turning = (frame: number) => (frame <= GONE ? 1 : -1) * step_of(frame);
 
 const STAR: Drawing = { room: [-17, -17, 17, 17], detail: 0.7, draw: golden_star };
 
-/** It circles the gate and falls into it. */
+/** A star that circles the gate and falls into it. */
 const circling = (star: number): FilmPart => ({
   name: `star${star}`,
   drawing: STAR,

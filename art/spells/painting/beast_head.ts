@@ -1,4 +1,4 @@
-// The horned head of a beast that roars.
+// The horned head of a roaring beast.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { type Polygon, tube } from '../../tools/shapes.ts';
@@ -37,7 +37,7 @@ function horn(layer: Layer, side: number) {
   });
 }
 
-/** Torn ears, bristles on the cheeks, and the upper fangs: what the face lies on. */
+/** Paints what lies behind the face: torn ears, bristles on the cheeks, and the upper fangs. */
 function edge_of_head(layer: Layer) {
   for (const side of SIDES)
     paint_piece(layer, on_side(side, '46,-14,22 70,-14,17 98,-24,0.8'), { ...HIDE, colour: '#9c1228' });
@@ -132,7 +132,7 @@ function face(layer: Layer) {
       for (const side of SIDES) spot(pen, side * 30, -10, 24, 15, '#4a0416', 1);
     },
   });
-  // Nostrils.
+  // The tip of the nose.
   paint_piece(layer, both_halves('0,13 13,14 21,24 12,32 0,34'), {
     ...HIDE,
     colour: '#7a0e22',
@@ -141,7 +141,7 @@ function face(layer: Layer) {
   });
 }
 
-/** The holes of the nose, and eyes like cracks in a furnace under brows that press down on them. */
+/** Paints the nostrils, and eyes like cracks in a furnace with brows that press down on them. */
 function nose_and_eyes(layer: Layer) {
   draw_on(layer, (pen) => {
     for (const side of SIDES) {
@@ -165,7 +165,7 @@ function nose_and_eyes(layer: Layer) {
     });
 }
 
-/** Down to the upper fangs; its origin lies between the eyes. */
+/** Paints the head down to its upper fangs. The origin lies between the eyes. */
 export function beast_head(layer: Layer) {
   for (const side of SIDES) horn(layer, side);
   edge_of_head(layer);

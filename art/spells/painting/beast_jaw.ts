@@ -1,4 +1,4 @@
-// The lower jaw of a beast that roars.
+// The lower jaw of a roaring beast.
 import { css } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -6,7 +6,7 @@ import { fill, SUNK, stroke } from '../../tools/strokes.ts';
 import { both_halves } from '../shared/stars.ts';
 import { bristle, FANG, HIDE, on_side, SIDES } from './beast_parts.ts';
 
-/** The lower jaw with tongue and fangs; its hinge is the origin, and the throat is painted on it. */
+/** Paints the lower jaw with tongue, fangs and throat. The hinge is at the origin. */
 export function beast_jaw(layer: Layer) {
   const throat = both_halves('0,-34 40,-34 46,-4 36,26 0,40');
   draw_on(layer, (pen) => {

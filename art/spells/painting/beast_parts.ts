@@ -1,4 +1,4 @@
-// What head and jaw of a beast are made of: hide, fangs and bristles, the same on both sides.
+// The materials of a beast's head and jaw: hide, fangs and bristles, the same on both sides.
 import type { Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { type Points, read_points, type SpinePoint, tube } from '../../tools/shapes.ts';
@@ -14,7 +14,7 @@ export const FANG: PieceStyle = {
 
 export const SIDES = [-1, 1] as const;
 
-/** A tube on the right side, or its mirror image on the left. */
+/** A tube on the right side (`side` 1), or its mirror image on the left (-1). */
 export const on_side = (side: number, spine: Points<SpinePoint>) =>
   tube(read_points(spine).map(([x, y, width]): SpinePoint => [x * side, y, width]));
 

@@ -1,4 +1,4 @@
-// Suffering: the strength of a stack as a sword, and how it breaks.
+// Suffering: a sword that stands for the strength of the stack, and how it breaks.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, tube } from '../../tools/shapes.ts';
@@ -11,7 +11,7 @@ const BLADE: PieceStyle = {
   ...({ material: 'metal', colour: '#dcd6f8', roundness: 12, edge_softness: 0.03 } as const),
   ...{ outline: 2.8, outline_colour: NIGHT, shadow: 0, lip: { width: 1.6, opacity: 0.9 } },
 };
-/** Sets it off from a stack in steel. */
+/** The glow that sets the sword off from a stack in steel. */
 const BANE = {
   glows: [
     { colour: '#3a0f7a', reach: 13, opacity: 0.75 },
@@ -19,7 +19,7 @@ const BANE = {
   ],
 };
 
-/** The break, from left to right; both halves share it. */
+/** The line of the break, from left to right. Both halves share it. */
 const BREAK: readonly Point[] = [
   [-16, 6],
   [-9, -8],
@@ -54,7 +54,7 @@ const groove = (from: number, to: number) => ({
     ),
 });
 
-/** The edge of the break glows. */
+/** The glowing edge of the break. */
 const wound = (layer: Layer) =>
   draw_on(
     layer,
@@ -121,14 +121,14 @@ function hilt(layer: Layer) {
   paint_piece(layer, ellipse(0, 46, 6.4, 6), { ...bronze, material: 'leather', colour: '#d81c3c', gloss: 1 });
 }
 
-/** The upper half; the origin is the break. */
+/** The upper half of the sword, with the break at the origin. */
 export const blade_tip = (layer: Layer) =>
   apart(layer, BANE, (own) => {
     paint_piece(own, [...BREAK, ...TIP], { ...BLADE, ...groove(0, -70) });
     wound(own);
   });
 
-/** The lower half with guard, grip and pommel. */
+/** The lower half of the sword with guard, grip and pommel. */
 export const sword_hilt = (layer: Layer) =>
   apart(layer, BANE, (own) => {
     paint_piece(own, [...BREAK, ...FOOT], { ...BLADE, ...groove(42, -4) });
@@ -136,7 +136,7 @@ export const sword_hilt = (layer: Layer) =>
     hilt(own);
   });
 
-/** Bursts out of the break. */
+/** The burst out of the break. */
 export const burst = (layer: Layer) =>
   apart(layer, { glows: [{ colour: '#c0103c', reach: 9, opacity: 0.7 }] }, (own) =>
     draw_on(own, (pen) => {

@@ -1,4 +1,4 @@
-// The light that washes a spell away: rings like the rim of a wave, and stars that pull its threads out.
+// The light that washes a spell away: rings like the crest of a wave, and stars that pull out the threads of the spell.
 import { css } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { noise, seeded_random } from '../../tools/random.ts';
@@ -7,7 +7,7 @@ import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
 import { field } from '../shared/clouds.ts';
 import { on_ramp, type Ramp, smooth } from '../shared/light.ts';
 
-/** From the middle of a ring to its edge: the violet edge shows it on snow, the white crest on grass. */
+/** From the middle of a ring to its edge. The violet edge shows up on snow, the white crest on grass. */
 const WASH: Ramp = [
   [0, '#e7b8ff', 0],
   [0.5, '#e7b8ff', 0.1],
@@ -19,7 +19,10 @@ const WASH: Ramp = [
   [1, '#3a0f96', 0],
 ];
 
-/** A ring of light with soft rays. It is shown up to three and a half times as large: no fine lines in it. */
+/**
+ * Paints a ring of light with soft rays. The battle shows it up to three and a half times as large, so it has no fine
+ * lines.
+ */
 export function light_ring(layer: Layer, half_width: number, half_height: number, seed: number) {
   field(layer, [-half_width, -half_height, half_width, half_height], (x, y) => {
     const [across, down] = [x / half_width, y / half_height];
@@ -32,7 +35,7 @@ export function light_ring(layer: Layer, half_width: number, half_height: number
   });
 }
 
-/** Four points with hollow sides. */
+/** Draws a star with four points and hollow sides. */
 function sparkle(pen: Pen, [x, y]: Point, along: number, across: number, colour: string) {
   const corners: readonly Point[] = [
     [along, 0],
@@ -54,8 +57,8 @@ function sparkle(pen: Pen, [x, y]: Point, along: number, across: number, colour:
 }
 
 /**
- * A star that flies to the right, from `tail` to `head` on the line y = 0. `gone` is how far it has burnt down, 0 to 1;
- * each star twinkles in its own time.
+ * Paints a star that flies to the right, from `tail` to `head` on the line y = 0. `gone` is how far it has burnt down,
+ * from 0 to 1. Each star twinkles in its own rhythm.
  */
 export function washing_star(layer: Layer, tail: number, head: number, gone: number, star: number) {
   const size = 1 - gone * 0.28;
@@ -73,7 +76,7 @@ export function washing_star(layer: Layer, tail: number, head: number, gone: num
     fill(pen, comet, '#ffffff', 0);
     pen.fillStyle = light;
     pen.fill();
-    // The dark thread that it pulls out, wound around its way.
+    // The dark thread that the star pulls out, wound around its path.
     const wave = gone * 9 + star;
     const thread = Array.from({ length: 9 }, (_, step): Point => {
       return along(step / 8, Math.sin(wave + step * 1.5) * 2.7 * Math.sin((Math.PI * step) / 8));

@@ -24,7 +24,7 @@ const socket = (side: number) =>
     [side * 11, 15],
   ]);
 
-/** Without its jaw. */
+/** The skull without its jaw. */
 export const skull = (layer: Layer) => {
   paint_piece(layer, both_halves('0,-46 25,-42 41,-24 42,-4 37,8,1 41,18 33,30,1 21,31 19,42,1 0,44'), {
     ...{ ...BONE, roundness: 20, relief_height: 9, relief_blur: 1.2 },
@@ -80,7 +80,7 @@ export const skull = (layer: Layer) => {
   });
 };
 
-/** Hangs on the origin, where it meets the skull; between its arms one looks into the throat. */
+/** The lower jaw. Its origin is where it meets the skull; the throat shows between its arms. */
 export const jaw = (layer: Layer) => {
   draw_on(layer, (pen) => {
     fill(pen, outline('-31,-46,1 31,-46,1 28,-6 18,16 0,20 -18,16 -28,-6'), DARK);
@@ -121,7 +121,7 @@ export const jaw = (layer: Layer) => {
   );
 };
 
-/** What burns in the sockets. */
+/** The fire that burns in the eye sockets. */
 export const eyes = (layer: Layer) =>
   draw_on(layer, (pen) => {
     for (const side of [-1, 1]) {
@@ -149,7 +149,7 @@ export const eyes = (layer: Layer) =>
     }
   });
 
-/** Tongues that stream upwards, away from where the skull is going; the origin is its crown. */
+/** Tongues of fire that stream upwards, away from where the skull is going. The origin is the crown of the skull. */
 export const dark_fire = (seed: 1 | -1) => (layer: Layer) => {
   const tongues: readonly (readonly [x: number, y: number, sway: number])[] = [
     [-56, -22, -9],
@@ -198,7 +198,7 @@ export const dark_fire = (seed: 1 | -1) => (layer: Layer) => {
   });
 };
 
-/** The curse runs down over its victim. */
+/** A drop of poison that runs down over the victim. */
 export const drip = (layer: Layer) => {
   paint_piece(layer, tube('0,-44,0.6 2,-14,4 -1,12,8 0,26,12 0,33,9'), {
     ...({ material: 'leather', colour: '#5a1aa8', gloss: 1, grain: 0, roundness: 6 } as const),

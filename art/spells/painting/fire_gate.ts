@@ -1,4 +1,4 @@
-// A round gate in the ground: black stones with horns around a shaft in which the fire turns.
+// A round gate in the ground: a ring of black stones with horns, around a shaft in which fire whirls.
 import { flames } from '../../models/shared/flames.ts';
 import { type Colour, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -19,7 +19,7 @@ const FIRE: Ramp = [
   [1, '#fffbe0', 1],
 ];
 
-/** The ring lies on the ground: it is `FLAT` times as high on the picture as it is wide. */
+/** The ring lies on the ground, so in the picture it is `FLAT` times as high as it is wide. */
 const FLAT = 0.35;
 const at = (angle: number, far: number, up = 0): Point => [
   Math.cos(angle) * far,
@@ -41,13 +41,13 @@ const stone = (layer: Layer, shape: Polygon, colour: Colour, style: Partial<Piec
     ...style,
   });
 
-/** The shaft: its far wall glows, deep in it the fire turns. `open` 0 to 1. */
+/** Paints the shaft: its far wall glows, and the fire turns deep inside it. `open` runs from 0 to 1. */
 function shaft(layer: Layer, open: number) {
   const half = (INNER + 4) * open;
   field(layer, [-half, -half * FLAT, half, half * FLAT], (x, y) => {
     const edge = Math.hypot(x / half, y / (half * FLAT));
     if (edge > 1) return undefined;
-    // The bottom lies deeper, so its middle is lower on the picture.
+    // The bottom lies deeper, so its middle is lower in the picture.
     const [deep_x, deep_y] = [x / (half * 0.78), (y - half * 0.1) / (half * FLAT * 0.72)];
     const distance = Math.hypot(deep_x, deep_y);
     const angle = Math.atan2(deep_y, deep_x);
@@ -63,7 +63,7 @@ function shaft(layer: Layer, open: number) {
   });
 }
 
-/** A wedge of the ring: its side towards us, then its top, with a sign that glows. */
+/** Paints one wedge of the ring: the side that faces the viewer, then the top with a glowing sign. */
 function block(layer: Layer, index: number, count: number, lit: number) {
   const random = seeded_random(index * 31 + 7);
   const gap = 0.035;
@@ -82,7 +82,7 @@ function block(layer: Layer, index: number, count: number, lit: number) {
     at(from, outer, high),
   ];
   const depth = Math.sin(middle);
-  // The wall below the top: outside on the near half, inside (lit by the fire) on the far half.
+  // The wall below the top. On the near half it is the outside, on the far half the inside, which the fire lights.
   const far = depth > 0 ? outer : inner;
   const wall = [
     at(from, far, high),
@@ -97,7 +97,7 @@ function block(layer: Layer, index: number, count: number, lit: number) {
     paint: (pen) => {
       const [x, y] = at(middle, inner, high);
       spot(pen, x, y, 17, 8, '#ff6a1c', 0.75 * lit);
-      // A sign cut into every stone, hot at its ground.
+      // A sign cut into every stone, hot at its bottom.
       const sign = (share: number, along: number) =>
         at(middle + along * 0.13, inner + (outer - inner) * share, high);
       const line =
@@ -112,7 +112,7 @@ function block(layer: Layer, index: number, count: number, lit: number) {
   });
 }
 
-/** A horn of black glass that bends over the fire, hot at its point. */
+/** Paints a horn of black glass that bends over the fire and is hot at its point. */
 function horn(layer: Layer, angle: number, long: number) {
   const foot = at(angle, OUTER - 6, 4);
   const way = -Math.cos(angle);
@@ -148,7 +148,10 @@ function horn(layer: Layer, angle: number, long: number) {
 
 const HORNS = [0.28, 0.98, 2.16, 2.86, 3.62, 4.28, 5.14, 5.8];
 
-/** Tongues that the whirl throws up: few, bent the way it turns, so that it stays in sight. */
+/**
+ * Paints the tongues of fire that the whirl throws up. They are few and bend the way the whirl turns, so that it stays
+ * in sight.
+ */
 function fire(layer: Layer, heat: number, seed: number) {
   const random = seeded_random(seed);
   const tongues = [-43, -31, -17, 3, 19, 33, 44].map((x) => {
@@ -160,7 +163,7 @@ function fire(layer: Layer, heat: number, seed: number) {
   apart(layer, { opacity: 0.95, glows: [{ colour: '#ff7a1c', reach: 6, opacity: 0.6 }] }, (own) =>
     flames(own, tongues, 0.8),
   );
-  // Their roots melt into the glow.
+  // The roots of the flames melt into the glow.
   draw_on(layer, (pen) => spot(pen, 0, -4, 54, 9, '#ffa42c', 0.85));
 }
 
@@ -176,7 +179,10 @@ function embers(layer: Layer, count: number, seed: number) {
   });
 }
 
-/** The gate as it lies on a cell; `open` 0 to 1, `heat` of its fire. */
+/**
+ * Paints the gate as it lies on a cell. `open` is how far it is open and `heat` how hot its fire burns, both from 0 to
+ * 1.
+ */
 export function fire_gate(layer: Layer, open: number, heat: number, seed = 3) {
   draw_on(layer, (pen) => {
     spot(pen, 0, 3, 84, 33, '#1a0a14', 0.8);

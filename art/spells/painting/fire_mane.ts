@@ -1,4 +1,4 @@
-// The mane of a beast that is out of its mind: red fire.
+// The mane of a raging beast: red fire.
 import { css } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { seeded_random } from '../../tools/random.ts';
@@ -7,7 +7,7 @@ import { fill } from '../../tools/strokes.ts';
 import { apart } from '../shared/light.ts';
 import { around } from '../shared/stars.ts';
 
-/** Points of fire all round, longest above. */
+/** Flames all round, the longest at the top. */
 export const mane = (layer: Layer) =>
   apart(layer, { glows: [{ colour: '#ff2a3a', reach: 16, opacity: 0.7 }] }, (own) => {
     const random = seeded_random(14);
@@ -31,7 +31,7 @@ export const mane = (layer: Layer) =>
       ] as const)
         for (const tongue of tongues) fill(pen, tube(tongue(long, wide)), colour);
     });
-    // Open in the middle: there the head covers it, and at the end the stack looks through.
+    // The mane is open in the middle: the head covers the gap, and at the end the stack shows through it.
     draw_on(
       own,
       (pen) => {

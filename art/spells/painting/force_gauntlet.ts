@@ -1,4 +1,5 @@
-// A gauntlet forged of blue force: each plate in its own pixels around its joint; the burst and the smoke of its blow.
+// A gauntlet forged of blue force, and the burst and the smoke of its blow. Each plate is painted in its own pixels
+// around its joint.
 import type { Layer } from '../../tools/painting.ts';
 import { draw_on } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -8,7 +9,7 @@ import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { cloud, field } from '../shared/clouds.ts';
 import { apart, between, on_ramp, type Ramp, smooth } from '../shared/light.ts';
 
-/** Deep and full in the shade, clear blue in the middle, white where the light falls. */
+/** Deep and full in the shade, clear blue in between, white where the light falls. */
 const FORCE: Ramp = [
   [0, '#050f4a', 1],
   [0.14, '#0b2aa0', 1],
@@ -37,7 +38,7 @@ const plate = (layer: Layer, shape: Polygon, style: Partial<PieceStyle> = {}) =>
     ...style,
   });
 
-/** The cuff: wide and clear above, where it comes out of nothing; below a bright hem. */
+/** The cuff. Above, it is wide and clear, where it appears out of nothing; below, it has a bright hem. */
 export const cuff = (layer: Layer) =>
   forged(layer, (own) => {
     plate(own, outline('-12,24,1 -13,10 -17,-8 -20,-27,1 20,-27,1 17,-8 13,10 12,24,1 0,27'), {
@@ -67,7 +68,7 @@ export const cuff = (layer: Layer) =>
     });
   });
 
-/** The back of the hand, with a sign that glows in it, and four knuckles. */
+/** The back of the hand, with a glowing sign and four knuckles. */
 export const back_plate = (layer: Layer) =>
   forged(layer, (own) => {
     plate(own, outline('-13,-21,1 13,-21,1 19,-8 21,12 16.4,18 -16.4,18 -21,12 -19,-8'), {
@@ -129,7 +130,7 @@ export const finger_tip = finger_plate('-5.2,-2,1 5.2,-2,1 5,5 2.6,9.6 0,11.4 -2
 export const thumb_root = finger_plate('-6,-5 0,-7.4 6.6,-5 7.4,6 5.8,14,1 0,15.6 -5.8,14,1 -7.4,6', 8);
 export const thumb_tip = finger_plate('-6.2,-2.4,1 6.2,-2.4,1 6.4,8 4,15 0,17.6 -4,15 -6.4,8', 5);
 
-/** A ring of force that tears outward over the ground; it is shown up to three times as large. */
+/** Paints a ring of force that tears outward over the ground. The battle shows it up to three times as large. */
 export function burst(layer: Layer) {
   const [half, deep] = [17.5, 4.6];
   field(layer, [-21, -8, 21, 8], (x, down) => {
@@ -147,7 +148,7 @@ export function burst(layer: Layer) {
       FORCE,
       between(0.35 + force * 0.75 - smooth(0.85, 1.2, distance) * 0.5),
     );
-    // The burst stands before the hand, so its far rim is thin there.
+    // The burst is in front of the hand, so its far rim is thin there.
     const veil = y < 0 ? 0.25 + 0.75 * smooth(0.25, 0.7, Math.abs(x / half)) : 1;
     return [colour, (force * veil + heart * 0.3) * opacity];
   });

@@ -1,4 +1,4 @@
-// Ice: shafts that fall, the splash of splinters and snow where they land, the snow that rises.
+// Ice: the falling shafts, the splash of splinters and snow where they land, and the snow that rises.
 import { type Colour, css, mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -9,13 +9,15 @@ import { CLEAR } from '../shared/clear.ts';
 import { cloud, type Puff } from '../shared/clouds.ts';
 import { crack, type PrismStyle, prism } from '../shared/prism.ts';
 
-/** From the face that looks away from the light to the one that looks at it. */
+/** The colour of a face: `lit` runs from -1 (turned away from the light) to 1 (turned towards it). */
 const tone = (lit: number): Colour =>
   lit < 0
     ? mix('#2f84dc', '#15338c', Math.min(1, -lit * 1.5))
     : mix('#48a4ec', '#ecfdff', Math.min(1, lit * 1.5));
 
-/** One crystal. Faces give the form; light that is bent inside it, cracks and a white edge make it ice. */
+/**
+ * Paints one crystal. The faces give it its form; light bent inside it, cracks and a white edge make it look like ice.
+ */
 export function ice(layer: Layer, foot: Point, tip: Point, width: number, style: PrismStyle = {}) {
   const { outer, faces, ridges, at, random } = prism(foot, tip, width, style);
   const seed = style.seed ?? 1;
@@ -31,7 +33,7 @@ export function ice(layer: Layer, foot: Point, tip: Point, width: number, style:
     exposure: 0.02,
     paint: (pen) => {
       for (const { shape, lit } of faces) fill(pen, shape, tone(lit));
-      // The far faces shine through, turned the other way round.
+      // The faces on the far side shine through, turned the other way round.
       for (let each = 0; each < 5; each++) {
         const along = 0.1 + random() * 0.62;
         const side = random() * 1.2 - 0.6;
@@ -48,7 +50,7 @@ export function ice(layer: Layer, foot: Point, tip: Point, width: number, style:
           each % 2 ? 0.5 : 0.35,
         );
       }
-      // Deep colour in the heart, frost towards the foot.
+      // Deep colour in the middle, frost towards the foot.
       const depth = pen.createLinearGradient(...at(0, 0), ...at(0, 1));
       depth.addColorStop(0, css('#f2fdff', 0.75));
       depth.addColorStop(0.22, css('#c8f1ff', 0.15));
@@ -59,7 +61,7 @@ export function ice(layer: Layer, foot: Point, tip: Point, width: number, style:
       pen.fill();
     },
     glaze: (pen) => {
-      // Edges between the faces shine only in places.
+      // The edges between the faces shine only in places.
       for (const ridge of ridges) {
         const shining = ridge
           .slice(1)
@@ -77,7 +79,7 @@ export function ice(layer: Layer, foot: Point, tip: Point, width: number, style:
   });
 }
 
-/** Narrow at the broken upper end, widest in the lower half, then a long point. */
+/** The shape of a shaft: narrow at the broken upper end, widest in the lower half, then a long point. */
 const SHAFT: PrismStyle = {
   cuts: [0, 0.13, 0.34, 0.6, 0.8],
   widths: [0.1, 0.52, 0.78, 1, 0.56],
@@ -86,11 +88,11 @@ const SHAFT: PrismStyle = {
   broken: 0.24,
 };
 
-/** One shaft with its tip down; `lean` is how far its head stands beside its tip. */
+/** One shaft with its tip down. `lean` is how far its upper end stands to the right of its tip. */
 export const shaft = (lean: number, height: number, width: number, seed: number) => (layer: Layer) =>
   ice(layer, [lean / 2, -height / 2], [-lean / 2, height / 2], width, { ...SHAFT, seed });
 
-/** A low crown of splinters in driven snow that runs outward; `half` is half its width. */
+/** Paints a low crown of splinters in driven snow that runs outward. `half` is half its width. */
 export function splash(layer: Layer, half: number, fading: number) {
   const random = seeded_random(41);
   const rise = 40 * (1 - fading * 0.55);
@@ -117,11 +119,11 @@ export function splash(layer: Layer, half: number, fading: number) {
   cloud(layer, heaps, { colours, opacity: 0.95 - fading * 0.25, seed: 6, rough: 0.7, soft: 0.35 });
 }
 
-/** Snow that is thrown up: it is shown ever larger, and so its flakes fly apart. */
+/** Paints snow that is thrown up. The battle shows it larger and larger, so its flakes fly apart. */
 export function snow_cloud(layer: Layer) {
   const random = seeded_random(17);
   const puffs = Array.from({ length: 60 }, (): Puff => {
-    // Thick at the foot, loose above and at the sides.
+    // Dense at the foot, loose above and at the sides.
     const up = random() ** 1.4;
     const x = (random() - 0.5) * (46 + 84 * up);
     return [x, 40 - 88 * up, (6 + 10 * random()) * (1 - 0.6 * up)];

@@ -1,4 +1,5 @@
-// An iron trap: it lies open like a mouth, then its jaws fly up and bite. Built in space, then seen from above.
+// An iron trap: it lies open like a mouth, then its jaws fly up and bite. It is built in three dimensions and then seen
+// from above.
 import type { Colour } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';
@@ -6,7 +7,7 @@ import { seeded_random } from '../../tools/random.ts';
 import { ellipse, outline, type Point, type Polygon, tube } from '../../tools/shapes.ts';
 import { fill, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
-/** A point in space: to the right, away from us, up. */
+/** A point in space: to the right, away from the viewer, up. */
 type Spot = readonly [x: number, away: number, up: number];
 const seen = ([x, away, up]: Spot): Point => [x, -away * 0.43 - up * 0.84];
 
@@ -24,7 +25,10 @@ const iron = (layer: Layer, shape: Polygon, style: Partial<PieceStyle> = {}) =>
   });
 
 const REACH = 84;
-/** The jaw of one side (-1 left, 1 right), `bite` 0 flat on the ground to 1 upright; `turn` runs along its bow. */
+/**
+ * Returns a point on the jaw of one side (-1 left, 1 right). `bite` runs from 0 (flat on the ground) to 1 (upright),
+ * `turn` along the bow of the jaw.
+ */
 const on_jaw = (side: number, bite: number, turn: number, out: number, high: number): Spot => {
   const angle = (bite * Math.PI) / 2;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
@@ -54,7 +58,7 @@ function jaw(layer: Layer, side: number, bite: number) {
   const teeth = Array.from({ length: 9 }, (_, tooth) => (Math.PI * (tooth + 0.7)) / 9.4);
   for (const turn of teeth) {
     const root = (shift: number, out = REACH - 2) => seen(on_jaw(side, bite, turn + shift, out, 3));
-    // They sink into what they bite, so the shut trap stays narrow.
+    // The teeth sink into what they bite, so the shut trap stays narrow.
     const tip = seen(on_jaw(side, bite, turn, REACH - 6, 19 - 6.5 * bite));
     iron(
       layer,
@@ -78,7 +82,7 @@ function jaw(layer: Layer, side: number, bite: number) {
   }
 }
 
-/** A leaf spring, folded back on itself, at the far or the near end of the hinge. */
+/** Paints a leaf spring, folded back on itself, at the far (1) or the near (-1) end of the hinge. */
 function spring(layer: Layer, end: number) {
   const at = (x: number, away: number, up: number) => seen([x, end * away, up]);
   const leaf = (up: number, colour: Colour) =>
@@ -99,7 +103,10 @@ function spring(layer: Layer, end: number) {
   iron(layer, ellipse(...at(0, 70, 9), 5.4, 3.6), { colour: '#dda94a', roundness: 3 });
 }
 
-/** The frame on the ground and the plate that sets it off. Narrow, or it would show beside the shut jaws. */
+/**
+ * Paints the frame on the ground and the plate that sets the trap off. Both are narrow, or they would show beside the
+ * shut jaws.
+ */
 function base(layer: Layer, pressed: number) {
   iron(
     layer,
@@ -122,7 +129,7 @@ function base(layer: Layer, pressed: number) {
       fill(pen, ellipse(x, y, half * 0.56, 7.8), '#808080');
     },
     paint: (pen) => {
-      // A red stone for bait: it is what the eye finds first.
+      // A red stone as bait, which catches the eye first.
       fill(pen, ellipse(x, y - 0.5, half * 0.36, 5.6), '#4a0c18');
     },
   });
@@ -154,7 +161,7 @@ function base(layer: Layer, pressed: number) {
   );
 }
 
-/** The trap: `bite` 0 lies open, 1 is shut. */
+/** Paints the trap: `bite` 0 is open, 1 is shut. */
 export function iron_trap(layer: Layer, bite: number) {
   spring(layer, 1);
   base(layer, bite);
@@ -163,7 +170,7 @@ export function iron_trap(layer: Layer, bite: number) {
   spring(layer, -1);
 }
 
-/** Steel on steel: short streaks from the place where the teeth meet. */
+/** Paints the sparks of steel on steel: short streaks from the place where the teeth meet. */
 export function sparks(layer: Layer) {
   const random = seeded_random(8);
   draw_on(layer, (pen) => {

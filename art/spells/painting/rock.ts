@@ -1,4 +1,5 @@
-// Spikes of rock that break out of the ground: claws of one hand, torn plates around them, dust and clods.
+// Spikes of rock that break out of the ground like the claws of one hand, with torn plates of earth, dust and clods
+// around them.
 import { type Colour, css, mix } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -14,7 +15,7 @@ const tone = (lit: number): Colour =>
     ? mix('#615f7c', '#25213e', Math.min(1, -lit * 2.2))
     : mix('#6d6b86', '#f0e6da', Math.min(1, lit * 1.8));
 
-/** One spike of rock: broken faces, a few cracks, pale edges where it has just been torn. */
+/** Paints one spike of rock: broken faces, a few cracks, and pale edges where it has just been torn. */
 function spike(layer: Layer, foot: Point, tip: Point, width: number, style: PrismStyle) {
   const { outer, faces, ridges, at } = prism(foot, tip, width, {
     cuts: [0, 0.17, 0.36, 0.56, 0.76],
@@ -62,7 +63,10 @@ function spike(layer: Layer, foot: Point, tip: Point, width: number, style: Pris
   });
 }
 
-/** Foot, tip, width, seed and bend of all spikes, from the back to the front: claws of one hand. */
+/**
+ * Foot, tip, width, seed and bend of all spikes, from the back to the front. Together they look like the claws of one
+ * hand.
+ */
 const SPIKES: readonly (readonly [foot: Point, tip: Point, width: number, seed: number, bend: number])[] = [
   [[-16, 0], [-41, -101], 32, 4, -0.07],
   [[18, 0], [46, -84], 32, 9, 0.09],
@@ -73,7 +77,7 @@ const SPIKES: readonly (readonly [foot: Point, tip: Point, width: number, seed: 
   [[-9, 14], [-19, -42], 24, 17, -0.06],
 ];
 
-/** The spikes as far as they are out of the ground. What is below the rim of the hole stays hidden. */
+/** Paints the spikes as far as they are out of the ground. Whatever is below the rim of the hole stays hidden. */
 function claws(layer: Layer, rise: number) {
   const down = (1 - rise) * 150;
   apart(layer, {}, (own) => {
@@ -98,7 +102,7 @@ function claws(layer: Layer, rise: number) {
   });
 }
 
-/** A clod of earth or a lump of snow. */
+/** Paints a clod of earth or a lump of snow. */
 function clod(layer: Layer, x: number, y: number, size: number, seed: number, snow: boolean) {
   const random = seeded_random(seed * 97 + 5);
   const corners = Array.from({ length: 7 }, (_, corner): Point => {
@@ -117,7 +121,10 @@ function clod(layer: Layer, x: number, y: number, size: number, seed: number, sn
   });
 }
 
-/** The torn ground: plates of earth that were pushed up, with snow on them; large and small, not a necklace. */
+/**
+ * Paints the torn ground: plates of earth that were pushed up, with snow on them. Their sizes vary, so that they don't
+ * look like a necklace.
+ */
 function rim(layer: Layer, half: number, front: boolean) {
   const random = seeded_random(front ? 71 : 35);
   for (let each = 0; each < 13; each++) {
@@ -165,7 +172,7 @@ function rim(layer: Layer, half: number, front: boolean) {
   }
 }
 
-/** What is thrown up. */
+/** Paints the clods that are thrown up. */
 function thrown(layer: Layer, count: number, reach: number, height: number, seed: number) {
   const random = seeded_random(seed);
   for (let each = 0; each < count; each++) {
@@ -198,7 +205,7 @@ const dust = (layer: Layer, size: number, opacity: number) =>
     ),
   );
 
-/** The rock as far as it is out of the ground, 0 to 1, with all that it throws up. */
+/** Paints the rock as far as it is out of the ground (`rise` 0 to 1), with everything it throws up. */
 export function rock_breaks_out(layer: Layer, rise: number, powder: number, clods: number) {
   rim(layer, 26 + rise * 18, false);
   claws(layer, rise);
@@ -207,12 +214,12 @@ export function rock_breaks_out(layer: Layer, rise: number, powder: number, clod
   thrown(layer, clods, 46, 70 + rise * 40, 12);
 }
 
-/** The point of the highest spike alone, before the others follow it and after they have gone. */
+/** Paints only the point of the highest spike, for the moments before the others follow it and after they have gone. */
 export function first_point(layer: Layer, out: number) {
   const [[foot, tip, width, seed, bend]] = SPIKES.filter(([, [, up]]) => up < -140);
   apart(layer, {}, (own) => {
     spike(own, foot, tip, width, { seed, bend });
-    // No hole is torn yet: the foot fades into the dust.
+    // There is no hole yet, so the foot fades into the dust.
     const ground = tip[1] + out;
     draw_on(
       own,

@@ -1,4 +1,5 @@
-// A gate that stands in the air: a whirl of night and light that turns, the star it opens from, the sign on the ground.
+// A gate that stands in the air: the turning whirl of night and light, the star from which it opens, and the sign on
+// the ground.
 import type { Colour } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { seeded_random } from '../../tools/random.ts';
@@ -10,7 +11,10 @@ import { around, star } from '../shared/stars.ts';
 const EDGE = 86;
 const ARMS = 5;
 
-/** A blade that runs along a spiral, from outside the gate to its heart. */
+/**
+ * Returns a blade that runs along a spiral from outside the gate to its middle. `from` and `to` are distances from the
+ * middle.
+ */
 function arm(start: number, from: number, to: number, wide: number): SpinePoint[] {
   return Array.from({ length: 8 }, (_, step) => {
     const along = step / 7;
@@ -24,12 +28,12 @@ function arm(start: number, from: number, to: number, wide: number): SpinePoint[
   });
 }
 
-/** The gate seen from the front, round; the battle turns it and squeezes it into an oval. */
+/** The gate seen from the front, as a circle. The battle turns it and squeezes it into an oval. */
 export const star_gate = (layer: Layer) =>
   apart(layer, { glows: [{ colour: '#5a4cff', reach: 14, opacity: 0.8 }] }, (own) => {
     const turns = Array.from({ length: ARMS }, (_, index) => (index / ARMS) * Math.PI * 2);
     draw_on(own, (pen) => {
-      // Tongues of light that lick over the edge, all the same way round.
+      // Tongues of light that lick over the edge and all bend the same way round.
       for (const [colour, long, wide] of [
         ['#1c0f6a', 32, 1.4],
         ['#3f6cff', 25, 1],
@@ -83,7 +87,7 @@ export const star_gate = (layer: Layer) =>
     );
   });
 
-/** Four hollow points. */
+/** Draws a star with four points and hollow sides. */
 function twinkle(pen: Pen, [x, y]: Point, size: number, colour: Colour) {
   const shape = star(8, (corner) => size * (corner % 2 ? 0.2 : 1));
   fill(
@@ -93,11 +97,11 @@ function twinkle(pen: Pen, [x, y]: Point, size: number, colour: Colour) {
   );
 }
 
-/** What the gate opens from and closes to: a needle of light with a star in its middle. */
+/** The shape from which the gate opens and into which it closes: a needle of light with a star in its middle. */
 export const seam = (layer: Layer) =>
   apart(layer, { glows: [{ colour: '#5a4cff', reach: 12, opacity: 0.9 }] }, (own) =>
     draw_on(own, (pen) => {
-      // Hollow sides make a star of it.
+      // Hollow sides make the needle look like a star.
       const needle = (wide: number, long: number): Polygon => {
         const points: readonly Point[] = [
           [0, -long],
@@ -132,7 +136,7 @@ export const seam = (layer: Layer) =>
     }),
   );
 
-/** A golden star that flies about. */
+/** A golden star that circles the gate. */
 export const golden_star = (layer: Layer) =>
   draw_on(layer, (pen) => {
     spot(pen, 0, 0, 15, 15, '#ffae28', 0.7);
@@ -141,7 +145,7 @@ export const golden_star = (layer: Layer) =>
     twinkle(pen, [0, 0], 9, '#fffbe0');
   });
 
-/** The sign that burns on the ground below the gate: two rings and the points of a compass. */
+/** The burning sign on the ground below the gate: two rings and the points of a compass. */
 export const ground_sign = (layer: Layer) =>
   apart(layer, { glows: [{ colour: '#5a4cff', reach: 9, opacity: 0.8 }] }, (own) =>
     draw_on(own, (pen) => {

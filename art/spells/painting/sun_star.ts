@@ -1,4 +1,4 @@
-// Blessing: a golden star with a glory of rays, and the light that it lets fall.
+// Blessing: a golden star with a glory of rays, and the light that falls from it.
 import { css } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -6,7 +6,7 @@ import { fill, type Pen, spot } from '../../tools/strokes.ts';
 import { apart } from '../shared/light.ts';
 import { around, star } from '../shared/stars.ts';
 
-/** Eight points, each cut into a side that looks at the light and one that does not. */
+/** A star with eight points. Each point is cut into two sides, one facing the light and one facing away. */
 export const sun_star = (layer: Layer) => {
   const radius = (index: number) => (index % 2 ? 20 : index % 4 ? 34 : 44);
   const shape = star(16, radius, -Math.PI / 2);
@@ -43,7 +43,7 @@ export const sun_star = (layer: Layer) => {
   draw_on(layer, (pen) => spot(pen, 0, 0, 17, 17, '#ffffff', 1));
 };
 
-/** A blade of light: a white heart, and a golden edge that shows it on snow. */
+/** Paints a blade of light: a white core with a golden edge, so that it shows up on snow. */
 function blade(pen: Pen, angle: number, from: number, to: number, width: number) {
   const shape = (share: number) => [
     around(angle - (width * share) / from, from),
@@ -75,7 +75,10 @@ export const glory = (layer: Layer) =>
     }
   });
 
-/** The lowest rays grow down to the ground: long blades, clear in the middle, so that the stack stays in sight. */
+/**
+ * The lowest rays, which grow down to the ground. They are long blades, clear in the middle, so that the stack stays in
+ * sight.
+ */
 export const shafts = (layer: Layer) =>
   draw_on(layer, (pen) => {
     for (const [degrees, length, width] of [

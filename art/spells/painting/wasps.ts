@@ -1,4 +1,5 @@
-// Wasps, seen from above: the battle turns a swarm the way it flies, and so none of them ever lies on its back.
+// Wasps, seen from above. The battle turns a swarm in the direction it flies, and seen from above no wasp ever lies on
+// its back.
 import type { Canvas } from '@napi-rs/canvas';
 import { type Colour, css } from '../../tools/colour.ts';
 import { draw_on, type Layer, merge_layers, new_painting, paint_layer } from '../../tools/painting.ts';
@@ -22,7 +23,7 @@ const chitin = (layer: Layer, shape: Polygon, colour: Colour, style: Partial<Pie
     ...style,
   });
 
-/** A wing that beats faster than the eye: a fan of light, dark at its edge. */
+/** Paints a wing that beats too fast for the eye: a fan of light with a dark edge. */
 function wing(pen: Pen, root: Point, angle: number, spread: number, length: number, opacity: number) {
   const at = (turn: number, far: number): Point => [
     root[0] + Math.cos(turn) * far,
@@ -42,8 +43,8 @@ function wing(pen: Pen, root: Point, angle: number, spread: number, length: numb
 }
 
 /**
- * The battle shows a wasp barely 40 pixels wide: a fat body, broad stripes, and nothing that is thinner than a pixel.
- * Its head is down; `beat` 0 to 1 is where its wings are, `bend` how its abdomen swings.
+ * Paints a wasp with its head down. `beat` (0 to 1) is where its wings are in their beat.
+ * The battle shows a wasp barely 40 pixels wide, so it has a fat body, broad stripes, and nothing thinner than a pixel.
  */
 function paint_wasp(layer: Layer, beat: number) {
   const lift = Math.sin(beat * Math.PI * 2);
@@ -129,11 +130,11 @@ function paint_wasp(layer: Layer, beat: number) {
 
 const BEATS = 4;
 const REACH = 32;
-/** From the middle of its body, around which it turns, to its waist. */
+/** Distance from the middle of the body, around which a wasp turns, to its waist. */
 const MIDDLE = 4;
 const wasps = new Map<number, Canvas>();
 
-/** The wings of all wasps together know only a few places, so each is painted once. */
+/** Returns the picture of a wasp. All wasps share the `BEATS` positions of the wings, so each is painted only once. */
 function wasp_at(beat: number): Canvas {
   let wasp = wasps.get(beat);
   if (!wasp) {
@@ -147,7 +148,7 @@ function wasp_at(beat: number): Canvas {
 
 export interface FlyingWasp {
   at: Point;
-  /** Share of its full size: about 50 from wing to wing. */
+  /** Share of the full size, which is about 50 from wing to wing. */
   size: number;
   /** Its heading in radians; 0 is down. */
   turn: number;

@@ -1,4 +1,4 @@
-// What has no outline and is asked for pixel by pixel: smoke, snow, dust, whirls of fire.
+// Things without an outline, painted pixel by pixel: smoke, snow, dust, whirls of fire.
 import { createCanvas } from '@napi-rs/canvas';
 import { type Colour, mix, type Rgb } from '../../tools/colour.ts';
 import { draw_on, type Layer, scale_of } from '../../tools/painting.ts';
@@ -8,7 +8,7 @@ import { between, smooth } from './light.ts';
 export type Room = readonly [left: number, top: number, right: number, bottom: number];
 type Pixel = readonly [colour: Rgb, opacity: number] | undefined;
 
-/** Asks for the colour of every pixel in a room. */
+/** Paints a rectangle of the layer pixel by pixel, with the colour and opacity that `pixel` returns for each point. */
 export function field(layer: Layer, room: Room, pixel: (x: number, y: number) => Pixel) {
   const [left, top, right, bottom] = room;
   const scale = scale_of(layer) * 0.6;
@@ -31,17 +31,20 @@ export function field(layer: Layer, room: Room, pixel: (x: number, y: number) =>
 
 export type Puff = readonly [x: number, y: number, radius: number];
 export interface CloudStyle {
-  /** Away from the light, flat, towards the light. */
+  /** The sides that are turned away from the light, flat, and turned towards it. */
   colours: readonly [Colour, Colour, Colour];
   opacity?: number;
-  /** How far the noise eats into the balls. */
+  /** How deep the noise eats into the balls. */
   rough?: number;
-  /** Width of the soft edge, as a share of a ball. */
+  /** Width of the soft edge, as a share of a ball's radius. */
   soft?: number;
   seed?: number;
 }
 
-/** Balls that run into each other, eaten by noise, lit like everything else. */
+/**
+ * Paints a cloud: balls that run into each other, with edges eaten by noise. The light falls on them as on everything
+ * else.
+ */
 export function cloud(layer: Layer, puffs: readonly Puff[], style: CloudStyle) {
   const { colours, opacity = 1, rough = 0.55, soft = 0.5, seed = 1 } = style;
   const reach = (sign: number, side: 0 | 1) =>

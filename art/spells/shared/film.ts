@@ -1,5 +1,5 @@
-// A spell as a film of free parts: each says for every frame where it is and what it shows, in pixels of the models
-// beside the place where the sprite stands.
+// A spell's sprite as a film of free parts. Each part has a pose for every frame: where it is and what it shows, in
+// pixels of the models from the point where the sprite stands.
 import type { ProjectileTrack } from '../../../src/engine/resources/animation_data.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { combine, type Matrix, type Point } from '../../tools/shapes.ts';
@@ -9,9 +9,9 @@ import { between } from './light.ts';
 import { ROOT, type SpellSprite, type SpritePicture } from './sprite.ts';
 
 export interface Drawing {
-  /** What it covers around its own middle. */
+  /** The rectangle that the drawing covers, around its own origin. */
   room: Room;
-  /** Share of its pixels that are stored: soft things need few. */
+  /** Stored pixels for each pixel of the models: a soft drawing needs few. */
   detail?: number;
   draw: (layer: Layer) => void;
 }
@@ -23,9 +23,9 @@ export interface Pose {
   /** Degrees, clockwise. */
   turn?: number;
   width?: number;
-  /** As much as the width, where it is missing. */
+  /** The same as the width when missing. */
   height?: number;
-  /** Degrees by which the drawing turns in itself, before it is stretched. */
+  /** Degrees by which the drawing is turned in itself before it is stretched. */
   spin?: number;
   /** Percent. */
   alpha?: number;
@@ -33,23 +33,29 @@ export interface Pose {
 
 export interface FilmPart {
   name: string;
-  /** What it shows where its pose names nothing else. */
+  /** The drawing that the part shows when its pose names no other. */
   drawing?: Drawing;
-  /** None while it is not seen. */
+  /** Returns no pose while the part is invisible. */
   pose: (frame: number) => Pose | undefined;
 }
 
 export interface Film {
   name: string;
-  /** The last one hides everything. */
+  /** The number of frames. The last one hides everything. */
   frames: number;
   /** The frame in which the spell takes hold. */
   hit: number;
-  /** Share of the speed at which it goes on after the hit: then poses are asked for between the frames, too. */
+  /**
+   * Share of the normal speed at which the film plays after the hit. Below 1, `pose` is also called with frames that
+   * are not whole numbers.
+   */
   lingers?: number;
   /** From the front to the back. */
   parts: readonly FilmPart[];
-  /** What flies from the caster to the target, nose ahead, until the hit; the other parts appear where it arrives. */
+  /**
+   * Parts that fly from the caster to the target, nose ahead, until the hit. The other parts appear where the flight
+   * ends.
+   */
   flying?: readonly FilmPart[];
 }
 
@@ -68,7 +74,7 @@ function place_of({ x = 0, y = 0, turn = 0, width = 1, height = Math.abs(width),
   return spin ? combine(place, turned(spin, 0, 0)) : place;
 }
 
-/** The end of the path that a flight is keyed along; the battle draws it out to the target. */
+/** The end of the path along which a flight is keyed. The battle stretches this path to reach the target. */
 const FAR = 4000;
 
 function flight(link: number, { hit, frames }: Film, nose_ahead: 0 | 1): ProjectileTrack {
@@ -80,7 +86,7 @@ function flight(link: number, { hit, frames }: Film, nose_ahead: 0 | 1): Project
   };
 }
 
-/** A carrier that all parts of a group hang on, and where it is along the path. */
+/** A carrier that holds all parts of a group, and how far along the path it is in each frame. */
 interface Carrier {
   name: string;
   way: (frame: number) => number;
@@ -104,7 +110,8 @@ export function film_sprite(film: Film): SpellSprite {
   const parent_of = (index: number) =>
     carriers.length ? first_carrier + (index < flying.length ? 0 : 1) : all;
 
-  // A picture can be shown by one part at a time, so each part has entries of its own for all that it shows.
+  // The battle can show a picture in only one part at a time, so each part has its own entry for every picture it
+  // shows.
   const drawn = new Map<Drawing, SpritePicture>();
   const numbers = parts.map(() => new Map<Drawing, number>());
   const pictures = new Map<number, SpritePicture>();

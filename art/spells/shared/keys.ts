@@ -1,10 +1,10 @@
-// What a frame says about a part: where it stands, how visible it is, and which picture it shows.
+// The records of a frame: where a part stands, how visible it is, and which picture it shows.
 import type { Frame } from '../../../src/engine/resources/animation_data.ts';
 import type { Matrix } from '../../tools/shapes.ts';
 
 const round = (value: number, decimals: number) => Math.round(value * 10 ** decimals) / 10 ** decimals + 0;
 
-/** Without a picture the part shows its own. */
+/** The record of a visible part. Without `picture` the part shows its own picture. */
 export function shown(part: number, matrix: Matrix, alpha?: number, picture?: number): number[] {
   const place = matrix.map((value, index) => round(value, index < 4 ? 3 : 1));
   const key = [part, ...place, 1];
@@ -20,19 +20,19 @@ export function frame(keys: readonly number[][], events?: Omit<Frame, number>): 
   return events ? { ...record, ...events } : record;
 }
 
-/** Leaves everything as it is; at the end of a sequence it ends it. */
+/** A frame that changes nothing. At the end of a sequence it closes the sequence. */
 export const HOLD: Frame = [[0]];
 
-/** Upright and unturned at a point. */
+/** Places something at a point, upright and unturned. */
 export const at = (x: number, y: number, size = 1, height = size): Matrix => [size, 0, 0, height, x, y];
 
-/** Turned by so many degrees, clockwise on the screen. */
+/** Places something at a point, turned by `degrees` clockwise on the screen. */
 export function turned(degrees: number, x: number, y: number, width = 1, height = width): Matrix {
   const angle = (degrees * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
   return [cos * width, sin * width, -sin * height, cos * height, x, y];
 }
 
-/** The numbers from 1 to `count`, each turned into something. */
+/** Calls `make` with the numbers from 1 to `count` and returns the results. */
 export const each = <T>(count: number, make: (number: number) => T): T[] =>
   Array.from({ length: count }, (_, index) => make(index + 1));

@@ -1,4 +1,4 @@
-// Light that has taken a form: painted like clay, then brightness becomes colour and clearness.
+// Shapes made of light. They are painted like solid things; then their brightness is turned into colour and opacity.
 import { createCanvas } from '@napi-rs/canvas';
 import { type Colour, css, mix, type Rgb } from '../../tools/colour.ts';
 import { type Layer, paint_layer, scale_of, touch } from '../../tools/painting.ts';
@@ -30,14 +30,17 @@ export interface Glow {
 
 export interface ApartStyle {
   ramp?: Ramp;
-  /** Soft light around the silhouette, the widest first. */
+  /** Soft light around the silhouette, the widest glow first. */
   glows?: readonly Glow[];
-  /** Light that gathers inside the edge: that makes a body look clear and charged. */
+  /** Light that gathers inside the edge and makes a body look clear and charged. */
   inside?: Glow;
   opacity?: number;
 }
 
-/** Paints something on a sheet of its own and lays it down as a whole: as light, with a glow, half clear. */
+/**
+ * Paints something on a sheet of its own and lays the sheet down as a whole: as light, with a glow, or half
+ * transparent.
+ */
 export function apart(layer: Layer, style: ApartStyle, draw: (layer: Layer) => void) {
   const { ramp, glows = [], inside, opacity = 1 } = style;
   const painting = { ...layer.painting, layers: [] };
@@ -59,7 +62,7 @@ export function apart(layer: Layer, style: ApartStyle, draw: (layer: Layer) => v
     halo_pen.globalCompositeOperation = 'source-in';
     halo_pen.fillStyle = css(colour);
     halo_pen.fillRect(0, 0, halo.width, halo.height);
-    // None of it under the form itself: a clear body would turn dark there.
+    // Keeps the glow out from under the shape itself, because a clear body would turn dark there.
     halo_pen.globalCompositeOperation = 'destination-out';
     halo_pen.globalAlpha = 0.9;
     halo_pen.drawImage(canvas, margin, margin);

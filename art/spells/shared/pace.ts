@@ -1,16 +1,19 @@
-// How far something has come on its way, and how fast it goes there.
+// How far a movement has come, and how its speed changes on the way.
 import { between } from './light.ts';
 
-/** 0 in frame `from`, 1 in frame `to`, straight on between them. */
+/** 0 up to frame `from`, 1 from frame `to` on, with an even rise between them. */
 export const way = (frame: number, from: number, to: number) => between((frame - from) / (to - from));
 /** Fast at first, then slow. */
 export const landing = (share: number) => 1 - (1 - share) ** 2;
 /** Slow at first, then fast. */
 export const falling = (share: number) => share * share;
 export const from_to = (from: number, to: number, share: number) => from + (to - from) * share;
-/** 1 in frame `top`, 0 a few frames before and after it; a larger `breadth` takes longer. */
+/** 1 in frame `top`, near 0 a few frames before and after it. A larger `breadth` makes the swell last longer. */
 export const swell = (frame: number, top: number, breadth: number) =>
   Math.exp(-((frame - top) ** 2) / breadth);
 
-/** After the hit nobody waits for a blessing or a curse: it takes its time, to be read at the fast speeds, too. */
+/**
+ * The speed of blessings and curses after the hit, as a share of the normal one. Nothing in the battle waits for them
+ * then, so they take their time and can be read even when the battle runs fast.
+ */
 export const LINGERING = 0.65;

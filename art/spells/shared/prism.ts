@@ -1,4 +1,4 @@
-// Long bodies with flat faces, and cracks: what ice and rock break into.
+// Long bodies with flat faces, and cracks: the shapes into which ice and rock break.
 import type { Colour } from '../../tools/colour.ts';
 import { type Random, seeded_random } from '../../tools/random.ts';
 import type { Point, Polygon } from '../../tools/shapes.ts';
@@ -9,25 +9,25 @@ export interface PrismStyle {
   seed?: number;
   /** 0 is a clean crystal, .2 a broken rock. */
   rough?: number;
-  /** Cuts across the length. */
+  /** Where the cuts across the body lie along its length: 0 is the foot, 1 the tip. */
   cuts?: readonly number[];
-  /** Width at each cut, as a share of the whole. */
+  /** Width at each cut, as a share of the full width. */
   widths?: readonly number[];
   /** Where the edges between the faces run: -1 is the left outline, 1 the right one. */
   edges?: readonly number[];
-  /** Bends the body to one side, as a share of its length: a claw. */
+  /** How far the body bends to one side like a claw, as a share of its length. */
   bend?: number;
-  /** Breaks every face in two: how far the halves differ in light. */
+  /** Breaks every face in two. The number says how much the halves differ in brightness. */
   broken?: number;
 }
 
 export interface Face {
   shape: Polygon;
-  /** -1 turned away from the light to 1 turned towards it. */
+  /** From -1 (turned away from the light) to 1 (turned towards it). */
   lit: number;
 }
 
-/** A long body with flat faces, from its foot to its tip. */
+/** Builds a long body with flat faces from its foot to its tip. */
 export function prism(foot: Point, tip: Point, width: number, style: PrismStyle = {}) {
   const {
     seed = 1,
@@ -42,7 +42,7 @@ export function prism(foot: Point, tip: Point, width: number, style: PrismStyle 
   for (let skip = 0; skip < 5; skip++) random();
   const [along_x, along_y] = [tip[0] - foot[0], tip[1] - foot[1]];
   const length = Math.hypot(along_x, along_y);
-  // Across points to the right of a body that stands upright.
+  // `across` points to the right of a body that stands upright.
   const across: Point = [-along_y / length, along_x / length];
   const at = (side: number, along: number): Point => {
     const off = side * width * 0.5 + bend * length * 4 * along * (1 - along);
@@ -99,7 +99,7 @@ export function prism(foot: Point, tip: Point, width: number, style: PrismStyle 
   return { outer, faces, ridges, at, random };
 }
 
-/** A crack that wanders and gets thinner. */
+/** Draws a crack that wanders and gets thinner. */
 export function crack(
   pen: Pen,
   from: Point,

@@ -1,4 +1,5 @@
-// Turns a spell into the two files that the battle loads: its parts, frames and pictures, and the atlas.
+// Turns a spell's sprite into the two files that the battle loads: the data with parts, frames and pictures, and the
+// atlas.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { AtlasMarkup, Sequence } from '../../../src/engine/resources/animation_data.ts';
 import type { ArtTask } from '../../tools/art_task.ts';
@@ -16,27 +17,30 @@ export interface SpritePart {
   name: string;
   parent: number;
   rest: Matrix;
-  /** Hidden until a frame shows it, unless this is 1. */
+  /** 1 when the part is visible at rest. Without it the part stays hidden until a frame shows it. */
   visible?: 1;
   alpha?: number;
   /** Width and height in percent. */
   scale?: [number, number];
-  /** Corner of its own picture, where the part says it without having one. */
+  /** Corner of the part's own picture, for parts that state one without having a picture. */
   offset?: Point;
-  /** Picture that it shows at rest in place of its own. */
+  /** The picture that the part shows at rest instead of its own. */
   curframe?: number;
 }
 
-/** Pictures are stored as large as the battle shows them, and drawn in their own pixels around the part's origin. */
+/**
+ * A picture of a spell. It is stored as large as the battle shows it, and drawn in its own pixels around the part's
+ * origin.
+ */
 export interface SpritePicture {
   offset: Point;
   size: Point;
-  /** Place in the atlas, where it is fixed. */
+  /** Its place in the atlas, when that is fixed. */
   at?: Point;
-  /** Percents at which the picture counts as painted. */
+  /** The scale in percent, across and down, at which the picture counts as painted. */
   painted_at: Point;
   draw: (layer: Layer) => void;
-  /** Stretches what is drawn until it fills the rectangle. */
+  /** Stretches the drawing until it fills the rectangle. */
   fills?: true;
 }
 
@@ -46,18 +50,21 @@ export interface SpellSprite {
   parts: readonly SpritePart[];
   /** Part numbers from the front to the back. */
   order: readonly number[];
-  /** By number; the first ones are the parts' own. The same one may have several numbers and is stored once. */
+  /**
+   * The pictures by number; the first numbers are the parts' own pictures. The same picture may have several numbers
+   * and is stored once.
+   */
   pictures: ReadonlyMap<number, SpritePicture>;
-  /** How many pictures the atlas counts, and how many entries it lists, where these are fewer. */
+  /** How many pictures the atlas counts. `listed` is how many entries it lists, when these are fewer. */
   count: number;
   listed?: number;
-  /** Width and height of the atlas, where they are fixed. */
+  /** Width and height of the atlas, when they are fixed. */
   atlas?: readonly [width: number, height: number];
   sequences: Record<string, Sequence>;
 }
 
 const EXPORT_SCALE = 40;
-/** The root carries everything at this size. */
+/** The root of every spell's sprite. It carries everything at 40 percent. */
 export const ROOT = {
   name: 'image_mc',
   parent: 0,
@@ -66,11 +73,14 @@ export const ROOT = {
   rest: [0.4, 0, 0, 0.4, 0, 0],
 } satisfies SpritePart;
 
-/** Room for a drawing that is stretched afterwards, in units to each side. */
+/** Half the side of the square for a drawing that is stretched afterwards, in units. */
 const REACH = 330;
 const PIXELS_PER_UNIT = 4;
 
-/** Where the battle turns or stretches a picture, a clear edge keeps its neighbours in the atlas out. */
+/**
+ * Width of the clear edge around a picture. It keeps out the neighbours in the atlas when the battle turns or stretches
+ * the picture.
+ */
 const edge_of = (width: number, height: number) => (Math.min(width, height) > 5 ? 1 : 0);
 
 function paint_picture({ offset: [left, top], size: [width, height], draw, fills }: SpritePicture): Canvas {

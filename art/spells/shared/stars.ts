@@ -1,4 +1,4 @@
-// Outlines that lie around a middle or along a middle line: stars, and shapes with two like halves.
+// Outlines built around a centre or along a middle line: stars, and shapes with two mirrored halves.
 import {
   type CurvePoint,
   outline,
@@ -13,13 +13,16 @@ export const around = (angle: number, reach: number): Point => [
   Math.sin(angle) * reach,
 ];
 
-/** So many corners around the origin, the first one to the right, each as far out as `reach` says. */
+/**
+ * A star around the origin with this many corners, the first one to the right. `reach` gives each corner's distance
+ * from the origin.
+ */
 export const star = (corners: number, reach: (corner: number) => number, turn = 0): Polygon =>
   Array.from({ length: corners }, (_, corner) =>
     around((corner / corners) * Math.PI * 2 + turn, reach(corner)),
   );
 
-/** From the right half of an outline, from the top to the bottom. */
+/** Mirrors the right half of an outline, given from the top to the bottom, and returns the whole. */
 export function both_halves(points: Points<CurvePoint>): Polygon {
   const half = read_points(points);
   return outline([
