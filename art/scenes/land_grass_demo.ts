@@ -1,4 +1,4 @@
-// The ground of the second tutorial battle: a summer meadow before woods and hills.
+// The ground of the second tutorial battle: a summer meadow in front of woods and hills.
 import { seeded_random } from '../tools/random.ts';
 import { type Pen, spot } from '../tools/strokes.ts';
 import { paint_daylight } from './painting/air.ts';
@@ -47,7 +47,7 @@ function paint_sky(pen: Pen) {
   }
 }
 
-/** A wide window shows only the feet of the mountains, so a gap in the middle lets the light of the sky in. */
+/** Paints the mountains. A wide window shows only their feet, so a gap in the middle lets in the light of the sky. */
 function paint_ranges(pen: Pen) {
   paint_mountains(pen, {
     foot: TOP + 50,

@@ -9,7 +9,7 @@ import { paint_drift } from './painting/snow.ts';
 import { terrain_task } from './painting/terrain.ts';
 import { paint_holly } from './painting/undergrowth.ts';
 
-/** Stronger than it grows: the field shows it at half its strength. */
+/** Stronger colours than real straw has, because the field shows them at half their strength. */
 const STRAW = ['#cf9636', '#54391a'] as const;
 
 const tufts = (width: number, depth: number, count: number, length: number, seed: number) => ({
@@ -18,7 +18,7 @@ const tufts = (width: number, depth: number, count: number, length: number, seed
 const boulder = (width: number, height: number, seed: number) => ({
   draw: (layer: Layer) => paint_boulder(layer, width, height, seed, { cover: 'snow' }),
 });
-/** Firs side by side, the first one behind: place, height. */
+/** Firs side by side, the one at the back first: position, height, seed. */
 const firs = (...trees: (readonly [x: number, y: number, height: number, seed: number])[]) => ({
   draw: (layer: Layer) => {
     for (const [x, y, height, seed] of trees) paint_fir(layer, height, seed, { x, y: y - 4 });

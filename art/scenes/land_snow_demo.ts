@@ -1,4 +1,4 @@
-// The ground of the first tutorial battle: a snow field before firs and mountains.
+// The ground of the first tutorial battle: a snow field in front of firs and mountains.
 import { seeded_random } from '../tools/random.ts';
 import { ellipse } from '../tools/shapes.ts';
 import { fill, type Pen, spot } from '../tools/strokes.ts';
@@ -33,7 +33,7 @@ function paint_sky(pen: Pen) {
   }
 }
 
-/** Specks of frozen earth, always two or three together, each with its cap of snow. */
+/** Paints specks of frozen earth, always three or four together, each with its cap of snow. */
 function paint_specks(pen: Pen) {
   const { width, height } = pen.canvas;
   const random = seeded_random(41);
@@ -53,7 +53,7 @@ function paint_specks(pen: Pen) {
   }
 }
 
-/** A wide window shows only the feet of the mountains, so a gap in the middle lets the light of the sky in. */
+/** Paints the mountains. A wide window shows only their feet, so a gap in the middle lets in the light of the sky. */
 function paint_ranges(pen: Pen) {
   paint_mountains(pen, {
     foot: TOP + 50,

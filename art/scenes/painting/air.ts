@@ -1,7 +1,9 @@
 // The daylight that lies over a whole landscape.
 import type { Pen } from '../../tools/strokes.ts';
 
-/** The colours fall on the upper left, on the middle and on the lower right; they tint and do not cover. */
+/**
+ * Tints the picture without covering it: `warm` on the upper left, `middle` in the middle, `cool` on the lower right.
+ */
 export function paint_daylight(pen: Pen, warm: string, middle: string, cool: string) {
   const { width, height } = pen.canvas;
   pen.save();

@@ -6,7 +6,7 @@ import { type CurvePoint, ellipse, outline, type Point, tube } from '../../tools
 import { fill, RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { paint_drift, paint_snow_cap } from './snow.ts';
 
-/** A young tree in winter: branches that fork, snow along their upper sides. */
+/** Paints a young tree in winter: branches that fork, with snow along their upper sides. */
 export function paint_bare_tree(layer: Layer, height: number, seed: number) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   const snow: { from: Point; to: Point; width: number }[] = [];
@@ -77,7 +77,7 @@ export function paint_bare_tree(layer: Layer, height: number, seed: number) {
 
 const BARK = { material: 'wood', colour: '#6d4c36', relief_height: 2.4, outline: 1.1 } as const;
 
-/** The stump of a felled tree with its rings. */
+/** Paints the stump of a felled tree with its rings. */
 export function paint_stump(layer: Layer, width: number, seed: number, cover: 'snow' | 'moss') {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   const half = width / 2;
@@ -153,7 +153,7 @@ export function paint_stump(layer: Layer, width: number, seed: number, cover: 's
   }
 }
 
-/** A fallen trunk that lies across, cut end to the left. */
+/** Paints a fallen trunk that lies sideways, with its cut end to the left. */
 export function paint_log(layer: Layer, length: number, cover: 'snow' | 'moss') {
   const thick = length * 0.17;
   const half = length / 2;

@@ -1,4 +1,4 @@
-// A fir: ragged tiers of boughs from the bottom up, in winter each with its load of snow.
+// A fir: ragged tiers of boughs from the bottom up, each with a load of snow in winter.
 import { mix } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -16,7 +16,7 @@ function leaf(pen: Pen, x: number, y: number, length: number, turn: number, colo
   fill(pen, [point(-0.5, 0), point(-0.1, 0.28), point(0.5, 0), point(-0.1, -0.28)], colour, opacity);
 }
 
-/** One cushion of leaves with a ragged edge; the leaves hang down and outwards. */
+/** Paints one cushion of leaves with a ragged edge. The leaves hang down and outwards. */
 function paint_leaf_clump(
   layer: Layer,
   x: number,
@@ -84,7 +84,7 @@ export interface TreeWishes {
   leaf_size?: number;
 }
 
-/** A broad-leaved tree on its trunk. */
+/** Paints a broad-leaved tree with its trunk. */
 export function paint_leafy_tree(layer: Layer, height: number, seed: number, wishes: TreeWishes) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   const { colours, spread = 0.92, leaf_size = 6 } = wishes;
@@ -130,7 +130,7 @@ export function paint_leafy_tree(layer: Layer, height: number, seed: number, wis
   });
 }
 
-/** A bush without a trunk: cushions of leaves heaped on the ground. */
+/** Paints a bush without a trunk: cushions of leaves heaped on the ground. */
 export function paint_shrub(layer: Layer, height: number, seed: number, wishes: TreeWishes) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   const { colours, spread = 1.5, leaf_size = 6 } = wishes;

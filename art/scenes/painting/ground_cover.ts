@@ -8,7 +8,7 @@ import { type CurvePoint, ellipse, outline, type Point } from '../../tools/shape
 import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
 import { paint_tuft } from './undergrowth.ts';
 
-/** Random places inside a flat oval, those farther away first. */
+/** Returns random places inside a flat oval, the farthest first. */
 function scatter(width: number, depth: number, count: number, random: Random): Point[] {
   const places = Array.from({ length: count }, (): Point => {
     const angle = random() * Math.PI * 2;
@@ -54,7 +54,7 @@ export interface FlowerPatch {
   depth: number;
   count: number;
   size: number;
-  /** Petals and heart of each kind that grows here. */
+  /** Colours of the petals and the heart, for each kind of flower in the patch. */
   kinds: readonly (readonly [petals: Colour, heart: Colour])[];
 }
 
@@ -78,7 +78,7 @@ export function paint_flowers(layer: Layer, patch: FlowerPatch, seed: number) {
   });
 }
 
-/** Grass that shows through; `count` tufts. */
+/** Paints `count` tufts of grass. */
 export function paint_tufts(
   layer: Layer,
   width: number,
@@ -95,7 +95,7 @@ export function paint_tufts(
   }
 }
 
-/** A frozen puddle, cracked, with a rim of blown snow. */
+/** Paints a frozen, cracked puddle with a rim of blown snow. */
 export function paint_ice(layer: Layer, width: number, depth: number, seed: number) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   const rim = Array.from({ length: 13 }, (_, index): CurvePoint => {
@@ -142,7 +142,7 @@ export function paint_ice(layer: Layer, width: number, depth: number, seed: numb
   });
 }
 
-/** Prints of a hare or a fox that leads across the field. */
+/** Paints the tracks of a hare or a fox across the field. */
 export function paint_tracks(layer: Layer, width: number, depth: number) {
   draw_on(layer, (pen) => {
     for (let step = 0; step < 13; step++) {
@@ -156,7 +156,7 @@ export function paint_tracks(layer: Layer, width: number, depth: number) {
   });
 }
 
-/** Small drifts that the wind has blown up: each a soft back in the light, its steep side in the shade. */
+/** Paints small drifts blown up by the wind. Each has a soft back in the light and a steep side in the shade. */
 export function paint_drifts(layer: Layer, width: number, depth: number, seed: number) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   draw_on(layer, (pen) => {
@@ -177,7 +177,7 @@ export function paint_drifts(layer: Layer, width: number, depth: number, seed: n
   });
 }
 
-/** Pebbles and fallen twigs. */
+/** Paints pebbles and fallen twigs. */
 export function paint_litter(layer: Layer, width: number, depth: number, seed: number, is_snowy: boolean) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   for (const [x, y] of scatter(width * 0.85, depth * 0.7, Math.round(width / 9), random)) {

@@ -6,19 +6,19 @@ import type { Pen } from '../../tools/strokes.ts';
 import { crest, smooth_step, type Tones, tone_at } from './rolling_ground.ts';
 
 export interface Hillside {
-  /** Rows of the picture: between the first two rolls the crest, at the third the hill meets the plain. */
+  /** Rows of the picture. The crest rolls between the first two; at the third the hill meets the plain. */
   highest: number;
   lowest: number;
   foot: number;
   seed: number;
   /** From the deepest shade to the brightest light. */
   tones: Tones;
-  /** What the distance lays over the crest. */
+  /** The colour that the distance lays over the crest. */
   haze: Colour;
   haze_share: number;
 }
 
-/** Row of the crest at each column. */
+/** Returns a function that gives the row of the crest at each column. */
 export const crest_of =
   ({ highest, lowest, seed }: Hillside) =>
   (x: number) => {
@@ -27,11 +27,11 @@ export const crest_of =
     return lowest - (lowest - highest) * rise - bumps;
   };
 
-/** Steps in the face, one below the other; each runs out after a while. */
+/** Returns the steps in the face of the hill, one below the other. Each step runs out after a while. */
 const ledge_at = (x: number, down: number, seed: number) =>
   crest(noise(x / 280 + 5, (down + 0.13 * x + 14 * noise(x / 60, down / 30)) / 34 + seed));
 
-/** Height of the face over its own plane; folds run down the hill, ledges across it. */
+/** Returns the height of the face over its own plane. Folds run down the hill, ledges across it. */
 function fold_at(x: number, down: number, seed: number): number {
   const bent = x + down * 1.1 + 70 * noise(x / 190 + seed, down / 48);
   const spurs = crest(noise(bent / 210 + seed * 7.1, down / 260 + 3));

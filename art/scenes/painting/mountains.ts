@@ -1,4 +1,5 @@
-// A range of mountains at the horizon: a jagged ridge line, below it gullies lit from the left, haze at the foot.
+// A range of mountains at the horizon: a jagged ridge line with gullies below it, lit from the left, and haze at the
+// foot.
 import { createCanvas } from '@napi-rs/canvas';
 import { type Colour, to_rgb } from '../../tools/colour.ts';
 import { noise } from '../../tools/random.ts';
@@ -8,9 +9,9 @@ import { smooth_step } from './rolling_ground.ts';
 export interface Range {
   /** Row of the picture where the mountains stand. */
   foot: number;
-  /** Pixels from the foot to the highest summit, about. */
+  /** Rough height of the highest summit above the foot, in pixels. */
   height: number;
-  /** How far the lowest passes lie below the foot: there the sky shows between the mountains. */
+  /** How far the lowest passes lie below the foot. The sky shows through there, between the mountains. */
   sunk?: number;
   /** Width of one mountain in pixels. */
   spread: number;
@@ -22,7 +23,7 @@ export interface Range {
   haze_share: number;
 }
 
-/** Sharp crests where the noise passes its middle; from 0 to 1. */
+/** Returns noise from 0 to 1 that has sharp crests wherever the plain noise passes its middle value. */
 function crests(x: number, y: number, layers: number, fading: number): number {
   let sum = 0;
   let total = 0;

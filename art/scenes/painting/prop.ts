@@ -13,7 +13,7 @@ export interface Prop {
 
 const PIXELS_PER_UNIT = 4;
 
-/** `reach`: how far the thing extends from its foot to the left, up, right and down, in units. */
+/** Paints a thing. `reach` is how far it extends from its foot to the left, up, right and down, in units. */
 export function paint_prop(
   reach: readonly [left: number, up: number, right: number, down: number],
   draw: (layer: Layer) => void,
@@ -28,7 +28,7 @@ export function paint_prop(
   };
 }
 
-/** The thing at another size, on whole pixels. */
+/** Returns the thing at another size, in whole pixels. */
 export function prop_at_size(prop: Prop, pixels_per_unit: number): Prop {
   const scale = pixels_per_unit / prop.pixels_per_unit;
   const width = Math.max(1, Math.round(prop.canvas.width * scale));
@@ -40,7 +40,7 @@ export function prop_at_size(prop: Prop, pixels_per_unit: number): Prop {
   };
 }
 
-/** Sets the thing with its foot on a point; `mirrored` turns it round. */
+/** Draws the thing with its foot on a point; `mirrored` swaps left and right. */
 export function place_prop(pen: Pen, prop: Prop, x: number, y: number, mirrored = false) {
   pen.save();
   pen.translate(Math.round(x), Math.round(y));

@@ -1,4 +1,4 @@
-// Boulders: hard planes that take the light each in its own way, with snow or moss on top.
+// Boulders: hard planes that each take the light in their own way, with snow or moss on top.
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -156,7 +156,7 @@ function paint_rock(
   }
 }
 
-/** Two or three rocks that lean on each other, the tallest in the middle. */
+/** Paints two or three rocks that lean on each other, the tallest in the middle. */
 export function paint_boulder(layer: Layer, width: number, height: number, seed: number, wishes: RockWishes) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   paint_rock(layer, -width * 0.26, 0, width * 0.46, height * (0.55 + 0.2 * random()), random, wishes);

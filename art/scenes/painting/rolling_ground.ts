@@ -9,11 +9,11 @@ export type Tones = readonly [Colour, Colour, Colour, Colour, Colour, Colour];
 
 export interface GroundLook {
   tones: Tones;
-  /** What the distance fades into. */
+  /** The colour into which the distance fades. */
   haze: Colour;
   /** How high the ground rolls; 1 for snow drifts. */
   relief: number;
-  /** Another number, another lie of the land. */
+  /** Another seed gives another lie of the land. */
   seed?: number;
   /** Wide patches where another colour grows. */
   patches?: { colour: Colour; share: number };
@@ -29,16 +29,16 @@ export const smooth_step = (from: number, to: number, value: number) => {
   return t * t * (3 - 2 * t);
 };
 
-/** Size of things that stand this many rows below the horizon; 1 near the foot of a wide screen. */
+/** Returns the size of things that stand `row` rows below the horizon: 1 near the foot of a wide screen. */
 export const size_at_row = (row: number) => 0.34 + 0.66 * (row / FULL_SIZE_ROW);
 
-/** A crest where the noise passes its middle. */
+/** Turns noise into crests: the highest value is where the noise passes its middle. */
 export const crest = (value: number) => {
   const away = 2 * value - 1;
   return 1 - Math.sqrt(away * away + 0.012);
 };
 
-/** Height of the ground at a place; `away` grows towards the horizon. */
+/** Returns the height of the ground at a place. `away` grows towards the horizon. */
 function height_at(across: number, away: number): number {
   const bent_across = across + 90 * noise(across / 300, away / 140 + 5);
   const bent_away = away + 46 * noise(across / 260 + 9, away / 160) + across * 0.1;
@@ -58,7 +58,7 @@ export function tone_at(tones: readonly Rgb[], light: number, channel: number): 
   return tones[next - 1][channel] + (tones[next][channel] - tones[next - 1][channel]) * share;
 }
 
-/** Paints everything from the row of the horizon down to the foot of the picture. */
+/** Paints the ground from the row of the horizon down to the foot of the picture. */
 export function paint_ground(pen: Pen, horizon: number, look: GroundLook) {
   const width = pen.canvas.width;
   const rows = pen.canvas.height - horizon;
@@ -93,7 +93,7 @@ export function paint_ground(pen: Pen, horizon: number, look: GroundLook) {
       let light = 0.62 + (slope_across * 0.75 + slope_down * 0.5) * 0.95 * contrast;
       light += (noise(x * 0.024 + row * 0.016, row * 0.094 - x * 0.009) - 0.5) * 0.03;
       light = Math.max(0, Math.min(1, light));
-      // half way to a painter's few tones with soft steps between them
+      // moves the light half way towards a painter's few tones, with soft steps between them
       const step = Math.floor(light * 5);
       light = ((step + smooth_step(0.1, 0.9, light * 5 - step)) / 5 + light) / 2;
       const across = shift + (x - middle) / (size * 1.28);

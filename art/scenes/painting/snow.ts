@@ -22,7 +22,7 @@ export function paint_snow_cap(layer: Layer, points: readonly CurvePoint[], roun
   paint_piece(layer, outline(points), { ...SNOW, roundness });
 }
 
-/** Hides where a thing meets the ground; fades out below. */
+/** Paints a drift that hides where a thing meets the ground. It fades out below. */
 export function paint_drift(layer: Layer, half_width: number, y: number) {
   const random = seeded_random(half_width);
   draw_on(layer, (pen) => {

@@ -1,17 +1,21 @@
-// The land of a battle. The battle shows a square of it; a window taller than wide also shows what lies above and below.
+// The land of a battle. The battle shows a square part of it. A window that is taller than wide also shows the land
+// above and below the square.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../../tools/art_task.ts';
 import type { Pen } from '../../tools/strokes.ts';
 
 const SIDE = 2048;
-/** Rows above the square, and as many below it. */
+/** Rows above the square. There are as many below it. */
 const BEYOND = 1280;
 const HEIGHT = SIDE + 2 * BEYOND;
-/** Row of the sheet where the square begins: a wide window shows nothing above it. */
+/** The row of the sheet where the square begins. A wide window shows nothing above it. */
 export const TOP = BEYOND;
-/** Where the plain would end if no hill rose before it. */
+/** The row where the plain would end if no hill stood in front of it. */
 export const HORIZON = TOP + 46;
-/** The battle plants large trees of its own behind the field, up to the crest: they need ground to stand on. */
+/**
+ * The rows of the hill behind the field. The battle plants large trees of its own there, up to the crest, and they need
+ * ground to stand on.
+ */
 export const HILL_ROWS = { highest: TOP + 16, lowest: TOP + 42, foot: TOP + 140 };
 
 function cut(land: Canvas, top: number, height: number, scale: number): Buffer {
@@ -22,7 +26,7 @@ function cut(land: Canvas, top: number, height: number, scale: number): Buffer {
   return canvas.toBuffer('image/jpeg', 90);
 }
 
-/** `paint` gets a sheet of 2048 by 4608 pixels. */
+/** Makes the task that paints a land. `paint` draws on a sheet of 2048 by 4608 pixels. */
 export function land_task(name: string, stage: ArtTask['stage'], paint: (pen: Pen) => void): ArtTask {
   const square = `i/png40/lands/${name}.jpg`;
   const tall = `i/png40/lands/${name}_tall.jpg`;

@@ -9,11 +9,11 @@ import { make_skeleton_parts } from '../../tools/skeleton_data.ts';
 
 export interface Terrain {
   name: string;
-  /** By part name; the order of the parts is that of these lists. */
+  /** Pictures by part name. The parts keep the order of these lists. */
   flowers: Record<string, SheetPicture>;
   stones: Record<string, SheetPicture>;
   bushes: Record<string, SheetPicture>;
-  /** Where a stone's group and the stone in it lie. */
+  /** Position of a stone's group, and of the stone within it. */
   stone_shift: readonly [group: readonly [x: number, y: number], stone: readonly [x: number, y: number]];
   ground: {
     f_shadowblur: number;
@@ -31,7 +31,7 @@ export interface Terrain {
 interface NumberedParts {
   parts: Record<number, PartFacts>;
   pictures: Map<number, SheetPicture>;
-  /** The stacking order of old, with its gaps. Nothing reads it, but the file has always had it. */
+  /** The old stacking order, with its gaps. Nothing reads it, but the file has always had it. */
   order: number[];
 }
 

@@ -10,11 +10,11 @@ import { paint_drift, paint_snow_cap } from './snow.ts';
 export interface TuftWishes {
   blades?: number;
   length?: number;
-  /** In the light and in the shade. */
+  /** Blades in the light and in the shade. */
   colours?: readonly [Colour, Colour];
 }
 
-/** Tapered blades from one foot, the outer ones behind. */
+/** Paints tapered blades that grow from one foot, the outer ones behind. */
 export function paint_tuft(layer: Layer, x: number, y: number, seed: number, wishes: TuftWishes = {}) {
   const { blades = 22, length = 24, colours = ['#e3c884', '#7c6a3c'] } = wishes;
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
@@ -46,7 +46,7 @@ export function paint_tuft(layer: Layer, x: number, y: number, seed: number, wis
   }
 }
 
-/** A heap of dark leaves with red berries and snow on top. */
+/** Paints a heap of dark leaves with red berries and snow on top. */
 export function paint_holly(layer: Layer, size: number, seed: number) {
   const random = seeded_random(Math.imul(seed, 0x9e3779b1));
   const unit = size / 50;

@@ -1,4 +1,4 @@
-// Belts of trees along a hill, in groups with gaps between them; the distance lays its haze over them.
+// Belts of trees along a hill, in groups with gaps between them, and with the haze of the distance over them.
 import { createCanvas } from '@napi-rs/canvas';
 import { type Colour, css } from '../../tools/colour.ts';
 import { noise, seeded_random } from '../../tools/random.ts';
@@ -6,19 +6,19 @@ import type { Pen } from '../../tools/strokes.ts';
 import { type Prop, place_prop, prop_at_size } from './prop.ts';
 
 export interface Belt {
-  /** Trees there would be without gaps. */
+  /** The number of trees if there were no gaps. */
   places: number;
   /** Row of the picture on which a tree stands, and how far the trees stray from it. */
   row: (x: number) => number;
   stray: number;
   /** Height of a tree in pixels, for trees painted 180 units high. */
   height: number;
-  /** Share of the belt without trees, about: 0 to 1. */
+  /** Rough share of the belt that has no trees, from 0 to 1. */
   gaps: number;
   haze: Colour;
   haze_share: number;
   seed: number;
-  /** Colour of the shadows that the trees throw down the slope before them. */
+  /** Colour of the shadows that the trees throw down the slope in front of them. */
   shadow?: Colour;
 }
 
@@ -45,7 +45,7 @@ interface PlacedTree {
   mirrored: boolean;
 }
 
-/** Lays the trees down on the slope before them, away from the light in the upper left. */
+/** Paints the shadows of the trees on the slope in front of them, away from the light in the upper left. */
 function throw_shadows(pen: Pen, placed: readonly PlacedTree[], colour: Colour) {
   const top = Math.floor(Math.min(...placed.map(({ y }) => y)));
   const height = Math.max(...placed.map(({ tree, y }) => y - top + tree.canvas.height));
