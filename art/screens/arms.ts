@@ -23,7 +23,7 @@ const FILES: Record<ArmsName, string> = {
 };
 const path = (name: ArmsName) => `i/reg_html/factions_COAs/COA_${FILES[name]}.png`;
 
-/** The same arms beside a hero's name */
+/** Size of the same arms as an icon beside a hero's name. */
 const ICON_WIDTH = 44;
 const ICON_HEIGHT = 52;
 const ICON_FILES: Record<ArmsName, string> = {

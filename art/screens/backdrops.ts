@@ -1,4 +1,5 @@
-// The picture behind all screens of the app, wide and tall, each sharp for the menu and soft for windows.
+// The picture behind all screens of the app, in a wide and a tall version, each sharp for the menu and blurred for
+// windows.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { reduce } from '../tools/reduce.ts';
@@ -12,7 +13,7 @@ const VIEWS: Record<string, View> = {
   tall: { width: 800, height: 1600, horizon: 0.44, focus: 0.62 },
 };
 
-/** Sharpens the strokes a little, lays the grain of a canvas over them and deepens the colours. */
+/** Paints the backdrop: sharpens the strokes a little, lays the grain of a canvas over them and deepens the colours. */
 function paint_backdrop(view: View): Canvas {
   const land = compute_evening_land(view);
   const { width, height } = land;

@@ -1,4 +1,4 @@
-// Dark blue cloth with a woven pattern, seamless: the ground of the start page before its picture has loaded.
+// Dark blue cloth with a woven pattern, as a tile: the background of the start page until its picture has loaded.
 import { createCanvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { noise } from '../tools/random.ts';
@@ -6,7 +6,10 @@ import { noise } from '../tools/random.ts';
 const SIDE = 256;
 const PICTURE = 'img/bg_tile.jpg';
 
-/** The noise repeats after 256 units, so with whole steps it joins at the edges. */
+/**
+ * The threads of the cloth, made of noise that repeats after 256 units. The terms with whole steps join at the edges of
+ * the tile, those with half steps don't.
+ */
 const thread = (x: number, y: number) => noise(x * 2, y * 0.5) * 0.5 + noise(x * 0.5 + 31, y * 2) * 0.5;
 
 function paint_tile() {

@@ -1,4 +1,4 @@
-// The figures in the cards of heroes whose equipment nobody knows, by the model that stands for them on the field.
+// The figures in the cards of heroes whose equipment is unknown, by the model that each hero has on the field.
 import type { ArtTask } from '../tools/art_task.ts';
 import { picture_file } from '../tools/picture_file.ts';
 import { reduce } from '../tools/reduce.ts';

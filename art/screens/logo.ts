@@ -1,4 +1,4 @@
-// The name of the game in gilded letters, and its sign: ten banners as a fan around a ruby disc with a numeral ten.
+// The name of the game in gilded letters, and its sign: ten banners in a fan around a ruby disc with a Roman ten.
 import { createCanvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { picture_file } from '../tools/picture_file.ts';
@@ -11,7 +11,7 @@ const FAN = 'i/mobile_index/fan.webp';
 const ICON = 'img/icon.png';
 const FAN_WIDTH = 1140;
 const FAN_HEIGHT = 795;
-/** From left to right, so that neighbours differ in colour. */
+/** The banners from left to right, ordered so that neighbours differ in colour. */
 const FAN_ORDER: ArmsName[] = [
   ...(['dark_elf', 'steppe', 'knight', 'barbarian', 'pharaoh'] as const),
   ...(['demon', 'wizard', 'elf', 'necromancer', 'dwarf'] as const),
@@ -52,7 +52,7 @@ function paint_fan() {
   const scale = FAN_WIDTH / 760;
   const foot = FAN_HEIGHT - 108 * scale;
   pen.imageSmoothingQuality = 'high';
-  // the outer banners first: those in the middle lie over them
+  // the outer banners first, because those in the middle lie over them
   for (const place of [0, 9, 1, 8, 2, 7, 3, 6, 4, 5]) {
     const away = place - 4.5;
     const length = (392 - Math.abs(away) * 3) * scale;

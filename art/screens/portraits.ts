@@ -1,5 +1,5 @@
-// The creatures that registration shows below the hero, seven of each people. A creature that has a program in
-// `art/models` gets its portrait from its own figure, and is passed over here.
+// The portraits of the creatures that registration shows below the hero, seven for each people. A creature that has a
+// program in `art/models` gets its portrait from its own figure and is left out here.
 
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';

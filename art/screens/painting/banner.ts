@@ -1,4 +1,4 @@
-// A banner on its pole: dyed cloth in soft folds, a hem of metal thread, the charge embroidered, gilt fittings.
+// A banner on its pole: dyed cloth in soft folds, a hem of metal thread, the embroidered charge, and gilt fittings.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { reduce } from '../../tools/reduce.ts';
 import { type ArmsName, CHARGES } from './charges.ts';
@@ -15,10 +15,10 @@ import {
   uneven,
 } from './metal_relief.ts';
 
-/** Size of the design. The cloth hangs from a crossbar 86 below the top, the pole stands on the ground at the foot. */
+/** Size of the design. The cloth hangs from a crossbar 86 below the top; the pole stands on the ground at the foot. */
 export const BANNER_WIDTH = 260;
 export const BANNER_HEIGHT = 790;
-/** The design has its origin at the point of the spear, this far below the top. */
+/** The origin of the design is at the point of the spear, this far below the top. */
 const TOP = 30;
 const MIDDLE = 130;
 const CLOTH_TOP = 62;
@@ -38,7 +38,7 @@ const box = (x: number, y: number, half_width: number, half_height: number) => {
   return Math.hypot(Math.max(across, 0), Math.max(down, 0)) + Math.min(Math.max(across, down), 0);
 };
 
-/** Height of the folds; they deepen towards the foot. */
+/** Returns the height of the folds, which deepen towards the foot. */
 function fold_at(x: number, y: number, seed: number): number {
   const down = clamp((y - CLOTH_TOP) / 400);
   const waves =
@@ -48,7 +48,7 @@ function fold_at(x: number, y: number, seed: number): number {
   return (0.25 + 0.9 * down) * waves;
 }
 
-/** `seed` gives each banner folds of its own; `pixels` is the width of the picture. */
+/** Paints a banner. `seed` gives each banner its own folds; `pixels` is the width of the picture. */
 export function paint_banner(name: ArmsName, seed: number, pixels = BANNER_WIDTH): Canvas {
   const { field, second, charge, division } = HERALDRY[name];
   const scale = (pixels * 2) / BANNER_WIDTH;
@@ -80,9 +80,9 @@ export function paint_banner(name: ArmsName, seed: number, pixels = BANNER_WIDTH
     colour = opacity ? blend(colour, next, share) : next;
     opacity = Math.max(opacity, share);
   };
-  /** How much of a pixel lies inside, by the distance to the edge: negative inside. */
+  /** Returns how much of a pixel lies inside a shape. The distance to the edge is negative inside. */
   const inside = (distance: number) => soft_step(soft, -soft, distance);
-  /** A fitting with its dark outline. */
+  /** Draws a fitting with its dark outline. */
   const lay_metal = (distance: number, x: number, y: number, z: number, outline = 1.3) => {
     if (distance > outline + soft) return;
     lay_over(INK, inside(distance - outline));

@@ -9,7 +9,7 @@ export interface Picture {
 }
 
 const SECTORS = 8;
-/** How strongly the calm sectors win. */
+/** How strongly the calm sectors outweigh the others. */
 const SHARPNESS = 40;
 
 interface Tap {
@@ -18,7 +18,7 @@ interface Tap {
   weight: number;
 }
 
-/** Which neighbours belong to which sectors; those at a border count for both. */
+/** Lists the neighbours of a pixel with their sectors. A neighbour at the border of two sectors counts for both. */
 function list_taps(width: number, radius: number): Tap[] {
   const taps: Tap[] = [];
   const reach = Math.ceil(radius);

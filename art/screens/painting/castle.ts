@@ -25,7 +25,7 @@ const box = (x: number, y: number, half_width: number, half_height: number) =>
 const within = (value: number) => value - Math.floor(value);
 const battlement = (along: number) => Math.abs(within(along) - 0.5) - 0.25;
 
-/** Negative inside the castle. */
+/** Returns the distance to the outline of the castle, negative inside it. */
 function distance_to_castle(x: number, y: number): number {
   let distance = Math.max(box(x, y - 0.03, 0.1, 0.006), battlement(x * 95) * 0.01);
   for (const [middle_x, middle_y, half_width, half_height] of WALLS) {
@@ -49,7 +49,10 @@ function distance_to_castle(x: number, y: number): number {
 
 const chance = (column: number, row: number) => within(Math.sin(column * 127.1 + row * 311.7) * 43758.5453);
 
-/** Lays the castle over the colour behind it. x from the middle, y from the horizon, at a distance of 1. */
+/**
+ * Lays the castle over the colour behind it. `x` is measured from the middle and `y` from the horizon, both at a
+ * distance of 1 from the eye.
+ */
 export function paint_castle(behind: Tone, x: number, y: number): Tone {
   const across = x * 1.05;
   const up = (y - 0.0705) * 1.05;

@@ -14,8 +14,8 @@ interface LineWishes {
 const operation = (cut: boolean) => (cut ? 'destination-out' : 'source-over');
 
 /**
- * Points with blanks between them. Two numbers are a straight line to a point; four have the control point of a curve
- * before it, six have two.
+ * Traces a path through `points`, which are separated by blanks. Two numbers draw a straight line to a point. With
+ * four, the control point of a curve comes before the point; with six, two control points.
  */
 function follow(pen: Pen, points: string) {
   pen.beginPath();

@@ -1,5 +1,5 @@
-// The land behind the menus: a road that leads to a castle before the low sun, mountains on both sides, an army in
-// ranks beside the road. The ground is a height for each place; the picture is found column by column.
+// The land behind the menus: a road that leads to a castle in front of the low sun, mountains on both sides, and an
+// army in ranks beside the road. The ground is computed as a height for each place, and the picture column by column.
 import { noise } from '../../tools/random.ts';
 import type { Picture } from './brush_filter.ts';
 import { paint_castle } from './castle.ts';
@@ -10,7 +10,10 @@ export interface View {
   height: number;
   /** Height of the horizon as a share of the picture, from the foot. */
   horizon: number;
-  /** Distance of the eye from the picture, in heights of the picture: more shows less and larger. */
+  /**
+   * Distance of the eye from the picture, in heights of the picture. A larger distance shows less of the land, but
+   * larger.
+   */
   focus: number;
 }
 
@@ -20,7 +23,7 @@ const FAR = 420;
 const CASTLE_DEPTH = 104;
 const SUN_HEIGHT = 0.075;
 
-/** Layered noise from 0 to 1; each layer is turned, so that no direction shows. */
+/** Returns layered noise from 0 to 1. Each layer is turned, so that no direction shows. */
 export function clouds(x: number, y: number, layers: number): number {
   let sum = 0;
   let total = 0;
@@ -34,7 +37,7 @@ export function clouds(x: number, y: number, layers: number): number {
   return sum / total;
 }
 
-/** Mountains: sharp crests that carry finer crests on their flanks. */
+/** Returns the noise for mountains: sharp crests with finer crests on their flanks. */
 function crests(x: number, y: number, layers: number): number {
   let sum = 0;
   let total = 0;
@@ -69,7 +72,10 @@ export function ground_height(x: number, depth: number, layers: number): number 
   return height + 7.5 * Math.exp(-(x * x + (depth - CASTLE_DEPTH) ** 2) * 0.0016);
 }
 
-/** x and y on the picture: from the middle of the horizon, in heights of the picture, y up. */
+/**
+ * Returns the colour of the sky. `x` and `y` are measured from the middle of the horizon, in heights of the picture,
+ * with y upwards.
+ */
 function sky_tone(x: number, y: number, focus: number): Tone {
   const sun_y = y - SUN_HEIGHT * focus;
   const away = Math.hypot(x * 0.85, sun_y);
@@ -108,7 +114,7 @@ function sky_tone(x: number, y: number, focus: number): Tone {
   return [colour[0] + beam, colour[1] + 0.62 * beam, colour[2] + 0.32 * beam];
 }
 
-/** The colour that distance lays over everything. */
+/** Returns the colour that the distance lays over everything. */
 export function haze_at(x: number, y: number): Tone {
   const away = Math.hypot(x * 0.8, (y - 0.06) * 0.8);
   return blend([0.4, 0.29, 0.44], [1, 0.66, 0.38], Math.exp(-away * 3.4));
@@ -175,9 +181,9 @@ function ground_tone(x: number, y: number, focus: number, distance: number): Ton
 }
 
 interface Column {
-  /** Distance of the ground in each row, from the foot up; 0 where the sky begins. */
+  /** Distance of the ground in each row, counted from the foot up; 0 where the sky begins. */
   distances: Float32Array;
-  /** How many rows the ground fills, with the share of the last one. */
+  /** How many rows the ground fills, with a fraction for the last one. */
   skyline: number;
 }
 
@@ -229,7 +235,7 @@ export function compute_evening_land({ width, height, horizon, focus }: View): L
   return { width, height, colours, distances };
 }
 
-/** The sun's veil over everything, and the contrast of a painting in place of that of the numbers. */
+/** Lays the glare of the sun over the whole picture, and gives the computed colours the contrast of a painting. */
 export function expose({ width, height, colours }: Picture, { horizon, focus }: View) {
   const veil_tone = [1, 0.55, 0.25];
   for (let at = 0; at < width * height; at++) {

@@ -1,4 +1,4 @@
-// Colours and division of the ten fields, the same on shields and banners.
+// The colours and divisions of the ten coats of arms, the same on shields and banners.
 import type { ArmsName } from './charges.ts';
 import type { Metal } from './metal_relief.ts';
 
@@ -32,7 +32,7 @@ export const HERALDRY: Record<ArmsName, Heraldry> = {
   pharaoh: row('#efe2bd', '#cdb680', 'blue_glaze', 'chevrons'),
 };
 
-/** 1 where the second colour lies. x goes to the right and y up, in units of a shield 264 wide. */
+/** Returns 1 where the second colour lies, else 0. `x` goes to the right and `y` up, in units of a shield 264 wide. */
 export function second_colour(division: Division, x: number, y: number, band = 42): number {
   const on = (is_second: boolean) => (is_second ? 1 : 0);
   if (division === 'halves') return on(x >= 0);

@@ -1,4 +1,4 @@
-// The army beside the road: ranks of men with spears, dark against the light, paler with the distance.
+// The army beside the road: ranks of men with spears, dark against the light and paler with the distance.
 import { createCanvas } from '@napi-rs/canvas';
 import { seeded_random } from '../../tools/random.ts';
 import type { Pen } from '../../tools/strokes.ts';
@@ -8,7 +8,7 @@ import { blend, type Tone } from './metal_relief.ts';
 const RANKS = 12;
 const PLACE = 0.98;
 
-/** A man in a cloak with his spear; some carry a pennant on it. */
+/** Draws a man in a cloak with his spear, which may carry a pennant. */
 function draw_man(
   pen: Pen,
   x: number,

@@ -1,4 +1,4 @@
-// Gilded letters with a dark outline and a soft shadow, and the font that they are cut from.
+// Gilded letters with a dark outline and a soft shadow, and their font.
 
 import { createRequire } from 'node:module';
 import { type Canvas, createCanvas, GlobalFonts } from '@napi-rs/canvas';
@@ -14,12 +14,12 @@ for (const [script, family] of Object.entries(FONTS)) {
     family,
   );
 }
-/** Each script takes the letters that the other one lacks. */
+/** The font of the letters, for a size in pixels. Each of its two families has the script that the other one lacks. */
 export const lettering_font = (size: number) => `800 ${size}px "${FONTS.latin}", "${FONTS.cyrillic}"`;
 
 const NIGHT: Tone = [0.03, 0.02, 0.05];
 
-/** One line of letters; `size` is that of the font, in pixels of the picture. */
+/** Paints one line of letters. `size` is the size of the font, in pixels of the picture. */
 export function paint_lettering(text: string, size: number): Canvas {
   const unit = (size / 100) * 2;
   const ruler = createCanvas(1, 1).getContext('2d');

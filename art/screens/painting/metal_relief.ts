@@ -1,4 +1,4 @@
-// Raised metal for arms, lettering and fittings: the colour of each point is what the surface mirrors there.
+// Raised metal for arms, lettering and fittings. Each point has the colour that the surface mirrors there.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { blur, distance_to_edge } from '../../tools/fields.ts';
 import { layered_noise } from '../../tools/random.ts';
@@ -48,12 +48,12 @@ export const tone = (hex: string): Tone => {
 /** Cloud-like noise around 0. */
 export const uneven = (x: number, y: number, layers = 3) => layered_noise(x, y, layers) - 0.5;
 
-/** What metal shows where its surface faces (x, y, z): x to the right, y up, z to the viewer. */
+/** Returns what metal shows where its surface faces (x, y, z): x to the right, y up, z to the viewer. */
 export function metal_tone(metal: Metal, x: number, y: number, z: number, grain = 0): Tone {
   const length = Math.hypot(x, y, z);
   const up = y / length;
   const front = z / length;
-  // dark ground, a bright horizon, the sky above it
+  // the metal mirrors dark ground, a bright horizon and the sky above it
   const seen = front * up + 0.5 + grain * 0.05;
   const glint = clamp((x * -0.451 + y * 0.622 + z * 0.642) / length) ** 22;
   const light =
@@ -67,7 +67,7 @@ export function metal_tone(metal: Metal, x: number, y: number, z: number, grain 
   return light < 0.5 ? blend(dark, middle, clamp(light * 2)) : blend(middle, bright, clamp(light * 2 - 1));
 }
 
-/** Distance of each pixel to the edge of what is painted: positive inside, negative outside. */
+/** Returns the distance of each pixel to the edge of the painted shape: positive inside, negative outside. */
 function signed_distance(canvas: Canvas): Float32Array {
   const { width, height } = canvas;
   const { data } = canvas.getContext('2d').getImageData(0, 0, width, height);
@@ -82,7 +82,7 @@ function signed_distance(canvas: Canvas): Float32Array {
   });
 }
 
-/** Signed distance to the edge of what `draw` paints, without the steps of slanting edges. */
+/** Returns the signed distance to the edge of what `draw` paints, smoothed so that slanting edges show no steps. */
 export function silhouette(width: number, height: number, draw: (pen: Pen) => void): Float32Array {
   const canvas = createCanvas(width, height);
   const pen = canvas.getContext('2d');
@@ -92,7 +92,7 @@ export function silhouette(width: number, height: number, draw: (pen: Pen) => vo
   return blur(signed_distance(canvas), width, height, 0.9);
 }
 
-/** Height of a rounded edge of this width. */
+/** Returns the height of a rounded edge that is `width` wide. */
 export const bevel = (distance: number, width: number) => {
   const t = 1 - clamp(distance / width);
   return Math.sqrt(1 - t * t) * width;

@@ -1,4 +1,4 @@
-// A coat of arms: a domed shield in a metal rim, the charge raised on it.
+// A coat of arms: a domed shield in a metal rim, with the raised charge on it.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { blur } from '../../tools/fields.ts';
 import { reduce } from '../../tools/reduce.ts';
@@ -18,7 +18,7 @@ import {
 } from './metal_relief.ts';
 
 export interface Arms extends Heraldry {
-  /** Both draw in the pixels of the canvas. */
+  /** `outline` and `sign` both draw in pixels of the canvas. */
   outline: (pen: Pen) => void;
   sign: (pen: Pen) => void;
 }
@@ -27,7 +27,7 @@ const OUTLINE: Tone = [0.05, 0.035, 0.04];
 const RIM = 7;
 const RELIEF = 6.5;
 
-/** Painted at double size; `unit` is how many of these pixels one unit of the design takes. */
+/** Paints a shield at double size and reduces it. `unit` is one unit of the design in these larger pixels. */
 export function paint_arms(arms: Arms, width: number, height: number): Canvas {
   const wide = width * 2;
   const high = height * 2;
@@ -54,7 +54,7 @@ export function paint_arms(arms: Arms, width: number, height: number): Canvas {
     for (let x = 0; x < wide; x++) {
       const inside = edge[y * wide + x];
       if (inside < -1) continue;
-      // from the middle, y up
+      // measured from the middle, with y upwards
       const across = x - wide / 2;
       const up = high / 2 - y;
       const damask = uneven((x / unit) * 0.05, (y / unit) * 0.05, 4) + 0.5;

@@ -1,4 +1,4 @@
-// How creatures are made from the heroes of their people: another face, other things to wear, another build.
+// How creatures are made from the heroes of their people: with another face, other clothes and another build.
 
 import type { Canvas } from '@napi-rs/canvas';
 import { skull } from '../../models/shared/skull.ts';
@@ -15,7 +15,7 @@ import { trunk } from './wardrobe/trunk.ts';
 
 export type Paint = () => Canvas;
 
-/** A person dressed like the hero of a people, with a face and a few things of their own. */
+/** Paints a person dressed like the hero of a people, but with a different face and a few different things. */
 export const someone =
   (
     people: ArmsName,
@@ -25,7 +25,7 @@ export const someone =
   ): Paint =>
   () => {
     const hero = HEROES[people][sex];
-    // a hat that belongs to the hero alone is not passed on
+    // the hero's hat and face paint belong to the hero alone and are not passed on
     const { hat, hat_behind, paint, ...looks } = hero.person;
     return paint_bust({ ...hero, ...changes, person: { ...looks, ...person } });
   };
@@ -35,7 +35,7 @@ export const beast =
   () =>
     paint_beast(paint);
 
-/** Large bodies with a small head, bare to the belt. */
+/** A large body, bare to the belt. */
 export const brute = (skin: string): Partial<Hero> => ({
   build: 'brute',
   chest: trunk({ ...skin_of(skin, 13), relief: muscles }),

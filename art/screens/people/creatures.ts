@@ -1,4 +1,4 @@
-// Portraits of the creatures that registration shows and that have no figure yet, by their model names.
+// Portraits of the creatures that registration shows and that have no figure yet, by model name.
 import type { ArmsName } from '../painting/charges.ts';
 import { smaller } from './beasts/beast.ts';
 import { bird } from './beasts/bird.ts';

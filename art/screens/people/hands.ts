@@ -1,4 +1,4 @@
-// Hands that rest on something, and hands that hold light. A fist around a grip is shared with the figures of battle.
+// Hands that rest on something, and hands that hold light. The fist around a grip is the one of the battle's figures.
 import { fist } from '../../models/shared/hands.ts';
 import { type Colour, lighter } from '../../tools/colour.ts';
 import type { MaterialName } from '../../tools/materials.ts';
@@ -23,7 +23,7 @@ function finger(layer: Layer, points: string, { colour, material = 'leather' }: 
   });
 }
 
-/** In the space of the fore arm, the wrist at the origin: fingers laid forward. */
+/** Paints a hand with the fingers laid forward, in the space of the fore arm with the wrist at the origin. */
 function flat_hand(layer: Layer, glove: Glove) {
   const { colour, material = 'leather' } = glove;
   for (const points of [
@@ -42,7 +42,7 @@ function flat_hand(layer: Layer, glove: Glove) {
   finger(layer, '5,2,4 8.4,5.4,3.6 8.6,9.4,2.8', glove);
 }
 
-/** A palm turned up, fingers bent around what floats above it. Stands upright. */
+/** Paints a palm turned up, with the fingers bent around what floats above it. The hand stands upright. */
 function open_hand(layer: Layer, glove: Glove) {
   const { colour, material = 'leather' } = glove;
   for (const points of [
@@ -60,7 +60,7 @@ function open_hand(layer: Layer, glove: Glove) {
   finger(layer, '-1,0,4 1.4,-5,3.8 1.6,-10.4,2.6', glove);
 }
 
-/** At the end of an arm, whose direction a flat hand follows. */
+/** Paints the hand at the end of an arm. A flat hand follows the direction of the arm. */
 export function paint_hand(
   layer: Layer,
   glove: Glove,

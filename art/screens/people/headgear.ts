@@ -1,4 +1,4 @@
-// What sits on the heroes' heads, in the units of `face`.
+// What the heroes wear on their heads, in the units of `face`.
 
 import { FACE_LINE } from '../../people/faces/face.ts';
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
@@ -33,7 +33,7 @@ export const circlet = (colour: Colour, stone: Colour) => (layer: Layer) => {
   });
 };
 
-/** Slender thorns that stand on a band. */
+/** A circlet with slender thorns on its band. */
 export const tiara = (colour: Colour, stone: Colour) => (layer: Layer) => {
   for (const [x, y, lean, height] of [
     [-22, -25, -0.5, 16],
@@ -78,7 +78,7 @@ export const hood_behind = (colour: Colour) => (layer: Layer) =>
     roundness: 18,
   });
 
-/** Felt with a broad brim of fur and a point. */
+/** A pointed felt hat with a broad brim of fur. */
 export const fur_hat = (colour: Colour, trim: Colour) => (layer: Layer) => {
   paint_piece(layer, outline('-38,-28 -30,-52 -12,-76 4,-98,1 18,-74 32,-52 38,-32 0,-26'), {
     ...cloth(colour),
@@ -171,7 +171,7 @@ export const helmet = (colour: Colour, trim: Colour, plume?: Colour) => (layer: 
   });
 };
 
-/** Points of bone or iron around the head. */
+/** A crown with points of bone or iron. */
 export const crown = (colour: Colour, stone: Colour) => (layer: Layer) => {
   const shape =
     '-40,-14,1 -54,-46,1 -32,-38,1 -28,-72,1 -10,-48,1 4,-84,1 16,-50,1 34,-72,1 33,-42,1 46,-50,1 38,-24,1 20,-28 -10,-24';

@@ -1,4 +1,4 @@
-// Puts a hero together, from the cloak to the hair on the brow.
+// Puts a hero together, from the cloak at the back to the hair on the brow.
 import type { Canvas } from '@napi-rs/canvas';
 import { type Person, paint_hair_behind, paint_head } from '../../people/head.ts';
 import {
@@ -33,11 +33,11 @@ export interface Hero {
   stance: StanceName;
   /** Cloaks and wings, in the space of the chest. */
   behind?: Wear;
-  /** Skin or trousers; none below a robe. And what is worn over them in the spaces of the bones. */
+  /** Skin or trousers; missing under a robe. `thigh` and `shin` are worn over them, in the spaces of the bones. */
   leg?: PieceStyle;
   thigh?: Wear;
   shin?: Wear;
-  /** Stands upright, its ankle at the origin. */
+  /** The foot or shoe, upright, with the ankle at the origin. */
   foot: Wear;
   /** Skirts and belts. */
   hips: Wear;
@@ -49,10 +49,10 @@ export interface Hero {
   shoulder?: Wear;
   /** Collars and mantles, over the arms and below the head, in the space of the chest. */
   collar?: Wear;
-  /** What the hands hold: it stands upright, the middle of the hand at the origin. */
+  /** What the hands hold. It stands upright, with the middle of the hand at the origin. */
   near_hand?: Thing;
   far_hand?: Thing;
-  /** A dwarf's body is drawn lower and broader. */
+  /** Factors for the size of body and head: a dwarf's body is drawn lower and broader. */
   stature?: { width: number; height: number; head: number };
 }
 
@@ -60,7 +60,7 @@ export interface Hero {
 const HERO_ROOM = [-50, -204, 50, 9] as const;
 const HERO_WIDTH = 460;
 
-/** From the back to the front. `mirror` -1 lets the hero look to the left. */
+/** Paints the layers of a hero from the back to the front. With `mirror` -1 the hero looks to the left. */
 function paint_person(painting: Painting, hero: Hero, mirror: 1 | -1) {
   const { person, stature = { width: 1, height: 1, head: 1 } } = hero;
   const build: Build = BUILDS[hero.build];
@@ -156,7 +156,7 @@ export function paint_hero(hero: Hero): Canvas {
   );
 }
 
-/** Head and shoulders, in the shape of a portrait: twice as large as it is shown. */
+/** Paints head and shoulders in the shape of a portrait, twice as large as it is shown. */
 export function paint_bust(hero: Hero): Canvas {
   const { height = 1, head = 1 } = hero.stature ?? {};
   const middle = -146 * height - 13 * head;

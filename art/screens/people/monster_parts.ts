@@ -1,5 +1,5 @@
-// What makes a man into something else: tusks, large ears, one eye, wings, a halo. In the units of `face`, but for the
-// wings, which hang on the chest.
+// Parts that turn a man into something else: tusks, large ears, a single eye, wings, a halo. They are in the units of
+// `face`, except for the wings, which hang on the chest.
 
 import { FACE_LINE } from '../../people/faces/face.ts';
 import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';
@@ -17,7 +17,7 @@ const bone = (colour: Colour = '#f0e6c8'): PieceStyle => ({
   outline: FACE_LINE * 0.7,
 });
 
-/** Several things, one after the other. */
+/** Paints several things, one after the other. */
 export const with_parts =
   (...paints: (Paint | undefined)[]): Paint =>
   (layer) => {
@@ -50,7 +50,7 @@ export const large_ear =
       paint: (pen) => spot(pen, -40, -8, 24, 12, mix(skin, '#a03a3a', 0.5), 0.6, 0.5),
     });
 
-/** In the middle of the brow. The face itself has none then. */
+/** A single eye in the middle of the brow. The face itself must be `eyeless`. */
 export const single_eye =
   (skin: Colour, iris: Colour): Paint =>
   (layer) => {
@@ -83,7 +83,7 @@ export const halo =
       pen.stroke();
     });
 
-/** Behind both shoulders. */
+/** Wings behind both shoulders. */
 export const feathered_wings =
   (colour: Colour, tips: Colour): Paint =>
   (layer) => {

@@ -8,7 +8,7 @@ import { fill, spot, stroke } from '../../tools/strokes.ts';
 import { plate } from './fabrics.ts';
 import type { Thing } from './weapons.ts';
 
-/** A flame that burns on nothing, or a ball of light. */
+/** A flame that burns in the air, or a ball of light. */
 export const light =
   (glow: Colour, kind: 'flame' | 'orb'): Thing =>
   (layer) =>
@@ -46,7 +46,7 @@ export const light =
       for (const [colour, shape] of tongues) fill(pen, outline(shape), colour, 0.94);
     });
 
-/** The signs of a king of the river. */
+/** Crook and flail, the signs of a river king. */
 export const crook =
   (gold: Colour, blue: Colour): Thing =>
   (layer) =>

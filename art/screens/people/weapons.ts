@@ -1,5 +1,5 @@
-// What heroes hold. The middle of the hand is the origin. Staffs, axes and bows stand upright there, 118 above the
-// ground; the blade of a sword points down, and up in `raised`.
+// The weapons that heroes hold, with the middle of the hand at the origin. Staffs, axes and bows stand upright there,
+// about 118 above the ground. The blade of a sword points down, or up with `raised`.
 import { skull } from '../../models/shared/skull.ts';
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
@@ -10,7 +10,7 @@ import { hide, plate } from './fabrics.ts';
 
 const BLADE = '#c6d0de';
 
-/** `other_hand` is where the other hand holds on to it. */
+/** Paints a thing in a hero's hand. `other_hand` is where the other hand is, which may hold on to the thing as well. */
 export type Thing = (layer: Layer, other_hand: Point) => void;
 
 export const raised =
@@ -155,7 +155,7 @@ export const hammer =
     });
   };
 
-/** What stands on the end of a long shaft. */
+/** A long shaft with one of four heads. */
 export const spear =
   (metal: Colour, wood: Colour, kind: 'spear' | 'trident' | 'glaive' | 'scythe'): Thing =>
   (layer) => {
@@ -181,7 +181,7 @@ export const spear =
     });
   };
 
-/** The string towards the body, or drawn by the other hand with an arrow on it. */
+/** A bow. Its string is on the side of the body, or the other hand draws it with an arrow on it. */
 export const bow =
   (wood: Colour, trim: Colour, is_drawn = false): Thing =>
   (layer, other_hand) => {
@@ -227,7 +227,7 @@ function arrow(layer: Layer, [x, y]: Point, [tip_x, tip_y]: Point) {
   });
 }
 
-/** Arrows that stand in a quiver, seen from their feathers. */
+/** Arrows in a quiver, of which only the feathered ends show. */
 export const arrows = (feathers: Colour) => (layer: Layer) => {
   for (const [x, turn] of [
     [-5, -0.16],

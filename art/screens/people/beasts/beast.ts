@@ -86,7 +86,7 @@ export const horn = (layer: Layer, points: string, colour: Colour) =>
     },
   });
 
-/** Leaves room above for a horn. */
+/** Paints a beast smaller, which leaves room for a horn above it. */
 export const smaller =
   (paint: Paint): Paint =>
   (layer) =>

@@ -1,4 +1,4 @@
-// Minotaurs, and greater things with horns.
+// Minotaurs, and larger beasts with horns.
 import { type Colour, darker } from '../../../tools/colour.ts';
 import { type FurColours, fur } from '../../../tools/motifs.ts';
 import type { Layer } from '../../../tools/painting.ts';

@@ -115,7 +115,7 @@ export const dragon =
     horn(layer, '40,44,7 28,40,5 18,42,1', horns);
   };
 
-/** Three necks of one beast. */
+/** Three necks that belong to one beast. */
 export const hydra = (look: DragonLook) => (layer: Layer) => {
   for (const [x, y, size, shade] of [
     [34, -14, 0.66, 0.4],

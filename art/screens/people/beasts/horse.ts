@@ -11,7 +11,7 @@ export interface HorseLook {
   mane: Colour;
   eye: Colour;
   horn?: Colour;
-  /** A mane of fire. */
+  /** True for a mane of fire. */
   burns?: boolean;
 }
 

@@ -10,7 +10,7 @@ export interface HoundLook {
   coat: Colour;
   muzzle: Colour;
   eye: Colour;
-  /** Tall ears stand up, others lie back. */
+  /** True for tall ears that stand up; others lie back. */
   tall_ears?: boolean;
   teeth?: boolean;
   /** What the head wears, painted last. */

@@ -1,4 +1,4 @@
-// A tree that looks back.
+// A tree with a face.
 import { type Colour, darker, lighter } from '../../../tools/colour.ts';
 import { fur } from '../../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../../tools/painting.ts';

@@ -1,4 +1,4 @@
-// The bodies of the heroes: measures, and the outlines of their parts, each in a space of its own.
+// The bodies of the heroes: measures, and the outlines of their parts, each part in a space of its own.
 import type { Point } from '../../../tools/shapes.ts';
 
 export interface Build {
@@ -11,12 +11,12 @@ export interface Build {
   /** In the space of the hips, whose origin is the waist too. */
   hips: string;
   legs: { near: Point; far: Point };
-  /** In the spaces of the bones. The outer side of a near limb is at the left. */
+  /** In the spaces of the bones. The outer side of a near limb is on the left. */
   upper_arm: string;
   fore_arm: string;
   thigh: string;
   shin: string;
-  /** Head units in units of the body. */
+  /** One unit of the head, in units of the body. */
   head: number;
   hand: number;
 }
@@ -41,7 +41,7 @@ export const BUILDS = {
     head: 0.335,
     hand: 0.95,
   },
-  /** Bare muscles. */
+  /** For bare, muscular bodies. */
   brute: {
     sex: 'man',
     chest:

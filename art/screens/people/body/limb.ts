@@ -10,14 +10,14 @@ interface Bone {
 }
 
 /**
- * `joint` is half the width of elbow or knee. What the style paints, it paints in the space of each bone; where its
- * outline opens, it opens in that of the upper one.
+ * Paints a limb. `joint` is half the width of the elbow or the knee. `paint` and `relief` of the style draw in the
+ * space of each bone; `open_at` is in the space of the upper bone.
  */
 export function paint_limb(layer: Layer, upper: Bone, lower: Bone, joint: number, style: PieceStyle) {
   const in_place = ({ space, shape }: Bone) => shape.map((point) => move_point(space, point));
   const knob = { space: lower.space, shape: ellipse(0, 0, joint).reverse() };
   const parts = [upper, knob, lower].map(in_place);
-  // One line around all three, which returns to where it began: filled, they are a single shape.
+  // One line around all three shapes, which returns to its start after each of them. Filled, they are a single shape.
   const start = parts[0][0];
   const whole = parts.flatMap((part) => [...part, part[0], start]);
   const on_each_bone = (draw: ((pen: Pen) => void) | undefined) =>

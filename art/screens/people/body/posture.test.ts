@@ -3,7 +3,7 @@ import { BUILDS } from './build.ts';
 import { find_posture } from './posture.ts';
 import { STANCES } from './stance.ts';
 
-/** A bone may look shorter than it is, when it points to the viewer, but hardly longer. */
+/** How much longer than it is a bone may look. It may look shorter, because it may point towards the viewer. */
 const LONGEST = 1.3;
 
 test('no stance stretches the limbs of any body', () => {

@@ -1,4 +1,4 @@
-// Where each part of a body lies when it takes a stance: a space for everything that is worn or held.
+// Where each part of a body lies in a stance: a space for everything that is worn or held.
 import { combine, type Matrix, move_point, type Point, place } from '../../../tools/shapes.ts';
 import { BONES, type Build } from './build.ts';
 import type { Stance } from './stance.ts';
@@ -13,14 +13,16 @@ interface LimbSpaces {
 
 export interface Posture {
   chest: Matrix;
-  /** Cloth hangs straight down, whatever the hips do. */
+  /** The cloth hangs almost straight down, however much the hips tilt. */
   skirt: Matrix;
   neck: Point;
   arms: Record<Side, LimbSpaces>;
   legs: Record<Side, LimbSpaces>;
 }
 
-/** The space of a bone: from its upper joint down to the lower one. Its outer side lies at the left. */
+/**
+ * Returns the space of a bone, from its upper joint down to the lower one. The outer side of the limb is on the left.
+ */
 function bone_space(side: Side, from: Point, to: Point, length: number): Matrix {
   const x = to[0] - from[0];
   const y = to[1] - from[1];

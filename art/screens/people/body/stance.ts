@@ -1,5 +1,5 @@
-// How the heroes stand: joints of a body turned a little to the right, in units of which a man measures 180, the
-// ground at y 0. Near is the side at the left, which is closer to the viewer. A woman stands mirrored.
+// The stances of the heroes: joints of a body turned a little to the right, in units of which a man measures 180, with
+// the ground at y 0. The near side is the one on the left, closer to the viewer. A woman stands mirrored.
 import type { Point } from '../../../tools/shapes.ts';
 
 /** Elbow and hand, or knee and ankle. */
@@ -10,12 +10,12 @@ type HandPose = 'fist' | 'flat' | 'open';
 
 export interface Hand {
   pose: HandPose;
-  /** Of what it holds; 0 stands upright. */
+  /** Turn of the held thing in radians; 0 is upright. */
   turn: number;
 }
 
 export interface Stance {
-  /** The waist, and how hips and chest tilt against each other; positive lowers the far side. */
+  /** The waist, and the tilt of hips and chest in radians. A positive tilt lowers the far side. */
   waist: Point;
   hips: number;
   chest: number;
@@ -26,9 +26,9 @@ export interface Stance {
   far_hand: Hand;
   near_leg: Limb;
   far_leg: Limb;
-  /** The far arm reaches across the chest. */
+  /** True when the far arm reaches across the chest. */
   far_arm_before?: true;
-  /** Held by the near hand, but behind head and shoulder. */
+  /** True when the thing in the near hand lies behind head and shoulder. */
   on_shoulder?: true;
 }
 
@@ -54,7 +54,7 @@ const LEGS_WIDE = {
   ],
 } as const;
 
-/** One foot before the other, the far hip dropped. */
+/** One foot in front of the other, the far hip dropped. */
 const LEGS_STEP = {
   near_leg: [
     [-9, -47],
@@ -69,7 +69,7 @@ const LEGS_STEP = {
 const HAND_ON_HIP = { pose: 'flat', turn: 0 } as const;
 
 export const STANCES = {
-  /** Both hands on what stands before them. */
+  /** Both hands on a weapon that stands in front of the body. */
   guard: {
     waist: [-1, -101],
     hips: 0.07,
@@ -88,7 +88,7 @@ export const STANCES = {
     far_arm_before: true,
     ...LEGS_EASY,
   },
-  /** A staff or spear in the far hand, the near one on the hip. */
+  /** A staff or spear in the far hand, the near hand on the hip. */
   staff: {
     waist: [-2, -101],
     hips: 0.09,
@@ -106,7 +106,7 @@ export const STANCES = {
     far_hand: { pose: 'fist', turn: 0 },
     ...LEGS_EASY,
   },
-  /** As before, but light floats over the near hand. */
+  /** A staff or spear in the far hand, with light floating over the near one. */
   cast: {
     waist: [-1, -101],
     hips: 0.08,
@@ -143,7 +143,7 @@ export const STANCES = {
     on_shoulder: true,
     ...LEGS_WIDE,
   },
-  /** A blade held slanting before the body with both hands. */
+  /** A blade held slanting in front of the body by the near hand, the far hand on the hip. */
   ready: {
     waist: [0, -101],
     hips: -0.05,
@@ -197,7 +197,7 @@ export const STANCES = {
     far_hand: { pose: 'fist', turn: -0.16 },
     ...LEGS_STEP,
   },
-  /** The bow upright in the far hand; the near one takes an arrow from the back. */
+  /** The bow upright in the far hand, while the near hand takes an arrow from the back. */
   reach: {
     waist: [-1, -101],
     hips: 0.08,
@@ -215,7 +215,7 @@ export const STANCES = {
     far_hand: { pose: 'fist', turn: 0.05 },
     ...LEGS_STEP,
   },
-  /** The bow half drawn before the chest, ready to shoot. */
+  /** The bow half drawn in front of the chest, ready to shoot. */
   draw: {
     waist: [-1, -101],
     hips: 0.05,

@@ -13,7 +13,7 @@ import { raised, sabre, spear } from '../weapons.ts';
 const { main, second, metal, glow } = FACTIONS.dark_elf;
 const IRON = '#5a4a72';
 
-/** Thorns on the near shoulder alone. */
+/** Thorns on the near shoulder only. */
 const one_shoulder: Wear = (layer, body, side) => {
   if (side === 'near') spiked(plate(IRON), metal, 3)(layer, body, side);
 };

@@ -14,7 +14,7 @@ import { arrows, bow } from '../weapons.ts';
 
 const { main, second, metal, extra } = FACTIONS.elf;
 
-/** On the back, its mouth over the near shoulder. */
+/** The quiver on the back, with its opening over the near shoulder. */
 const quiver: Wear = (layer) =>
   draw_within(layer, place(-21, -47, -0.35), () => {
     arrows(second)(layer);

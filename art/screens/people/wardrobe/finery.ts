@@ -1,4 +1,5 @@
-// What lies over the clothes: furs, collars, straps, bones. In the space of the chest, whose origin is the waist.
+// What is worn over the clothes: furs, collars, straps, bones. It is drawn in the space of the chest, whose origin is
+// the waist.
 import { type Colour, darker, lighter } from '../../../tools/colour.ts';
 import { type FurColours, fur, rivet } from '../../../tools/motifs.ts';
 import { type PieceStyle, paint_piece } from '../../../tools/piece.ts';
@@ -172,7 +173,7 @@ export const muscles = (pen: Pen) => {
   stroke(pen, '4,-36.4 10,-34.4 16,-35.6', 1.5, SUNK, 0.45);
 };
 
-/** Stitched into lozenges. */
+/** Cloth that is stitched into lozenges. */
 export const quilted = (colour: Colour, step = 7): PieceStyle => ({
   ...cloth(colour, 12),
   relief_height: 2.4,

@@ -1,5 +1,5 @@
 // What heroes wear on arms and legs, in the spaces of the bones: the upper joint is the origin, the limb points down,
-// its outer side lies at the left.
+// and its outer side is on the left.
 import { knee_plate } from '../../../models/shared/boots.ts';
 import { type Colour, darker, lighter } from '../../../tools/colour.ts';
 import { type FurColours, fur, rivet } from '../../../tools/motifs.ts';
@@ -72,7 +72,10 @@ export const boot_leg =
     );
   };
 
-/** A foot whose ankle is the origin. Both turn outwards: the near one to the viewer, the far one to the side. */
+/**
+ * The shapes of the feet, with the ankle at the origin. Both feet turn outwards: the near one towards the viewer, the
+ * far one to the side.
+ */
 const FEET = {
   near: {
     upper: '-4.8,-6 4.8,-6 6.2,0 5.8,6 2.4,11 -3.6,14 -9.4,15 -13.4,13.4 -13.4,9.6 -9.8,5 -6,0',
@@ -186,7 +189,7 @@ export const wide_sleeve =
     );
   };
 
-/** A cap with thorns on the shoulder. */
+/** A shoulder cap with thorns. */
 export const spiked =
   (style: PieceStyle, trim: Colour, spikes: number): Wear =>
   (layer, body, side) => {
@@ -234,7 +237,7 @@ export const leafy =
     });
   };
 
-/** Boots wound with straps, fur at their top. */
+/** Boots wound with straps, with fur at the top. */
 export const fur_boot =
   (colour: Colour, colours: FurColours): Wear =>
   (layer, body, side) => {
@@ -263,7 +266,7 @@ export const fur_boot =
     );
   };
 
-/** A bare foot on a sole, two straps across it. */
+/** A bare foot on a sole, with two straps across it. */
 export const sandal =
   (skin: Colour, straps: Colour): Wear =>
   (layer, body, side) => {

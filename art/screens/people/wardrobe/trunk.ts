@@ -1,4 +1,5 @@
-// What heroes wear on the trunk and the hips. Chest and hips have a space each; the waist is the origin of both.
+// What heroes wear on the trunk and the hips. Chest and hips each have a space of their own, with the waist as its
+// origin.
 import { type Colour, darker, lighter } from '../../../tools/colour.ts';
 import type { Layer } from '../../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../../tools/piece.ts';
@@ -20,7 +21,7 @@ export function paint_neck(layer: Layer, { neck: [x, y], neck_width }: Build, sk
   );
 }
 
-/** Ridges of cloth that widen downwards, each with a valley on its lee side. */
+/** Draws ridges of cloth that widen downwards, each with a valley on the side away from the light. */
 export const hanging =
   (...ridges: string[]) =>
   (pen: Pen) => {
@@ -32,7 +33,7 @@ export const hanging =
     }
   };
 
-/** Soft forms of the body below cloth or plate. */
+/** Draws the soft forms of the body under cloth or plate. */
 export const form =
   ({ sex }: Build) =>
   (pen: Pen) => {
@@ -74,7 +75,7 @@ export const belt =
     });
   };
 
-/** Waves of a whole hem, or the points of a torn one, from the right to the left end. */
+/** Returns the points of a hem from the right to the left end: waves for a whole hem, jagged points for a torn one. */
 function hem_line(left: number, right: number, y: number, ragged: boolean): string {
   const count = ragged ? 9 : 7;
   return Array.from({ length: count }, (_, index) => {
@@ -87,11 +88,11 @@ function hem_line(left: number, right: number, y: number, ragged: boolean): stri
 interface CloakStyle {
   lining?: Colour;
   ragged?: boolean;
-  /** Less than 1 is narrower. */
+  /** Factor for the width; less than 1 is narrower. */
   breadth?: number;
 }
 
-/** From shoulder to shoulder and down to the ground, in the space of the chest. */
+/** A cloak from shoulder to shoulder and down to the ground, in the space of the chest. */
 export const cloak =
   (colour: Colour, { lining = darker(colour, 0.55), ragged = false, breadth = 1 }: CloakStyle = {}): Wear =>
   (layer, { sex }) => {
@@ -114,7 +115,7 @@ export const cloak =
 interface SkirtStyle {
   colour: Colour;
   trim?: Colour;
-  /** Where the hem hangs below the waist: the knee is at 53, the ground at 101. */
+  /** How far the hem hangs below the waist: the knee is at 53, the ground at 101. */
   hem: number;
   spread: number;
   ragged?: boolean;
@@ -122,7 +123,7 @@ interface SkirtStyle {
   paint?: (pen: Pen) => void;
 }
 
-/** Hangs from the waist in folds, its hem in waves. */
+/** A skirt that hangs from the waist in folds, with a wavy hem. */
 export const skirt =
   ({ colour, trim, hem, spread, ragged = false, material = 'cloth', paint }: SkirtStyle): Wear =>
   (layer, { sex }) => {
@@ -146,7 +147,7 @@ export const skirt =
     });
   };
 
-/** A strip of cloth that hangs from the belt before the legs. */
+/** A strip of cloth that hangs from the belt in front of the legs. */
 export const panel =
   (
     colour: Colour,
@@ -180,7 +181,7 @@ export const panel =
       },
     );
 
-/** Several garments, the lowest first. */
+/** Combines several garments, the lowest first. */
 export const layers =
   (...garments: Wear[]): Wear =>
   (...on) => {
