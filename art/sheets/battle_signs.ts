@@ -1,4 +1,5 @@
-// Signs on the buttons of the site's battle page, the golden medallion of a mode that is on, and the rune stones.
+// Signs on the buttons of the site's battle page, the golden medallion of a mode that is switched on, and the rune
+// stones.
 import type { Canvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { merge_layers, new_painting, paint_layer } from '../tools/painting.ts';

@@ -13,7 +13,7 @@ import { gear_shape, paint_medallion, raised_sign, SIGNS } from './painting/meda
 
 const MEDALLION = 144;
 
-/** `draw` fills a square of 48 units around the origin. */
+/** Paints a sign on a clear ground. `draw` fills a square of 48 units around the origin. */
 function paint_sign(width: number, height: number, draw: Parameters<typeof paint_layer>[3]): Canvas {
   const half = (24 * width) / height;
   const painting = new_painting(-half, -24, half, 24, 12);
@@ -22,7 +22,7 @@ function paint_sign(width: number, height: number, draw: Parameters<typeof paint
 }
 
 const GILT = { ...GOLD, roundness: 3, outline_colour: '#1b0c05' };
-/** A ring with a spear for men, with a cross for women. */
+/** Paints the sign of a sex: a ring with a spear for men, with a cross for women. */
 function paint_gender(layer: Layer, is_male: boolean) {
   const [x, y] = is_male ? [-4.5, 4.5] : [0, -6.5];
   const bars: SpinePoint[][] = is_male
@@ -58,7 +58,7 @@ const PLAY: Polygon = [
 ];
 
 const PICTURES: Record<string, () => Canvas> = {
-  // without a sign: the pages lay their own on them
+  // without a sign, because the pages lay their own signs on them
   'img/medal.png': () => paint_medallion(MEDALLION),
   'img/medal_jade.png': () => paint_medallion(MEDALLION, undefined, '#2f9a57'),
   'img/medal_ruby.png': () => paint_medallion(MEDALLION, undefined, '#b8222f'),
@@ -73,7 +73,7 @@ const PICTURES: Record<string, () => Canvas> = {
     paint_sign(128, 128, (layer) =>
       paint_piece(layer, PLAY, { ...enamel('#ffe6a0', 5), outline_colour: '#1b0c05' }),
     ),
-  // the connection is lost: a torn banner
+  // a torn banner, for a lost connection
   'img/error.png': () =>
     paint_medallion(
       256,

@@ -1,4 +1,4 @@
-// The pointers of the battle as cursors for a mouse: the meant point is the upper left corner.
+// The pointers of the battle as mouse cursors. They are mirrored, so that they point at their upper left corner.
 import type { ArtTask } from '../tools/art_task.ts';
 import { new_painting, paint_layer } from '../tools/painting.ts';
 import { cut_part_picture } from '../tools/part_picture.ts';

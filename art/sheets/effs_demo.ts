@@ -1,5 +1,5 @@
 // The status badges that pop up above a stack: waiting, defence, morale, luck, a critical blow, rage. Each is one sign
-// that grows, stands and fades. The tutorial battles ask for them by a name of their own.
+// that grows, stands and fades. The tutorial battles load them under a name of their own.
 import type { AtlasMarkup, Frame, Sequence } from '../../src/engine/resources/animation_data.ts';
 import type { ArtTask } from '../tools/art_task.ts';
 import { write_data_file } from '../tools/data_file.ts';
@@ -15,7 +15,7 @@ import { make_flipbook_atlas } from './painting/flipbook.ts';
 interface Badge {
   name: string;
   draw: (layer: Layer) => void;
-  /** Width and height in percent, and where the badge stands. */
+  /** Width and height in percent, and the place of the badge. */
   scale: [number, number];
   at: [number, number];
   /** First and last picture. */
@@ -29,7 +29,7 @@ const FULL: [number, number] = [150, 150];
 const RAGE = { scale: [18, 18], painted_at: [27, 27] } satisfies Partial<Badge>;
 const p = (count: number) => 'p'.repeat(count);
 
-/** In the order of their part numbers, from 1. */
+/** The badges in the order of their part numbers, from 1. */
 const BADGES: Badge[] = [
   {
     name: 'unmorale',
@@ -127,7 +127,7 @@ const BADGES: Badge[] = [
     frames: `${p(20)}--`,
   },
 ];
-/** The order in which the sequences stand in the file. */
+/** The order of the sequences in the file. */
 const SEQUENCES = [
   'wait',
   'defend',
@@ -150,7 +150,10 @@ const part = (name: string, parent: number, scale: [number, number], at: [number
   return { name, parent, visible: 1, scale, rest: [a, 0, 0, d, ...at, 0, 0] };
 };
 
-/** The badges stand `lift` higher than their places say; those of rage the battle itself shows higher. */
+/**
+ * Returns the facts of the model. The badges stand `lift` higher than their places say, except those of rage, which the
+ * battle itself shows higher.
+ */
 const model_facts = (lift: number): ModelFacts => ({
   kind: 'sprite',
   c_length: ROOT,
@@ -176,7 +179,7 @@ const model_facts = (lift: number): ModelFacts => ({
   sequences: {},
 });
 
-/** The first frame hides the other badges; the later ones only change the picture. */
+/** Makes the sequence of a badge. Its first frame hides the other badges; the later ones only change the picture. */
 function make_sequence(id: number, matrix: readonly number[], pause: number): Sequence {
   const { frames, pictures } = BADGES[id - 1];
   let [picture] = pictures;
@@ -194,8 +197,8 @@ function make_sequence(id: number, matrix: readonly number[], pause: number): Se
 }
 
 /**
- * The tutorial's badges keep their places and frames; all others stand above the heads, and stay for some frames more: at
- * the speed of the site's battles they were gone in half a second.
+ * The tutorial's badges keep their places and frames. All others stand above the heads and stay for some frames longer,
+ * because at the speed of the site's battles they were gone in half a second.
  */
 const MODELS = { effs_demo: { lift: 0, pause: 0 }, effs: { lift: 45, pause: 16 } };
 

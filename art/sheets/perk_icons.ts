@@ -1,5 +1,5 @@
-// The icons of a hero's perks. The ground tells the group; the sign is that of a related spell or an emblem, and the
-// three steps of a skill have as many stars.
+// The icons of a hero's perks. The ground shows the perk's group, and the sign is an emblem or that of a related spell.
+// The three steps of a skill have one, two and three stars.
 import type { Canvas } from '@napi-rs/canvas';
 import { perk_groups, perk_table } from '../../src/battle/rules/perks.ts';
 import type { ArtTask } from '../tools/art_task.ts';
@@ -60,7 +60,7 @@ const EMBLEMS: Record<string, Motif> = {
   eye: (layer) => eye(layer, 0, 0, 24, '#4a9ae0'),
 };
 
-/** Perks and their signs; those that are missing have the sign of a spell with their own name. */
+/** Perks and their signs. A perk that is missing here has the sign of the spell with the same name. */
 const SIGNS: Record<string, string> = Object.fromEntries(
   `knight_mark:knightmark magic_mirror:antimagic elf_shot:elfshot barb_skill:angerofhorde dark_power:summonel
   hellfire:flamestrike runeadv:star memoryblood:callofblood earthandsky:skyandearth fervor:flame

@@ -1,4 +1,4 @@
-// Frames and grounds of creatures' portraits, from common to rare, and the stars of a battle's result.
+// Frames and grounds of the creatures' portraits, from common to rare, and the stars of a battle's result.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { type Colour, css, darker } from '../tools/colour.ts';
@@ -13,7 +13,7 @@ const WIDTH = 108; // CSS px; painted for displays of twice the density
 const HEIGHT = 90;
 const STAR = 80; // shown in its own size
 
-/** Metal and cloth by level, 1 to 9. */
+/** Colours of the metal and the cloth by level, from 1 to 9. */
 const LEVELS: readonly (readonly [frame: Colour, ground: Colour])[] = [
   ['#8c93a2', '#3a4152'],
   ['#b5825a', '#4a3a33'],
@@ -72,7 +72,7 @@ const PICTURES: Record<string, () => Canvas> = {
   'i/combat/star.png': () => paint_star({ ...GOLD, roundness: 9, outline: 2, outline_colour: '#1b0c05' }),
   'i/combat/star_slot.png': () => paint_star({ ...enamel('#26304a', 3), bulge: -1, outline: 2 }),
 };
-// For every level alike, in a hero's card
+// the frame in a hero's card, the same for every level
 PICTURES['i/ramka108x90.png'] = () => paint_frame('#c98c33');
 for (const [i, [frame, ground]] of LEVELS.entries()) {
   PICTURES[`i/army_html/frame_lvl${i + 1}.png`] = () => paint_frame(frame);

@@ -1,4 +1,4 @@
-// The rune that a stack uses shows above it for a moment: ten stones, each with a sequence of its own.
+// The rune that shows for a moment above the stack that uses it: ten stones, each with a sequence of its own.
 
 import type { Sequence } from '../../src/engine/resources/animation_data.ts';
 import { at, each, frame, hidden, shown } from '../spells/shared/keys.ts';
@@ -11,9 +11,9 @@ const COUNT = 10;
 const ALL = COUNT + 1;
 const FRAMES = 24;
 const HALF = 34;
-const ABOVE_HEAD = -72; // beside the place that the battle gives all badges
+const ABOVE_HEAD = -72; // measured from the place that the battle gives all badges
 
-/** It pops up, stands, and rises out of sight. */
+/** Returns the record of a stone in one frame: the stone pops up, stands, and fades while it rises. */
 function badge(stone: number, number: number): number[] {
   const size = 0.4 + 0.6 * landing(way(number, 1, 5)) + 0.12 * between(1 - Math.abs(number - 5) / 2);
   const gone = way(number, FRAMES - 6, FRAMES);
@@ -38,7 +38,7 @@ export const tasks = spell_tasks({
     ROOT,
   ],
   order: [ALL + 1, ALL, ...each(COUNT, (stone) => stone)],
-  // The tenth is rune 0.
+  // The tenth stone is rune 0.
   pictures: new Map(
     each(COUNT, (stone) => [
       stone,

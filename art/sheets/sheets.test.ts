@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { read_made_figure } from '../tools/made_figure.ts';
 
 type Row = number[];
-/** Rectangles that older clients and servers know by heart: x, y, offset x, offset y, width, height. */
+/** Rectangles that are built into older clients and servers: x, y, offset x, offset y, width, height. */
 const FIXED: Record<string, Record<number, Row>> = {
   land_snow: { 1: [0, 0, -124.35, -64.7, 326, 179], 38: [0, 757, -96.5, -154.95, 201, 164] },
   land_grass: {

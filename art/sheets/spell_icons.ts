@@ -1,4 +1,5 @@
-// The pictures of the magic book: one for each spell; a mass form shows that of the single one with three stars.
+// The pictures of the magic book, one for each spell. The mass form of a spell shows the picture of the single form
+// with three stars.
 import type { Canvas } from '@napi-rs/canvas';
 import type { ArtTask } from '../tools/art_task.ts';
 import { merge_layers, new_painting, paint_layer } from '../tools/painting.ts';

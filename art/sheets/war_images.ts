@@ -24,7 +24,7 @@ import { make_sheet_atlas, type SheetPicture } from './painting/sheet_atlas.ts';
 
 interface SheetPart extends SheetPicture {
   name: string;
-  /** Scale in percent, where it is not 100. */
+  /** Scale in percent, when it is not 100. */
   scale?: [number, number];
 }
 
@@ -39,7 +39,7 @@ const pointer = (number: number): SheetPart => ({
 const RING = { offset: [-65, -60.05], size: [130, 120], painted_at: 51.2, scale: [51.16, 51.15] } as const;
 const ICON_SCALE: [number, number] = [100, 99.98];
 
-/** In the order of their numbers, from 1. The root follows them. */
+/** The parts in the order of their numbers, from 1. The root follows them. */
 const PARTS: SheetPart[] = [
   {
     name: 'stat_wave',
@@ -194,10 +194,10 @@ const PARTS: SheetPart[] = [
   },
 ];
 
-/** Where the pictures lie on the sheet: side by side, but for the two that have always had their place. */
+/** The two pictures that have always had a fixed place on the sheet. All others lie side by side. */
 const SHEET_PLACES: Record<string, Point> = { hintarrow: [810, 327.5], ring1: [114.4, 97.6] };
 const NUMBER_OF_ROOT = PARTS.length + 1;
-/** The parts that the sequences name. Nobody plays them. */
+/** The parts that the sequences contain. The battle never plays these sequences. */
 const KEYED_PARTS = [3, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15];
 
 const facts: ModelFacts = {

@@ -1,4 +1,4 @@
-// What the emblems of the interface are made of.
+// The materials of the interface's emblems.
 import type { Colour } from '../../tools/colour.ts';
 import type { PieceStyle } from '../../tools/piece.ts';
 import type { CurvePoint } from '../../tools/shapes.ts';

@@ -50,7 +50,7 @@ export function paint_clover(layer: Layer, radius: number, colour: Colour = '#3f
   }
 }
 
-/** Open end down; a broken one has lost a piece and hangs askew. */
+/** Paints a horseshoe with its open end down. A broken one has lost a piece and hangs askew. */
 export function paint_horseshoe(layer: Layer, radius: number, broken = false) {
   const arc = (from: number, to: number, shift: Point) => {
     const points = Array.from({ length: 7 }, (_, index): readonly [number, number, number] => {
@@ -215,7 +215,7 @@ export function paint_hourglass(layer: Layer, height: number) {
   }
 }
 
-/** Points along x with its tip at the origin: jade in a golden rim. */
+/** Paints an arrow of jade in a golden rim. It lies along x with its tip at the origin. */
 export function paint_hint_arrow(layer: Layer, length: number) {
   const shape = (inset: number): Point[] => {
     const head = length * 0.52;

@@ -70,7 +70,7 @@ export function paint_skull(layer: Layer, size = 1) {
   );
 }
 
-/** Point upwards. */
+/** Paints a drop with its point at the top. */
 export function paint_drop(layer: Layer, height: number, colour: Colour) {
   const half = height * 0.36;
   const shape = mirrored([
@@ -101,7 +101,7 @@ export function paint_heart(layer: Layer, width: number, colour: Colour = '#d22f
   });
 }
 
-/** Tongues of fire; more of them for a greater rage. */
+/** Paints tongues of fire: the greater the rage, the more tongues. */
 export function paint_flame(
   layer: Layer,
   height: number,
@@ -134,7 +134,7 @@ export function paint_flame(
   tongue(0, 0.36, colours[2], false);
 }
 
-/** A star of `points` rays; a low `notch` makes them thin. */
+/** Returns a star of `points` rays. A low `notch` makes them thin. */
 export function star_shape(points: number, radius: number, notch: number, turn = -Math.PI / 2): Point[] {
   return Array.from({ length: points * 2 }, (_, index): Point => {
     const angle = turn + (index / (points * 2)) * Math.PI * 2;

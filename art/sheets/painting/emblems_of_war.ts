@@ -1,4 +1,4 @@
-// Weapons, a boot, a shield, a blow that struck, a pennant: each about 50 pixels large around the origin, with lines
+// Weapons, a boot, a shield, the burst of a blow, a pennant: each about 50 pixels large around the origin, with lines
 // bold enough to be read at a glance.
 import { type Colour, darker } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
@@ -8,7 +8,7 @@ import { fill, fold, RAISED, stroke } from '../../tools/strokes.ts';
 import { enamel, GOLD, GRIP, mirrored, STEEL } from './emblem_materials.ts';
 import { star_shape } from './emblems_of_state.ts';
 
-/** Lies along x with its tip at the origin and its pommel at `length`. */
+/** Paints a sword that lies along x, with its tip at the origin and its pommel at `length`. */
 export function paint_sword(layer: Layer, length: number, width = 7) {
   const guard = length * 0.72;
   const half = width / 2;
@@ -64,7 +64,7 @@ export function paint_sword(layer: Layer, length: number, width = 7) {
   paint_piece(layer, ellipse(length - width * 0.42, 0, width * 0.46), { ...GOLD, roundness: 3 });
 }
 
-/** Lies along x with its point at the origin and its feathers at `length`. */
+/** Paints an arrow that lies along x, with its point at the origin and its feathers at `length`. */
 export function paint_arrow(layer: Layer, length: number, feathers: Colour = '#c8323a') {
   paint_piece(
     layer,
@@ -98,7 +98,7 @@ export function paint_arrow(layer: Layer, length: number, feathers: Colour = '#c
   );
 }
 
-/** Belly to the left, the string to the right, grip at the origin. */
+/** Paints a bow with its belly to the left, its string to the right and its grip at the origin. */
 export function paint_bow(layer: Layer, height: number) {
   const half = height / 2;
   draw_on(layer, (pen) => {
@@ -124,7 +124,7 @@ export function paint_bow(layer: Layer, height: number) {
   paint_piece(layer, tube('1,-6,7.4 0,0,7.6 1,6,7.4', 5), GRIP);
 }
 
-/** A boot that steps to the right. */
+/** Paints a boot that steps to the right. */
 export function paint_boot(layer: Layer, size = 1) {
   const at = (points: readonly CurvePoint[]) =>
     outline(points.map(([x, y, corner]): CurvePoint => [x * size, y * size, corner]));
@@ -196,7 +196,7 @@ export function paint_boot(layer: Layer, size = 1) {
   );
 }
 
-/** A pennant on its pole; `torn` hangs in rags. */
+/** Paints a pennant on its pole. With `torn` it hangs in rags. */
 export function paint_pennant(layer: Layer, height: number, colour: Colour, torn = false) {
   const half = height / 2;
   paint_piece(
@@ -309,7 +309,7 @@ export function paint_shield(layer: Layer, height: number, colour: Colour = '#3f
   });
 }
 
-/** Jagged rays of a blow that struck home. */
+/** Paints the jagged rays of a blow that struck home. */
 export function paint_burst(layer: Layer, radius: number) {
   const rays = (share: number, turn: number): Point[] =>
     star_shape(9, radius * share, 0.52, turn).map(([x, y], index): Point => {

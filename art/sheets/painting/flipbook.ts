@@ -1,4 +1,4 @@
-// Pictures that follow each other: one sign that pops up beyond its size, settles, and fades at the end.
+// Sequences of pictures that animate one sign: it pops up larger than its size, settles, and fades at the end.
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { AtlasMarkup } from '../../../src/engine/resources/animation_data.ts';
 import { pack } from '../../tools/atlas_packer.ts';
@@ -9,7 +9,7 @@ import { reduce } from '../../tools/reduce.ts';
 export interface Flipbook {
   draw: (layer: Layer) => void;
   pictures: readonly [first: number, last: number];
-  /** Percents at which the pictures were painted. */
+  /** The scale in percent at which the pictures count as painted. */
   painted_at: readonly [width: number, height: number];
 }
 
@@ -18,7 +18,7 @@ type FixedPicture = readonly [number, number, number, number, number, number];
 
 const CLEAR_EDGE = 1;
 
-/** Size and opacity at a moment from 0 to 1. */
+/** Returns size and opacity at a moment from 0 to 1. */
 function pop_and_fade(moment: number) {
   const size = moment < 0.2 ? 0.45 + moment * 3.2 : Math.max(1, 1.09 - (moment - 0.2) * 0.6);
   const opacity = moment > 0.7 ? Math.max(0.15, 1 - (moment - 0.7) / 0.35) : 1;

@@ -41,7 +41,7 @@ export const SIGNS = {
   ],
 } satisfies Record<string, Polygon[]>;
 
-/** Eight teeth around a hub. */
+/** Returns the outline of a gear with eight teeth. */
 export function gear_shape(radius: number): Polygon {
   const points = Array.from({ length: 8 }, (_, tooth) =>
     [
@@ -57,7 +57,7 @@ export function gear_shape(radius: number): Polygon {
   return outline(points.flat(), 2);
 }
 
-/** Smooth at any size. */
+/** A circle that stays smooth at any size. */
 const disc = (radius: number) => outline(ellipse(0, 0, radius).filter((_, index) => index % 3 === 0));
 
 export function paint_medallion(

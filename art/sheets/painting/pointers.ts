@@ -1,5 +1,5 @@
-// The nine pointers of the battle: what a touch of this place would do. The origin is the point that is meant, the
-// thing itself lies to the left of it and below.
+// The nine pointers of the battle, which show what a touch at a place would do. The origin is the point that the
+// pointer points at; its picture lies to the left of that point and below it.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, type Point, place, tube } from '../../tools/shapes.ts';
@@ -8,7 +8,7 @@ import { paint_hint_arrow } from './emblems_of_luck.ts';
 import { paint_star } from './emblems_of_state.ts';
 import { paint_arrow, paint_boot, paint_bow, paint_burst, paint_sword } from './emblems_of_war.ts';
 
-/** In the space of a weapon x runs from its tip down to the hilt. */
+/** The usual direction of a weapon. In the space of a weapon, x runs from its tip down to the hilt. */
 const DOWN_LEFT = (Math.PI * 3) / 4;
 const weapon = (x: number, y: number, turn = DOWN_LEFT) => place(x, y, turn);
 
@@ -26,7 +26,7 @@ function paint_forbidden(layer: Layer, x: number, y: number, radius: number) {
   paint_piece(layer, ellipse(x, y, radius), { ...red, holes: [ellipse(x, y, radius - 5)] });
 }
 
-/** An arrow bent back to where it came from. */
+/** Paints an arrow that bends back to where it came from. */
 function paint_return(layer: Layer, x: number, y: number, radius: number) {
   const style = enamel('#4f9ae0', 2.5);
   const at = (degrees: number, away = radius): Point => {

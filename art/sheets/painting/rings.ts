@@ -1,4 +1,5 @@
-// The ring that turns under the stack whose move it is: a golden wheel for the own side, a thorny one for the enemy.
+// The ring that turns under the stack whose turn it is: a golden wheel for the player's own side, a thorny one for the
+// enemy.
 import { type Colour, css } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -7,7 +8,7 @@ import { ellipse, type Point } from '../../tools/shapes.ts';
 export interface RingLook {
   colour: Colour;
   glow: Colour;
-  /** Sparks around the wheel, and how sharply they lean into the turn. */
+  /** The number of sparks around the wheel, and how sharply they lean into the turn. */
   sparks: number;
   lean: number;
 }

@@ -7,7 +7,7 @@ import { type CurvePoint, outline, read_points } from '../../tools/shapes.ts';
 import { type Pen, SUNK } from '../../tools/strokes.ts';
 import { lit, type Motif } from './spells/parts.ts';
 
-/** The light of rune 0 to 9, and its strokes. */
+/** The colour of the light and the strokes of runes 0 to 9. */
 const RUNES: readonly (readonly [light: string, ...strokes: string[]])[] = [
   ['#ff9a4a', '0,-15 0,15', '0,-15 9,-6', '0,-3 9,6'],
   ['#7fe08a', '-8,-15 -8,15', '-8,-15 8,-5', '8,-5 -8,4', '-8,4 9,15'],
@@ -21,7 +21,7 @@ const RUNES: readonly (readonly [light: string, ...strokes: string[]])[] = [
   ['#f4f0e0', '0,-15 0,15', '-10,15 0,4', '10,15 0,4'],
 ];
 
-/** A sign that glows in a cut stone, some 30 units to each side. */
+/** A sign that glows in a cut stone. The stone reaches about 30 units to each side of the origin. */
 export const rune_stone =
   (number: number): Motif =>
   (layer) => {

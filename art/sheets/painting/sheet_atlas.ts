@@ -1,4 +1,4 @@
-// An atlas of single pictures that belong to no figure: each painted around its own origin.
+// An atlas of single pictures that belong to no figure. Each is painted around its own origin.
 import { createCanvas } from '@napi-rs/canvas';
 import type { AtlasMarkup } from '../../../src/engine/resources/animation_data.ts';
 import { pack } from '../../tools/atlas_packer.ts';
@@ -11,14 +11,14 @@ export interface SheetPicture {
   draw: (layer: Layer) => void;
   /** Moves or sizes the drawing. */
   transform?: Matrix;
-  /** Corner in the atlas, where it is fixed. */
+  /** Corner in the atlas, when it is fixed. */
   at?: Point;
-  /** Corner of the picture as seen from its origin, and its size, where they are fixed. */
+  /** Corner of the picture, measured from its origin, and its size, when they are fixed. */
   offset?: Point;
   size?: Point;
-  /** Lets the drawing fill its fixed rectangle, whatever size it has. */
+  /** Scales the drawing to fill its fixed rectangle. */
   fills?: true;
-  /** Percent at which the picture was painted; 0 says nothing. */
+  /** The scale in percent at which the picture counts as painted; 0 when none is given. */
   painted_at?: number;
 }
 
@@ -28,13 +28,13 @@ export interface SheetAtlas {
   offsets: Map<number, Point>;
 }
 
-/** Units to each side of the origin that a picture may take. */
+/** How far a picture may reach from its origin to each side, in units. */
 const REACH = 215;
 const PIXELS_PER_UNIT = 4;
-/** Between a picture and the edge of its rectangle. */
+/** Distance between a picture and the edge of its rectangle. */
 const EDGE = 1.2;
 
-/** Sizes and moves a drawing into the middle of a rectangle. */
+/** Returns the matrix that sizes a drawing and moves it into the middle of a rectangle. */
 function fill_rectangle(layer: Layer, [left, top]: Point, [width, height]: Point): Matrix {
   const { area, painting } = layer;
   const scale = painting.pixels_per_unit;
@@ -47,7 +47,7 @@ function fill_rectangle(layer: Layer, [left, top]: Point, [width, height]: Point
   return [size, 0, 0, size, left + width / 2 - middle_x * size, top + height / 2 - middle_y * size];
 }
 
-/** `entries` is how many entries the markup lists; those without a picture are 0. */
+/** Makes the atlas. `entries` is how many entries the markup lists; those without a picture are 0. */
 export function make_sheet_atlas(
   pictures: ReadonlyMap<number, SheetPicture>,
   { count, entries, export_scale }: { count: number; entries: number; export_scale: number },

@@ -1,4 +1,4 @@
-// Spells that strengthen, heal, shield, or move those who are on the player's side.
+// Spells that strengthen, heal, shield or move the stacks on the player's own side.
 import { cloud } from '../../../spells/shared/clouds.ts';
 import { css } from '../../../tools/colour.ts';
 import { draw_on, type Layer } from '../../../tools/painting.ts';
@@ -669,7 +669,7 @@ export const blessings: Record<string, SpellPicture> = {
   ],
 };
 
-/** The wing of a boot spreads to the back. */
+/** The wing of a boot, which spreads backwards. */
 const mirrored_wing = (layer: Layer) => {
   const { transform } = layer;
   layer.transform = [

@@ -1,4 +1,4 @@
-// The ground of a spell's picture tells its kind.
+// The grounds of the spells' pictures. The ground shows what kind of spell it is.
 import { css } from '../../../tools/colour.ts';
 import { draw_on, type Layer } from '../../../tools/painting.ts';
 import { seeded_random } from '../../../tools/random.ts';

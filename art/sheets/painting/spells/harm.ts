@@ -1,4 +1,4 @@
-// Spells that hurt: by cold, fire, lightning, stone, force.
+// Spells that hurt, by cold, fire, lightning, stone or force.
 import { ice } from '../../../spells/painting/ice.ts';
 import { iron_trap } from '../../../spells/painting/iron_trap.ts';
 import { draw_wasp } from '../../../spells/painting/wasps.ts';

@@ -1,4 +1,4 @@
-// What the pictures of many spells share: light, lightning, wings, stone, fire, bones.
+// Parts that the pictures of many spells share: light, lightning, wings, stone, fire, bones.
 import { cloud, field, type Puff } from '../../../spells/shared/clouds.ts';
 import { apart, smooth } from '../../../spells/shared/light.ts';
 import { prism } from '../../../spells/shared/prism.ts';
@@ -20,7 +20,7 @@ import { fill, type Pen, spot } from '../../../tools/strokes.ts';
 import { enamel, GOLD } from '../emblem_materials.ts';
 import { star_shape } from '../emblems_of_state.ts';
 
-/** Paints one motif on its ground: a square of 64 units around the origin. */
+/** Paints one motif on its ground, in a square of 64 units around the origin. */
 export type Motif = (layer: Layer) => void;
 
 export const BONE: PieceStyle = { material: 'bone', colour: '#e9dcbc', roundness: 3, outline: 1.6 };
@@ -28,7 +28,7 @@ export const BONE: PieceStyle = { material: 'bone', colour: '#e9dcbc', roundness
 export const glow = (layer: Layer, x: number, y: number, radius: number, colour: Colour, opacity = 0.8) =>
   draw_on(layer, (pen) => spot(pen, x, y, radius, radius, colour, opacity));
 
-/** Wide and narrow beams in turn. */
+/** Draws beams around a point, alternately wide and narrow. */
 export function rays(
   layer: Layer,
   [x, y]: Point,
@@ -57,11 +57,11 @@ export function rays(
 export const within = (layer: Layer, x: number, y: number, turn: number, size: number, draw: () => void) =>
   draw_within(layer, place(x, y, turn, size), draw);
 
-/** Mirrored left to right at a place of its own. */
+/** Draws something mirrored left to right, at a place and size of its own. */
 const mirrored_within = (layer: Layer, x: number, y: number, size: number, draw: () => void) =>
   draw_within(layer, [-size, 0, 0, size, x, y], draw);
 
-/** Something that shines of itself. */
+/** Paints something that shines with its own light. */
 export const lit = (layer: Layer, colour: Colour, draw: Motif, reach = 6, opacity = 0.9) =>
   apart(
     layer,
@@ -74,7 +74,7 @@ export const lit = (layer: Layer, colour: Colour, draw: Motif, reach = 6, opacit
     draw,
   );
 
-/** A smooth shape of enamel in a dark outline. */
+/** Paints a smooth shape of enamel with a dark outline. */
 export const shape = (
   layer: Layer,
   points: Points<CurvePoint>,
@@ -82,7 +82,7 @@ export const shape = (
   style: Partial<PieceStyle> = {},
 ) => paint_piece(layer, outline(points), { ...enamel(colour, 5), outline: 1.7, ...style });
 
-/** The same around a spine. */
+/** Paints a tube of enamel around a spine, with a dark outline. */
 export const limb = (
   layer: Layer,
   spine: Points<SpinePoint>,
@@ -99,7 +99,7 @@ export const ball = (
   style: Partial<PieceStyle> = {},
 ) => paint_piece(layer, ellipse(x, y, radius), { ...enamel(colour, radius), outline: 1.6, ...style });
 
-/** A round eye that looks straight ahead. */
+/** Paints a round eye that looks straight ahead. */
 export function eye(layer: Layer, x: number, y: number, radius: number, colour: Colour) {
   ball(layer, x, y, radius, '#fbf4ea', { outline: 1.4 });
   ball(layer, x, y, radius * 0.56, colour, { outline: 0.8 });
@@ -127,7 +127,7 @@ export const glowing_eyes = (layer: Layer, x: number, y: number, apart_by: numbe
     }
   });
 
-/** Lightning through the points: a wide coloured edge, a white heart. */
+/** Draws lightning through the points, with a wide coloured edge and a white core. */
 export function bolt(layer: Layer, points: Point[], width: number, colour: Colour = '#7fb4ff') {
   const line = (pen: Pen, share: number, paint: Colour) => {
     Object.assign(pen, { strokeStyle: paint, lineWidth: width * share, miterLimit: 8, lineCap: 'round' });
@@ -158,7 +158,7 @@ export function rock_spike(layer: Layer, foot: Point, tip: Point, width: number,
   });
 }
 
-/** Spreads to the right from the origin. */
+/** Paints a wing that spreads to the right from the origin. */
 export function wing(layer: Layer, size: number, colour: Colour, feathers = 5) {
   for (let i = feathers - 1; i >= 0; i--) {
     const angle = -1.15 + i * (1.35 / (feathers - 1));
@@ -193,7 +193,7 @@ export function flame_ball(layer: Layer, x: number, y: number, radius: number) {
   });
 }
 
-/** Tongues of fire behind something that flies: from its middle to the end of its trail. */
+/** Draws tongues of fire behind something that flies, from its middle to the end of its trail. */
 export function tail(
   layer: Layer,
   [x, y]: Point,
@@ -252,13 +252,13 @@ export function spiral(pen: Pen, x: number, y: number, radius: number, colour: C
   pen.stroke();
 }
 
-/** A row of puffs along the foot of the picture. */
+/** Paints a row of puffs along the foot of the picture. */
 export function dust(layer: Layer, colours: [Colour, Colour, Colour], seed: number, y = 29) {
   const puffs = [-25, -13, 0, 13, 25].map((x, i): Puff => [x, y + (i % 2), 8]);
   cloud(layer, puffs, { colours, seed });
 }
 
-/** Rings of sound, opening to the right from a point. */
+/** Draws rings of sound that open to the right from a point. */
 export const sound_waves = (layer: Layer, [x, y]: Point, turn: number, colour: Colour) =>
   draw_on(layer, (pen) => {
     for (const radius of [10, 17, 24]) {
@@ -269,7 +269,7 @@ export const sound_waves = (layer: Layer, [x, y]: Point, turn: number, colour: C
     }
   });
 
-/** An arrow with a curved shaft, for what moves or is moved. */
+/** Paints an arrow with a curved shaft, for spells that move something. */
 export function curved_arrow(layer: Layer, spine: SpinePoint[], colour: Colour) {
   const [[fx, fy], [x, y]] = spine.slice(-2);
   limb(layer, spine, colour, { outline_colour: '#10203a' });
@@ -278,7 +278,7 @@ export function curved_arrow(layer: Layer, spine: SpinePoint[], colour: Colour) 
   );
 }
 
-/** Stars along the foot of the picture; three tell the form of a spell that reaches a whole army. */
+/** Paints stars along the foot of the picture. On a spell, three stars mark the form that reaches a whole army. */
 export const foot_stars =
   (count: number): Motif =>
   (layer) => {

@@ -1,4 +1,4 @@
-// What a spell calls to the field, and the cries of the tribes.
+// Spells that call something to the field, and the war cries of the tribes.
 import { ice } from '../../../spells/painting/ice.ts';
 import { draw_on, type Layer } from '../../../tools/painting.ts';
 import { paint_piece } from '../../../tools/piece.ts';
@@ -217,7 +217,7 @@ const axe = (layer: Layer) => {
   });
 };
 
-/** Two eyes make an element a being. */
+/** The elementals: each is its element with two eyes. */
 const fire_being: Motif = (layer) => {
   glow(layer, 0, 4, 34, '#ffb14a', 0.7);
   within(layer, 0, 2, 0, 1, () => paint_flame(layer, 62, 7));
