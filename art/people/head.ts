@@ -15,17 +15,17 @@ import { tress } from './hair/tress.ts';
 
 export interface Person extends FaceLook {
   sex: 'man' | 'woman';
-  /** A man on whose face the years leave no marks. */
+  /** True for a man whose face shows no age. */
   ageless?: boolean;
   jaw?: Jaw;
   hair_style: HairStyleName;
   beard?: BeardName;
   ears?: 'round' | 'pointed';
-  /** In place of the face of a living man. */
+  /** Paints another face in place of that of a living person. */
   face?: (layer: Layer) => void;
-  /** Of the rings that hold braids. */
+  /** Colour of the rings that hold the braids. */
   rings?: Colour;
-  /** What is worn on the head, before and behind everything else. */
+  /** What is worn on the head: `hat` in front of everything else, `hat_behind` behind it. */
   hat?: (layer: Layer) => void;
   hat_behind?: (layer: Layer) => void;
 }
@@ -41,7 +41,7 @@ function paint_braids(layer: Layer, braids: readonly Braid[] | undefined, { hair
   for (const [points, width] of braids ?? []) braid(layer, points, width, hair, rings ?? '#dda94a');
 }
 
-/** Painted before the body: hair that falls over the back. */
+/** Paints the hair that falls over the back. It has to be painted before the body. */
 export function paint_hair_behind(layer: Layer, { hair, hair_style, hat_behind }: Person) {
   hat_behind?.(layer);
   const { behind }: HairStyle = HAIR_STYLES[hair_style];
@@ -113,7 +113,7 @@ function paint_pointed_ear(layer: Layer, skin: Colour) {
   });
 }
 
-/** Curved horns, one behind the head and one before it. */
+/** Paints a curved horn. A head has one horn behind it and one in front. */
 export function paint_horn(layer: Layer, points: string, colour: Colour) {
   paint_piece(layer, tube(points, 10), {
     material: 'bone',

@@ -1,5 +1,5 @@
-// What the faces of heroes, and of those like them, can wish for. They look to the right in three quarter view, chin to
-// crown 100, the origin between ear and nose.
+// What can be chosen for the faces of heroes and of similar people. The faces look to the right in three quarter view.
+// Chin to crown is 100 units, and the origin lies between ear and nose.
 import { type Colour, lighter } from '../../tools/colour.ts';
 import type { PieceStyle } from '../../tools/piece.ts';
 import { type Pen, RAISED, SUNK, spot } from '../../tools/strokes.ts';
@@ -9,10 +9,10 @@ export interface FaceLook {
   hair: Colour;
   iris?: Colour;
   lips?: Colour;
-  /** On the lids. */
+  /** Colour of the lids. */
   shadow?: Colour;
   red?: Colour;
-  /** 1 is as usual. */
+  /** 1 is normal. */
   red_strength?: number;
   glowing_eyes?: Colour;
   /** How far the outer corners of the eyes lie above the inner ones, in heights of the eye. */
@@ -34,7 +34,7 @@ export interface FaceLook {
 
 export const FACE_LINE = 1.7;
 
-/** The skin of a smooth face. */
+/** Returns the skin of a smooth face. */
 export function soft_flesh(look: FaceLook, red: Colour, dusk: Colour): PieceStyle {
   const { skin, red_strength = 1, gaunt = 0 } = look;
   return {

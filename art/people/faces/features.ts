@@ -1,4 +1,4 @@
-// Eyes, brows, noses and mouths of faces in three quarter view that look to the right. Chin to crown is 100 units.
+// Eyes, brows, noses and mouths of faces that look to the right in three quarter view. Chin to crown is 100 units.
 import { type Colour, darker, lighter, mix } from '../../tools/colour.ts';
 import { ellipse, line_through, outline, type Point, read_points } from '../../tools/shapes.ts';
 import { fill, type Pen, spot, stroke, trace } from '../../tools/strokes.ts';
@@ -10,7 +10,7 @@ export interface EyeShape {
   y: number;
   width: number;
   height: number;
-  /** Where the iris stands, from the middle. */
+  /** How far the iris is from the middle of the eye. */
   gaze: number;
   /** How far the outer corner lies above the inner one, in heights of the eye. */
   slant: number;
@@ -20,13 +20,16 @@ export interface EyeShape {
 
 interface EyeColours {
   iris: Colour;
-  /** On the lids. */
+  /** Colour of the lids. */
   shadow: Colour;
-  /** Light in place of the iris. */
+  /** Colour of the light that shines in place of the iris. */
   glow?: Colour;
 }
 
-/** `side` is -1 for the near eye, whose outer corner lies at the left, 1 for the far one. `lashes` 0 to 1. */
+/**
+ * Paints an eye. `side` is -1 for the near eye, whose outer corner is on the left, and 1 for the far one. `lashes` runs
+ * from 0 to 1.
+ */
 export function paint_eye(pen: Pen, shape: EyeShape, side: 1 | -1, lashes: number, colours: EyeColours) {
   const { x, y, width, height, gaze, slant, lid } = shape;
   const { iris, shadow, glow } = colours;
@@ -88,7 +91,7 @@ export function paint_eye(pen: Pen, shape: EyeShape, side: 1 | -1, lashes: numbe
   stroke(pen, [at(0.96, 0.2), at(0.4, 0.8), at(-0.5, 0.84)], 1.1, crease, 0.75);
 }
 
-/** A line of short hairs, thick at its inner end, which comes first. */
+/** Paints a brow: a line of short hairs, thick at its inner end. `points` begin at that end. */
 export function paint_brow(pen: Pen, points: string, width: number, hair: Colour, bristly: boolean) {
   const colour = darker(hair, 0.35);
   stroke(pen, points, width, colour, 0.92, [0.62, 0.06]);
@@ -107,7 +110,7 @@ export function paint_brow(pen: Pen, points: string, width: number, hair: Colour
   });
 }
 
-/** The dark shape under a nose and its nostrils; the nose itself stands in the relief. */
+/** Paints the dark shape under a nose, and its nostrils. The nose itself is part of the relief. */
 export function paint_small_nose(pen: Pen, skin: Colour, dusk: Colour, size = 1) {
   pen.save();
   pen.translate(18, -4);
@@ -126,7 +129,7 @@ export function paint_small_nose(pen: Pen, skin: Colour, dusk: Colour, size = 1)
   pen.restore();
 }
 
-/** Full lips, closed; `smile` lifts their corners. */
+/** Paints full, closed lips. `smile` lifts their corners. */
 export function paint_lips(pen: Pen, colour: Colour, skin: Colour, smile: number) {
   const up = smile * 1.6;
   const upper = outline(
@@ -144,7 +147,7 @@ export function paint_lips(pen: Pen, colour: Colour, skin: Colour, smile: number
   spot(pen, 18.6, 40.4, 6, 2, mix(skin, '#7a2a30', 0.6), 0.5);
 }
 
-/** Narrow lips in the colour of the skin. */
+/** Paints narrow lips in the colour of the skin. */
 export function paint_thin_lips(pen: Pen, skin: Colour, red: Colour, smile: number) {
   const up = smile * 1.6;
   const line = `8.6,${33.4 - up} 13,33.6 18,33 20.6,33.8 23,33 29,${33 - up}`;

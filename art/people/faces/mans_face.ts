@@ -1,4 +1,4 @@
-// A man's face: heavy brow, strong nose, broad jaw, the marks of his years.
+// A man's face: a heavy brow, a strong nose, a broad jaw, and the marks of his years.
 import { type Colour, lighter, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -9,7 +9,7 @@ import { type EyeShape, paint_brow, paint_eye, paint_lips, paint_small_nose } fr
 const CROWN = '2,-50 20,-46 31,-33 35.4,-16 35.4,-8';
 const BACK = '-21,4 -30,-10 -28,-34 -14,-47';
 
-/** From the far eye over the chin to the near ear. */
+/** Shapes of the jaw, from the far eye over the chin to the near ear. */
 const JAWS = {
   heart: '34,0 35.4,8 34.6,17 31,28 26,38 20.5,45.4 14,48.6 8,47.4 -3,40.5 -12,31 -18,18',
   round: '34.4,0 36.4,9 36,19 32.6,30 27.6,39.6 21.4,45.6 14,48 7,47 -5,41.6 -14.6,32 -19.6,18',

@@ -1,4 +1,4 @@
-// The face of a man without years: smooth skin, a straight nose, a narrow jaw. Elves have it, and kings on monuments.
+// The face of an ageless man: smooth skin, a straight nose, a narrow jaw. Elves and pharaohs have it.
 import { mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -1,16 +1,16 @@
-// How heroes wear their hair, in the units of a face. A tress is its points from root to tip, its width, and how far it
-// is lightened (or darkened); a braid its points and its width.
+// How heroes wear their hair, in the units of a face. A tress is given by its points from root to tip, its width, and
+// how much it is lightened (or, below 0, darkened). A braid is given by its points and its width.
 import type { Taper } from './tress.ts';
 
 export type Tress = readonly [points: string, width: number, light: number, taper?: Taper];
 export type Braid = readonly [points: string, width: number];
 
 export interface HairStyle {
-  /** Behind the neck and the far cheek. */
+  /** Hair behind the neck and the far cheek. */
   behind?: readonly Tress[];
-  /** The hair line, below all tresses that are combed back from it. */
+  /** The hair line, under all the tresses that are combed back from it. */
   cap?: string;
-  /** From the crown to the front; the one nearest to the light last. */
+  /** Tresses from the crown to the front, the one nearest to the light last. */
   over: readonly Tress[];
   /** In front of everything else. */
   braids?: readonly Braid[];
@@ -95,7 +95,7 @@ export const HAIR_STYLES = {
     ],
     braids: [['14,-43 0,-38 -14,-24 -25,-8 -32,6', 7]],
   },
-  /** A mane that no comb has seen, a thin braid in it. */
+  /** An uncombed mane with a thin braid in it. */
   wild: {
     behind: [
       ['14,-52 44,-48 54,-16 42,12 62,40', 26, -0.25],

@@ -1,4 +1,4 @@
-// Hair from tresses: bent bands of many strands that shine where they turn to the light.
+// Hair made of tresses: bent bands of many strands that shine where they turn to the light.
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
@@ -7,7 +7,7 @@ import { line_through, type Point, type Points, tube } from '../../tools/shapes.
 import { RAISED, SUNK, stroke } from '../../tools/strokes.ts';
 import { FACE_LINE } from '../faces/face.ts';
 
-/** Shares of the full width from root to tip. */
+/** Widths from root to tip, as shares of the full width. */
 const TAPERS = {
   lock: [0.3, 0.8, 1, 0.95, 0.66, 0],
   band: [0.7, 0.95, 1, 0.95, 0.8, 0.3],
@@ -25,7 +25,7 @@ const share_at = (taper: Taper, t: number) => {
 
 interface TressStyle {
   colour: Colour;
-  /** The colour that all outlines of one head of hair are taken from. */
+  /** The colour of the whole head of hair, from which all outlines get theirs. */
   base: Colour;
   taper?: Taper;
   line?: number;
@@ -36,7 +36,7 @@ export function tress(layer: Layer, points: Points<Point>, width: number, style:
   const { colour, base, taper = 'lock', line = FACE_LINE * 0.8, shadow = 0.34 } = style;
   const middle = line_through(points, 6);
   const last = middle.length - 1;
-  /** A line that runs along the tress, -0.5 at its left edge, 0.5 at its right one. */
+  /** Returns a line that runs along the tress. `side` is -0.5 at its left edge and 0.5 at its right one. */
   const strand = (side: number): Point[] =>
     middle.map(([x, y], index) => {
       const before = middle[Math.max(0, index - 1)];
