@@ -36,8 +36,7 @@ const star_picture = (part: number, step: number, [left, top]: Point, size: Poin
 
 const pictures = new Map<number, SpritePicture>([
   ...each(8, (part): [number, SpritePicture] => [part, star_picture(part, 0, [3.05, -6.35], [43, 15])]),
-  // The battle stretches one ring upwards and the other sideways. They are painted squeezed the other way, so both come
-  // out round.
+  // The battle stretches one ring upwards, the other sideways. Painted squeezed the other way, both come out round.
   ...[
     { part: RING1, painted_at: [39.2, 55.2] as const, half_width: 15.6, half_height: 11.4 },
     { part: RING2, painted_at: [55.2, 39.2] as const, half_width: 9.2, half_height: 12.6 },

@@ -28,10 +28,7 @@ const FINGERS = [
   { part: 27, scale: [86.49, 86.49], x: 16.6, spread: -17 },
 ] as const;
 
-/**
- * Places something in the units of a part. `x` and `y` are in pixels, `scale` in percent; `high` stretches the height
- * as well.
- */
+/** Places something in the units of a part. `x` and `y` are in pixels, `scale` in percent; `high` scales the height. */
 function hung(x: number, y: number, turn = 0, scale: readonly number[] = [100, 100], high = 1): Matrix {
   return turned(turn, x / ROOT_SCALE, y / ROOT_SCALE, scale[0] / 100, (scale[1] / 100) * high);
 }

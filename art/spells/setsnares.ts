@@ -73,9 +73,7 @@ const PLACE: Matrix = at(0, -91.2, 1.7);
 const trap = (picture?: number) => shown(MAGIA, PLACE, picture && 100, picture);
 const holds = (count: number) => each(count, () => HOLD);
 
-/**
- * Frames of a larger trap; from the 24th on they have no picture. The battle never plays the sequences made of them.
- */
+/** Frames of a larger trap, without pictures from the 24th on. The battle never plays their sequences. */
 const unseen = (first: number, last: number) =>
   each(last - first + 1, (number) => frame([shown(MAGIA, at(0, 0, 2.5), 100, first + number - 1)]));
 

@@ -24,10 +24,7 @@ interface Way {
   y: number;
   turn: number;
 }
-/**
- * One half of the broken sword. The halves fly apart, hang for a moment so that the player sees them, and drop beside
- * the stack.
- */
+/** One half of the sword. The halves fly apart, hang until the player has seen them, and drop beside the stack. */
 const half = (name: string, drawing: FilmPart['drawing'], flies: Way, drops: Way): FilmPart => ({
   name,
   drawing,

@@ -101,10 +101,7 @@ for (let number = 1; number <= LAST_FRAME_OF_FLIES; number++) {
 }
 const picture_of = (own: Fly, number: number) => numbers.get(`${own.name} ${step_of(own, number)}`);
 
-/**
- * Wasps that tumble around each other: distance from the middle as a share of the picture, and size; the farthest
- * first.
- */
+/** Wasps that tumble around each other, the farthest first: distance as a share of the picture, and size. */
 const TUMBLING = [
   [0.26, 0.46],
   [0.2, 0.58],
@@ -220,10 +217,7 @@ function fly_key(own: Fly, id: number, number: number) {
   return shown(id, [own.mirrored ? -1 : 1, 0, 0, 1, x, y], own.alpha, picture_of(own, number));
 }
 
-/**
- * Returns the records of the flies. After the hit they all move; before it, only those whose picture changes are
- * listed.
- */
+/** Returns the records of the flies: of all after the hit, before it only of those whose picture changes. */
 const fly_keys = (number: number) =>
   FLIES.flatMap((own, index) => {
     const changes = number === 1 || number === HIT || picture_of(own, number) !== picture_of(own, number - 1);

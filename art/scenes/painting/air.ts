@@ -1,9 +1,7 @@
 // The daylight that lies over a whole landscape.
 import type { Pen } from '../../tools/strokes.ts';
 
-/**
- * Tints the picture without covering it: `warm` on the upper left, `middle` in the middle, `cool` on the lower right.
- */
+/** Tints the picture without covering it: `warm` at the upper left, `cool` at the lower right, `middle` in between. */
 export function paint_daylight(pen: Pen, warm: string, middle: string, cool: string) {
   const { width, height } = pen.canvas;
   pen.save();

@@ -20,10 +20,7 @@ export interface Hills {
   haze_share: number;
 }
 
-/**
- * Returns the light on the tree top that is visible at a point, from -1 to 1. The nearest tree top hides those behind
- * it.
- */
+/** Returns the light on the tree top that is seen at a point, from -1 to 1. The nearest one hides those behind it. */
 function light_on_crown(x: number, y: number, crown: number): number {
   const rows = crown * 0.45;
   const nearest = Math.floor(y / rows) + 2;

@@ -10,10 +10,7 @@ export interface View {
   height: number;
   /** Height of the horizon as a share of the picture, from the foot. */
   horizon: number;
-  /**
-   * Distance of the eye from the picture, in heights of the picture. A larger distance shows less of the land, but
-   * larger.
-   */
+  /** Distance of the eye from the picture, in heights of the picture. A larger one shows less land, but larger. */
   focus: number;
 }
 

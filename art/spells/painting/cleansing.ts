@@ -19,10 +19,7 @@ const WASH: Ramp = [
   [1, '#3a0f96', 0],
 ];
 
-/**
- * Paints a ring of light with soft rays. The battle shows it up to three and a half times as large, so it has no fine
- * lines.
- */
+/** Paints a ring of light with soft rays. It has no fine lines, because it is shown up to 3.5 times as large. */
 export function light_ring(layer: Layer, half_width: number, half_height: number, seed: number) {
   field(layer, [-half_width, -half_height, half_width, half_height], (x, y) => {
     const [across, down] = [x / half_width, y / half_height];

@@ -148,10 +148,7 @@ function horn(layer: Layer, angle: number, long: number) {
 
 const HORNS = [0.28, 0.98, 2.16, 2.86, 3.62, 4.28, 5.14, 5.8];
 
-/**
- * Paints the tongues of fire that the whirl throws up. They are few and bend the way the whirl turns, so that it stays
- * in sight.
- */
+/** Paints the tongues that the whirl throws up. They are few and bend its way, so that it stays in sight. */
 function fire(layer: Layer, heat: number, seed: number) {
   const random = seeded_random(seed);
   const tongues = [-43, -31, -17, 3, 19, 33, 44].map((x) => {
@@ -179,10 +176,7 @@ function embers(layer: Layer, count: number, seed: number) {
   });
 }
 
-/**
- * Paints the gate as it lies on a cell. `open` is how far it is open and `heat` how hot its fire burns, both from 0 to
- * 1.
- */
+/** Paints the gate as it lies on a cell. `open` and `heat`, that of its fire, run from 0 to 1. */
 export function fire_gate(layer: Layer, open: number, heat: number, seed = 3) {
   draw_on(layer, (pen) => {
     spot(pen, 0, 3, 84, 33, '#1a0a14', 0.8);

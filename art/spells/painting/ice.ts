@@ -15,9 +15,7 @@ const tone = (lit: number): Colour =>
     ? mix('#2f84dc', '#15338c', Math.min(1, -lit * 1.5))
     : mix('#48a4ec', '#ecfdff', Math.min(1, lit * 1.5));
 
-/**
- * Paints one crystal. The faces give it its form; light bent inside it, cracks and a white edge make it look like ice.
- */
+/** Paints a crystal. Faces give it its form; light bent inside it, cracks and a white edge make it look like ice. */
 export function ice(layer: Layer, foot: Point, tip: Point, width: number, style: PrismStyle = {}) {
   const { outer, faces, ridges, at, random } = prism(foot, tip, width, style);
   const seed = style.seed ?? 1;

@@ -103,10 +103,7 @@ function spring(layer: Layer, end: number) {
   iron(layer, ellipse(...at(0, 70, 9), 5.4, 3.6), { colour: '#dda94a', roundness: 3 });
 }
 
-/**
- * Paints the frame on the ground and the plate that sets the trap off. Both are narrow, or they would show beside the
- * shut jaws.
- */
+/** Paints the frame and the plate that sets the trap off. They are narrow, or they would show beside the shut jaws. */
 function base(layer: Layer, pressed: number) {
   iron(
     layer,

@@ -63,10 +63,7 @@ function spike(layer: Layer, foot: Point, tip: Point, width: number, style: Pris
   });
 }
 
-/**
- * Foot, tip, width, seed and bend of all spikes, from the back to the front. Together they look like the claws of one
- * hand.
- */
+/** Foot, tip, width, seed and bend of all spikes, from the back to the front. They look like the claws of one hand. */
 const SPIKES: readonly (readonly [foot: Point, tip: Point, width: number, seed: number, bend: number])[] = [
   [[-16, 0], [-41, -101], 32, 4, -0.07],
   [[18, 0], [46, -84], 32, 9, 0.09],

@@ -11,10 +11,7 @@ import { around, star } from '../shared/stars.ts';
 const EDGE = 86;
 const ARMS = 5;
 
-/**
- * Returns a blade that runs along a spiral from outside the gate to its middle. `from` and `to` are distances from the
- * middle.
- */
+/** Returns a blade that runs along a spiral into the gate. `from` and `to` are distances from its middle. */
 function arm(start: number, from: number, to: number, wide: number): SpinePoint[] {
   return Array.from({ length: 8 }, (_, step) => {
     const along = step / 7;

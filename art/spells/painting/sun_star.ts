@@ -75,10 +75,7 @@ export const glory = (layer: Layer) =>
     }
   });
 
-/**
- * The lowest rays, which grow down to the ground. They are long blades, clear in the middle, so that the stack stays in
- * sight.
- */
+/** The lowest rays, which reach the ground: long blades, clear in the middle, so that the stack stays in sight. */
 export const shafts = (layer: Layer) =>
   draw_on(layer, (pen) => {
     for (const [degrees, length, width] of [

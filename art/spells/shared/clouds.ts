@@ -41,10 +41,7 @@ export interface CloudStyle {
   seed?: number;
 }
 
-/**
- * Paints a cloud: balls that run into each other, with edges eaten by noise. The light falls on them as on everything
- * else.
- */
+/** Paints a cloud: balls that run into each other, eaten by noise, and lit like everything else. */
 export function cloud(layer: Layer, puffs: readonly Puff[], style: CloudStyle) {
   const { colours, opacity = 1, rough = 0.55, soft = 0.5, seed = 1 } = style;
   const reach = (sign: number, side: 0 | 1) =>

@@ -52,10 +52,7 @@ export interface Film {
   lingers?: number;
   /** From the front to the back. */
   parts: readonly FilmPart[];
-  /**
-   * Parts that fly from the caster to the target, nose ahead, until the hit. The other parts appear where the flight
-   * ends.
-   */
+  /** Parts that fly to the target, nose ahead, until the hit. The other parts appear where the flight ends. */
   flying?: readonly FilmPart[];
 }
 
@@ -110,8 +107,7 @@ export function film_sprite(film: Film): SpellSprite {
   const parent_of = (index: number) =>
     carriers.length ? first_carrier + (index < flying.length ? 0 : 1) : all;
 
-  // The battle can show a picture in only one part at a time, so each part has its own entry for every picture it
-  // shows.
+  // The battle can show a picture in only one part at a time, so each part has its own entries for its pictures.
   const drawn = new Map<Drawing, SpritePicture>();
   const numbers = parts.map(() => new Map<Drawing, number>());
   const pictures = new Map<number, SpritePicture>();

@@ -37,10 +37,7 @@ export interface ApartStyle {
   opacity?: number;
 }
 
-/**
- * Paints something on a sheet of its own and lays the sheet down as a whole: as light, with a glow, or half
- * transparent.
- */
+/** Paints something on its own sheet and lays that down as a whole: as light, with a glow, or half transparent. */
 export function apart(layer: Layer, style: ApartStyle, draw: (layer: Layer) => void) {
   const { ramp, glows = [], inside, opacity = 1 } = style;
   const painting = { ...layer.painting, layers: [] };

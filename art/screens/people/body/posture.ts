@@ -20,9 +20,7 @@ export interface Posture {
   legs: Record<Side, LimbSpaces>;
 }
 
-/**
- * Returns the space of a bone, from its upper joint down to the lower one. The outer side of the limb is on the left.
- */
+/** Returns the space of a bone, from its upper joint down to the lower one, with the outer side on the left. */
 function bone_space(side: Side, from: Point, to: Point, length: number): Matrix {
   const x = to[0] - from[0];
   const y = to[1] - from[1];
