@@ -6,11 +6,8 @@ import { noise } from '../tools/random.ts';
 const SIDE = 256;
 const PICTURE = 'img/bg_tile.jpg';
 
-/**
- * The threads of the cloth, made of noise that repeats after 256 units. The terms with whole steps join at the edges of
- * the tile, those with half steps don't.
- */
-const thread = (x: number, y: number) => noise(x * 2, y * 0.5) * 0.5 + noise(x * 0.5 + 31, y * 2) * 0.5;
+/** The threads of the cloth. The noise repeats after 256 units, so whole steps make the tile join at its edges. */
+const thread = (x: number, y: number) => noise(x * 2, y) * 0.5 + noise(x + 31, y * 2) * 0.5;
 
 function paint_tile() {
   const canvas = createCanvas(SIDE, SIDE);
