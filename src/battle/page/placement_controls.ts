@@ -8,9 +8,10 @@ import { note_placement_shown } from './placement_record.ts';
 
 const beginner_level = 3; // from here on nobody needs to be told
 
-/** Hides everything that places, splits, merges or confirms. */
+/** Hides everything that places, splits, merges or confirms: the placement is over. */
 export function hide_placement_controls() {
   hide_groups('placement', 'chosen_stack');
+  hide_button('win_SeparateArmy');
   hide_atb_buttons();
 }
 

@@ -117,7 +117,6 @@ function end_placement() {
   operations.set_status_text?.('');
   operations.set_warning_text?.('');
   hide_placement_controls();
-  hide_button('win_SeparateArmy'); // its time has run out
   battle.inserted = true;
   operations.check_initialized();
 }
