@@ -10,10 +10,9 @@ import { can_land } from '../spells/carried.ts';
 
 /** After the pointer has left a stack: the zone of the acting one alone, or where the chosen ability can be aimed. */
 export function clearpole2(): void {
-  const { magicuse, completed } = battle;
+  const magicuse = battle.completed ? battle.magicuse : ''; // nothing is aimed while an answer plays
   if (magicuse === 'leap' || magicuse === 'leap6') showleap();
-  // While the answer plays nothing is aimed any more, and arrows would stay for the next turn
-  if (completed && (magicuse === 'raisedead' || magicuse === 'resurrection')) showraisedead();
+  if (magicuse === 'raisedead' || magicuse === 'resurrection') showraisedead();
   createpole2(0);
   battle.lastpole = 0;
   if (magicuse === 'teleport' && battle.carryo > 0 && battle.activeobj) show_landing_places();
