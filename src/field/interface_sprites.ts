@@ -71,7 +71,8 @@ export interface InterfaceSprites {
   mini_info_panel: MiniInfoPanel;
 }
 
-const in_front = 5_000_000;
+/** The depth of hint arrows: before the field and the initiative bar. */
+export const in_front = 5_000_000;
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const row_names: RowName[] = ['health', 'mana', 'arrow', 'blood', 'tnv', 'wave'];
 

@@ -13,7 +13,9 @@ import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
 import type { Bounds } from '../../engine/draw/node_size.ts';
 import { Make_addChild } from '../../engine/draw/node_tree.ts';
+import { add_to_depth_order } from '../../field/depth_order.ts';
 import { land_overlap } from '../../field/ground/surround.ts';
+import { in_front } from '../../field/interface_sprites.ts';
 import { scene } from '../../field/scene.ts';
 import { field } from '../../field/state.ts';
 import { type HelpLabel, type LabelText, make_label, write_label } from './help_label.ts';
@@ -51,7 +53,8 @@ export function hide_reghint(): void {
 
 function make_overlay(): HelpOverlay {
   const layer = Make_Sprite();
-  Make_addChild(scene.infos, layer);
+  Make_addChild(scene.unit_layer, layer);
+  add_to_depth_order({ layer, z: in_front + 1, inited_show: true }); // above the arrows
   if (!shell.kdv_app_client) show_button('help_button');
   return { layer, labels: [] };
 }
@@ -77,7 +80,7 @@ function stack_label({ owner, traits, _x, _y }: BattleObject): LabelText | undef
   if (owner === 2) {
     if (traits.rock || traits.building) return undefined;
     const text = in_language(traits.hero ? texts.enemy_hero : texts.enemy_stack);
-    // Over the hero himself: beside him are the stacks, with their labels and arrows
+    // Over the hero himself: beside him are his stacks with their labels
     const x = traits.hero ? Math.min(_x + field.kletka_width / 2, battle.stage_width) : _x;
     return { ...place, text, x, align: 'left', colour: red };
   }
