@@ -30,13 +30,13 @@ import { lay_out_short_log, wanted_log_height } from './short_log.ts';
 let resize_cnt = 0;
 
 /** Lays the battle out when the window has come to rest. */
-export function resize_start(wait = battle.resize_min_time): void {
+export function resize_start(): void {
   if (!battle.war_scr) return;
   const count = ++resize_cnt;
   operations.updateChat?.();
   setTimeout(() => {
     if (count === resize_cnt && battle.war_scr) resized_war_scr();
-  }, wait);
+  }, battle.resize_min_time);
 }
 
 /** The layout pass; with `anyway` 1 also when the window has its old size. */

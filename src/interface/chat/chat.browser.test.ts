@@ -125,13 +125,17 @@ test('lines are sent one after another, cleaned; a failure gives them back', () 
   expect(input().value).toBe('second');
 });
 
-test('who has ended typing gets the battle laid out for a window that has changed meanwhile', () => {
+test('who has ended typing gets the battle laid out for a window that has changed, not for the keyboard', () => {
+  vi.useFakeTimers();
   operations.updateChat = vi.fn(); // begins every layout pass
   const { focusin, focusout } = chat_controls.chattext as Record<string, () => void>;
   focusin();
-  expect(operations.updateChat).not.toHaveBeenCalled();
   focusout();
+  vi.advanceTimersByTime(300); // the keyboard still covers half the window
+  expect(operations.updateChat).not.toHaveBeenCalled();
+  vi.runAllTimers();
   expect(operations.updateChat).toHaveBeenCalled();
+  vi.useRealTimers();
 });
 
 test('lines to allies begin with "!"', () => {

@@ -43,11 +43,12 @@ export function name_filters(): void {
   }
 }
 
-const keyboard_leaves = 500; // ms, then the window has its old size
+const keyboard_leaves = 500; // ms until the window has its old size again
 
+/** While somebody types, the field does not follow the window. */
 const focus = (has_focus: boolean) => () => {
   battle.chatfocus = has_focus;
-  if (!has_focus) resize_start(keyboard_leaves); // while somebody types, the field does not follow the window
+  if (!has_focus) setTimeout(resize_start, keyboard_leaves);
 };
 
 export const chat_controls: Controls = {
