@@ -1,7 +1,7 @@
 // The sign beside the pointer: what the blow, the shot or the spell in aim would do. Kills stand above damage.
 import { original_width } from '../battle/constants.ts';
 import { battle } from '../battle/state.ts';
-import { uron_scale } from '../battle/texts/uron_style.ts';
+import { uron_outline, uron_scale } from '../battle/texts/uron_style.ts';
 import { set_cache } from '../engine/draw/caching.ts';
 import { set_scaleX, set_scaleY, set_visible, set_X, set_Y } from '../engine/draw/node_place.ts';
 import { get_clientRect, get_width } from '../engine/draw/node_size.ts';
@@ -45,7 +45,7 @@ function write({ layer, line1, line2 }: ForecastSign, lines: [string, string], s
   set_cache(layer, false);
   set_text(line1, kills);
   set_text(line2, damage);
-  const outline = Math.round(battle.uron_stroke_width * Math.min(1, scale));
+  const outline = Math.round(uron_outline() * Math.min(1, scale));
   set_strokeThickness(line1, outline);
   set_strokeThickness(line2, outline);
 }

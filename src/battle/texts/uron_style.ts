@@ -24,6 +24,9 @@ const on_webgl: PlacedText = {
 /** The style for the renderer in use. */
 export const uron_data = (): PlacedText => (battle.currentTip === 0 ? on_canvas : on_webgl);
 
+/** Width of their outline. On canvas the fill covers its inner half, for which `uron_stroke_width` leaves no room. */
+export const uron_outline = (): number => battle.uron_stroke_width * (battle.currentTip === 0 ? 2 : 1);
+
 const min_uron_scale = 0.4; // legible on small stages
 
 /** Their size on the stage. */

@@ -2,7 +2,7 @@
 import type { FloatingNumber } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
-import { uron_scale } from '../../battle/texts/uron_style.ts';
+import { uron_outline, uron_scale } from '../../battle/texts/uron_style.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
 import { set_cache } from '../../engine/draw/caching.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
@@ -55,12 +55,9 @@ function write(number: FloatingNumber, died: number, damage: number, miss: boole
   set_Y(uron_img, sign_place(number.died));
   for (const line of [line1, line2]) {
     set_attr(line, 'fill', died < 0 ? colour.raised : colour.plain);
-    set_strokeThickness(line, outline_width() / Math.max(1, field.scaling));
+    set_strokeThickness(line, uron_outline() / Math.max(1, field.scaling));
   }
 }
-
-/** On canvas the fill covers the inner half of an outline. */
-const outline_width = () => battle.uron_stroke_width * (battle.currentTip === 0 ? 2 : 1);
 
 /** The renderers measure texts differently. */
 function sign_place(died: 0 | 1): number {
