@@ -197,8 +197,8 @@ function make_sequence(id: number, matrix: readonly number[], pause: number): Se
 }
 
 /**
- * The tutorial's badges keep their places and frames. All others stand above the heads and stay for some frames longer,
- * because at the speed of the site's battles they were gone in half a second.
+ * The tutorial's badges keep their places and frames. All others stand above the heads and pause half-way for this many
+ * frames: at the speed of the site's battles they would be gone in half a second.
  */
 const MODELS = { effs_demo: { lift: 0, pause: 0 }, effs: { lift: 45, pause: 16 } };
 
