@@ -5,6 +5,7 @@ import { setCookies } from '../battle/page/cookies.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { check_newmess } from '../interface/chat/chat_panel.ts';
+import { point_at_open_chat } from '../interface/chat/chat_setup.ts';
 import { chat } from '../interface/chat/state.ts';
 import { show_next_info } from '../interface/info/show_any_info.ts';
 import { show_full_log } from '../interface/log/battle_log.ts';
@@ -27,6 +28,7 @@ function open_chat(): void {
   hide_button('area_chat_header_area');
   show_button('area_chat');
   element('area_chat').style.display = 'block'; // by this the client knows that it is open
+  point_at_open_chat();
   check_newmess();
 }
 
