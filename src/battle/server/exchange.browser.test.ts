@@ -97,6 +97,7 @@ test('placement: the first answer brings the army, the first without placement t
   expect(operations.set_status_text).toHaveBeenLastCalledWith('Расстановка войск');
   expect(shown()).toEqual(['win_Loader', 'confirm_ins']);
 
+  show_button('win_SeparateArmy'); // the army is accepted while the player splits a stack
   get_data();
   expect(last().address).toBe('battle.php?warid=345&lastturn=-1&lastmess=0&lastmess2=0&rand=0.5');
   last().answer('t=020chat=Ana: >7~0:hi<<turns=>1:w001;insok~zinsertion/M001:b;');
@@ -104,7 +105,7 @@ test('placement: the first answer brings the army, the first without placement t
   expect(battle.inssubmit).toBe(true);
   expect(shown()).toEqual(['win_Loader']);
 
-  show_button('win_SeparateArmy'); // the placement's time runs out under it
+  show_button('win_SeparateArmy'); // or the time runs out
   get_data();
   last().answer('t=020turns=>0:w000;>1:w001;/M001:c;');
   expect(shown()).not.toContain('win_SeparateArmy');
