@@ -46,9 +46,10 @@ const spells_of = ({ traits }: BattleObject): string =>
 export function ability_list(stack: BattleObject): string {
   let markup = '';
   let length = 0;
-  for (const [ability, name] of Object.entries(abil_names)) {
+  for (const [ability, names] of Object.entries(abil_names)) {
     const value = stack.traits[ability];
     if (!value || (included_in[ability] && has_any(stack, included_in[ability]))) continue;
+    const name = in_language(names);
     const text = in_percent.includes(ability) ? `${name} ${value}%.  ` : `${name}.  `;
     length += text.length;
     if (length > line_length) {

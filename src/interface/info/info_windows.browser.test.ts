@@ -112,6 +112,10 @@ test('lists abilities in their order, without those that others include', () => 
     `Дух.  ${names.replace('Телепортация', '\nСопротивление магии 25%.  Телепортация')}`,
   );
   expect(ability_list(creature)).toContain('<span class="ability_off">Дух.');
+  battle.lang = 1;
+  expect(text(ability_list(creature))).toBe(
+    'Spirit.  Shooter.  Enraged.  No range penalty.  \nMagic resistance 25%.  Teleport.  ',
+  );
 });
 
 type Heading = [what: string, changes: Changes, state: object, heading: string];
