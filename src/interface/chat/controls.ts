@@ -1,6 +1,7 @@
 import { alike, type Controls, numbered } from '../../battle/page/controls.ts';
 import { hide_button, set_tooltip, show_button } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
+import { in_language, type Words } from '../../battle/texts/in_language.ts';
 import { resize_start } from '../../field/layout/layout.ts';
 import { prepare_log_and_chat } from './chat_panel.ts';
 import { btn_SendChatMessage_release } from './sending.ts';
@@ -10,11 +11,11 @@ import { btn_btn_ToggleChatTarget_release, show_targets } from './targets.ts';
 const filter_buttons = ['chat_panelPosition_btn', 'cl_chat_panelPosition_btn'];
 
 /** What the button of each filter says. */
-const chat_tip = [
-  'Показаны все сообщения',
-  'Скрыты сообщения гостей',
-  'Показаны только сообщения союзников',
-  'Скрыты все сообщения',
+const chat_tip: Words[] = [
+  ['Показаны все сообщения', 'All messages are shown'],
+  ['Скрыты сообщения гостей', "Guests' messages are hidden"],
+  ['Показаны только сообщения союзников', "Only allies' messages are shown"],
+  ['Скрыты все сообщения', 'All messages are hidden'],
 ];
 
 /** Each filter has a button of its own, which leads to the next. */
@@ -39,7 +40,7 @@ export function show_chat_choices(): void {
 
 export function name_filters(): void {
   for (const id of filter_buttons) {
-    for (const [i, tip] of chat_tip.entries()) set_tooltip(`${id}${i + 1}`, tip);
+    for (const [i, tip] of chat_tip.entries()) set_tooltip(`${id}${i + 1}`, in_language(tip));
   }
 }
 
