@@ -23,7 +23,7 @@ import { on_display_frame } from '../field/ticks/frame_loop.ts';
 import { listen_to_keys } from '../input/keys/key_events.ts';
 import { init_html_data, init_html_data2 } from '../interface/page_controls.ts';
 import { listen_to_field } from './field_events.ts';
-import { bind_to_stage } from './stage_operations.ts';
+import * as stage_operations from './stage_operations.ts';
 
 type EntryArguments = [
   cont: string, // page element of the units stage; the ground's has a "2" behind its id
@@ -148,7 +148,7 @@ function start_battle(cont: string, subpath: string): void {
     set_Stage_Width(id, window.innerWidth - battle.scr_right);
     set_Stage_Height(id, window.innerHeight - battle.scr_bottom);
   }
-  bind_to_stage(stage[cont]);
+  Object.assign(stage[cont], stage_operations);
   listen_to_field(document.getElementById(cont)!);
   if (!shell.kdv_app_client) listen_to_keys();
   calc_number_spaces();

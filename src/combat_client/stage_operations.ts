@@ -1,52 +1,97 @@
-// The operations that are called through the battle stage, by the pages around it too: `stage.pole.showatb()`. Each is
-// bound from the module that exports it, wherever that is.
-import type { StageRoot } from '../engine/draw/stages.ts';
-
-type Exports = Record<string, unknown>;
-
-const modules = import.meta.glob<Exports>(
-  [
-    '../{battle,engine,field,battle_objects,turn_order,forecast,playback,magic,spellbook,input,interface}/**/*.ts',
-    '!../**/{*.test,*_fixture,fake_*,synthetic_*}.ts',
-  ],
-  { eager: true },
-);
-
-const names = `
-  onMouseMoveFlash init_pole reset_temp_magic calcpossiblemagic attackmonster check_shoot_abilities
-  herodie scale_arrow showqhint check_possible_attack showreghint show_path_to_enemy
-  check_somebody_to_push check_enemy_cannon getnearpos magshot check_uron_abil showincinerate checksnares
-  get_name_html detectmagic2 detectmagic showmagicinfo get_unit_speed prepare_hero_info prepare_info
-  checkthrower checkrune separaty_apply prepare_separate checkmembrane issomething ragedamage fill_wmap_a
-  check_abilities showmi showmitnv mini_info_panel_scale checkdemonic calceffmagic calcmagic calcpoison
-  attackmagic check_forbiddenspell showinfo showheroinfo fill_mapobj showburst showleap getleap6
-  showraisedead getspellpower showmagicbook check_mass_day_or_night openbook show_atb_raisedead checkpage
-  zoomin scale_timer check_timer set_spell_data showmagic custommagic setrage check_drawings exchangestek
-  setactivestek setotherobjs insert_show showmap get_cur_atb razbor_data minus process_luck usemagic
-  calcdamage moveit getb procceddamage doComs commandsproc calcComs getneardest html
-  oneskillbutton_onRelease shieldother getmorale magicmod getattackimmune getimmune onMouseUpFlash
-  onMouseDownFlash show_current getposway showposway createpole createpole2 convertfromselfmagic
-  dispelmagic show_ring hide_rings scale_ring init_stage_data Zsort resized_war_scr show_fast_hints
-  hide_hint_arrow_data calcinitiative showatb useinsertion useinsertion_cre showsteki showinsatb set_atb
-  set_portraits atb_scale updateinit2 check_initialized check_animation init_interface scale_interface
-  transfermes`.match(/\w+/g)!;
-
-let found: Exports | undefined;
-
-export function bind_to_stage(root: StageRoot): void {
-  found ??= find_operations();
-  Object.assign(root, found);
-}
-
-/** Tells developers which are missing, or exported twice; players do without them. */
-function find_operations(): Exports {
-  const holders = Object.values(modules);
-  const exported = names.map((name) => [
-    name,
-    ...new Set(holders.map((holder) => holder[name]).filter(Boolean)),
-  ]);
-  const wrong = exported.filter(({ length }) => length !== 2).map(([name]) => name);
-  if (import.meta.env.DEV && wrong.length)
-    console.warn(`Stage operations that nobody exports, or two modules: ${wrong.join(' ')}`);
-  return Object.fromEntries(exported.filter(({ length }) => length > 1));
-}
+// The operations that pages may call through the battle stage: `stage.pole.showatb()`. Pages know them by these names:
+// an operation that is renamed keeps its old name here, `export { new_name as old_name }`.
+export { getnearpos } from '../battle/rules/cell_maps.ts';
+export { check_mass_day_or_night, getspellpower } from '../battle/rules/spell_power.ts';
+export { get_unit_speed } from '../battle/rules/unit_speed.ts';
+export { razbor_data } from '../battle/server/razbor_data.ts';
+export { html } from '../battle/texts/html.ts';
+export { check_initialized } from '../battle_objects/readiness.ts';
+export { setrage } from '../battle_objects/setrage.ts';
+export { Zsort } from '../field/depth_order.ts';
+export { init_stage_data } from '../field/ground/siege_walls.ts';
+export { init_pole } from '../field/init_pole.ts';
+export { check_animation, hide_rings } from '../field/interface_sprites.ts';
+export { resized_war_scr } from '../field/layout/layout.ts';
+export { mini_info_panel_scale, showmi, showmitnv } from '../field/mini_info.ts';
+export { init_interface, scale_interface } from '../field/status_texts.ts';
+export { check_drawings } from '../field/ticks/pointer_pump.ts';
+export { attackmonster } from '../forecast/attackmonster.ts';
+export { attackmagic, calcmagic, calcpoison } from '../forecast/calcmagic.ts';
+export { getmorale } from '../forecast/getmorale.ts';
+export { checkmembrane, issomething, shieldother } from '../forecast/neighbours.ts';
+export { ragedamage } from '../forecast/ragedamage.ts';
+export { getattackimmune, getimmune, magicmod } from '../forecast/resistance.ts';
+export { show_atb_raisedead } from '../forecast/show_atb_raisedead.ts';
+export { check_abilities, check_shoot_abilities, check_uron_abil, magshot } from '../forecast/show_reach.ts';
+export { calceffmagic } from '../forecast/spell/calceffmagic.ts';
+export { check_forbiddenspell } from '../forecast/spell/spell_damage.ts';
+export { reset_temp_magic } from '../forecast/temp_magic.ts';
+export { get_cur_atb } from '../input/hover/bar_cell.ts';
+export { onMouseMoveFlash } from '../input/hover/on_mouse_move.ts';
+export { showmap } from '../input/marks/showmap.ts';
+export { onMouseDownFlash } from '../input/orders/press.ts';
+export { onMouseUpFlash } from '../input/orders/release.ts';
+export { zoomin } from '../input/orders/touch_confirmation.ts';
+export { transfermes } from '../interface/army_control/transfermes.ts';
+export { prepare_info, showinfo } from '../interface/info/creature_info.ts';
+export { get_name_html } from '../interface/info/get_name_html.ts';
+export { prepare_hero_info, showheroinfo } from '../interface/info/hero_info.ts';
+export { check_timer, scale_timer } from '../interface/turn_timer.ts';
+export { usemagic } from '../magic/usemagic.ts';
+export { getb } from '../playback/actions/getb.ts';
+export { calcComs } from '../playback/calc_coms.ts';
+export { commandsproc } from '../playback/commandsproc.ts';
+export { calcdamage } from '../playback/damage/calcdamage.ts';
+export { herodie } from '../playback/damage/herodie.ts';
+export { procceddamage } from '../playback/damage/procceddamage.ts';
+export { process_luck } from '../playback/damage/process_luck.ts';
+export { doComs } from '../playback/do_coms.ts';
+export { minus } from '../playback/floating_number/minus.ts';
+export { hide_hint_arrow_data } from '../playback/hint_arrows/hint_arrows.ts';
+export { scale_arrow } from '../playback/hint_arrows/scale_arrow.ts';
+export { check_enemy_cannon } from '../playback/tutorial/enemies_in_sight.ts';
+export { showreghint } from '../playback/tutorial/help_overlay.ts';
+export { check_somebody_to_push, show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
+export { showqhint } from '../playback/tutorial/quest_hint.ts';
+export { getneardest } from '../playback/walking/getneardest.ts';
+export { moveit } from '../playback/walking/moveit.ts';
+export { oneskillbutton_onRelease } from '../spellbook/abilities/ability_buttons.ts';
+export { calcpossiblemagic } from '../spellbook/abilities/choice_button.ts';
+export { custommagic } from '../spellbook/abilities/custommagic.ts';
+export { getleap6, showleap } from '../spellbook/aiming/leap_marks.ts';
+export { showraisedead } from '../spellbook/aiming/raise_marks.ts';
+export { showburst } from '../spellbook/aiming/showburst.ts';
+export { showincinerate } from '../spellbook/aiming/showincinerate.ts';
+export { checkpage, showmagicbook } from '../spellbook/book/book_page.ts';
+export { openbook } from '../spellbook/book/book_window.ts';
+export { show_fast_hints } from '../spellbook/book/spell_choice.ts';
+export { detectmagic, detectmagic2 } from '../spellbook/effects/detectmagic.ts';
+export { showmagicinfo } from '../spellbook/effects/showmagicinfo.ts';
+export { set_spell_data } from '../spellbook/sprites/set_spell_data.ts';
+export { checkdemonic } from '../spellbook/visuals/demon_gate.ts';
+export { checksnares } from '../spellbook/visuals/markers.ts';
+export { showmagic } from '../spellbook/visuals/showmagic.ts';
+export { fill_wmap_a } from '../turn_order/attack_cells.ts';
+export { updateinit2 } from '../turn_order/auras.ts';
+export { atb_scale } from '../turn_order/bar/atb_scale.ts';
+export { set_atb, set_portraits } from '../turn_order/bar/bar_nodes.ts';
+export { showatb } from '../turn_order/bar/showatb.ts';
+export { dispelmagic } from '../turn_order/dispelmagic.ts';
+export { convertfromselfmagic } from '../turn_order/effect_statistics.ts';
+export { showposway } from '../turn_order/hovered_zone.ts';
+export { show_current } from '../turn_order/move_zone.ts';
+export { fill_mapobj } from '../turn_order/occupancy.ts';
+export { getposway } from '../turn_order/path_search.ts';
+export { exchangestek } from '../turn_order/placement/exchangestek.ts';
+export { insert_show, setotherobjs } from '../turn_order/placement/insert_show.ts';
+export { useinsertion, useinsertion_cre } from '../turn_order/placement/presets.ts';
+export { separaty_apply } from '../turn_order/placement/separaty_apply.ts';
+export { setactivestek } from '../turn_order/placement/setactivestek.ts';
+export { showinsatb } from '../turn_order/placement/showinsatb.ts';
+export { showsteki } from '../turn_order/placement/showsteki.ts';
+export { prepare_separate } from '../turn_order/placement/split_window.ts';
+export { checkrune } from '../turn_order/runes.ts';
+export { calcinitiative } from '../turn_order/turn_opening.ts';
+export { check_possible_attack, checkthrower } from '../turn_order/turn_options.ts';
+export { scale_ring, show_ring } from '../turn_order/turn_ring.ts';
+export { createpole, createpole2 } from '../turn_order/zone_shades.ts';
