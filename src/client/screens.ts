@@ -20,6 +20,9 @@ type ClientScreen = (typeof screens)[number];
 
 const without_back_arrow = new Set<ClientScreen | ''>(['', 'client_loader', 'client_main', 'client_error']);
 
+/** The site takes their place when its page has come. Whoever is on another screen has turned away from it. */
+const wait_for_site = new Set<ClientScreen | ''>(['', 'client_loader', 'client_error']);
+
 /** An empty `show_it` hides them all, for the window with the site. */
 export function client_hide_all_and_show(show_it: ClientScreen | '', not_hide_browser = false) {
   screens.forEach(client_hide_element);
@@ -28,18 +31,14 @@ export function client_hide_all_and_show(show_it: ClientScreen | '', not_hide_br
   else stop_battle_music();
   show_element_if('client_back_in_menu', !without_back_arrow.has(show_it));
   if (show_it) client_show_element(show_it);
+  if (!wait_for_site.has(show_it)) client.browser_view = 'hidden';
   if (!not_hide_browser) client.refInAppBrowser?.hide();
 }
 
-export function kdv_show_client_main() {
+/** Where the back key, the back arrow and the site's own command lead. */
+export function kdv_show_main_menu() {
   client_hide_all_and_show('client_main');
   if (shell.client_android) phone.unlock_orientation();
-}
-
-/** Where the back key, the back arrow and the site's own command lead. A page still loading stays hidden. */
-export function kdv_show_main_menu() {
-  client.browser_view = 'hidden';
-  kdv_show_client_main();
 }
 
 export const kdv_go_to_error = () => client_hide_all_and_show('client_error');

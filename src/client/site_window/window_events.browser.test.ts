@@ -6,6 +6,7 @@ import { take_fake_phone } from '../fake_phone.ts';
 import { save_and_log_in } from '../login/site_login.ts';
 import { client_continue_game_click, error_button_click } from '../main_menu.ts';
 import { kdv_show_main_menu } from '../screens.ts';
+import { settings_button_click } from '../settings_screen.ts';
 import { client, make_client_state } from '../state.ts';
 import { handle_site_window, InAppBrowser_start } from './opening.ts';
 import { site_window_handlers } from './window_events.ts';
@@ -88,6 +89,17 @@ test('a page that is still loading does not follow the player to the main menu',
   window.load_start(`${site}home.php`);
   window.load_error(`${site}home.php`, -2);
   expect([window.shown, shown_screens()]).toEqual([false, ['client_error']]);
+});
+
+test('whoever opens the settings while the site is slow to come stays there', () => {
+  const { window, windows } = open_site();
+  client.kdv_client_registered = 1;
+  window.exit();
+  client_continue_game_click();
+  settings_button_click();
+  windows[1].load_start(`${site}home.php`);
+  windows[1].load_stop(`${site}home.php`);
+  expect([windows[1].shown, shown_screens()]).toEqual([false, ['client_settings']]);
 });
 
 test('a site that has forgotten the player behind another screen asks for a login at "Continue"', () => {
