@@ -44,7 +44,7 @@ export const make_client_state = () => ({
   browser_view: 'hidden' as BrowserView,
   browser_page: 'none' as BrowserPage,
   browser_offered: false, // Android: the app has been asked about the next page, which has not begun to load
-  browser_has_stranger: false, // a page of another host may still be in the window
+  browser_has_stranger: false, // a page of another host has been in the window, and a step back may bring it again
   browser_login: 'none' as BrowserLogin,
   InAppBrowser_last_url: '', // the last page that loaded; may hold a password, never log it
   restart_timeout: 0, // a new window opens when this timer ends
@@ -57,8 +57,8 @@ export const make_client_state = () => ({
 /** What the player sees of the window. `awaited`: it shows, or says that it failed, when its page has an end. */
 export type BrowserView = 'hidden' | 'awaited' | 'shown';
 
-/** How far the window's page has come. */
-export type BrowserPage = 'none' | 'loading' | 'loaded' | 'failed';
+/** How far the window's page has come; `outside`: it opens outside the app, and the window never shows it. */
+export type BrowserPage = 'none' | 'loading' | 'loaded' | 'failed' | 'outside';
 
 /** A login inside the window loads two pages: the app's own with the form, then the site's answer to its post. */
 export type BrowserLogin = 'none' | 'form' | 'posted';

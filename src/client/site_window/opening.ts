@@ -57,7 +57,7 @@ export const load_site_cache = () =>
 
 async function reuse_window(open: AppWindow, url: string) {
   await open.run_script(`location.replace(${JSON.stringify(url)})`);
-  if (client.browser_page !== 'failed') kdv_client_show_browser();
+  kdv_client_show_browser();
 }
 
 function open_window(url: string) {

@@ -12,8 +12,13 @@ export function refInAppBrowser_show() {
 
 /** When the player is to see the window; `address` is that of its page, where the page may be the site's login. */
 export function kdv_client_show_browser(address?: string) {
-  if (client.browser_view === 'hidden') return;
-  if (address === undefined || !is_login_page(address)) return refInAppBrowser_show();
+  const { browser_view, browser_page } = client;
+  if (browser_view === 'hidden') return;
+  if (address !== undefined && is_login_page(address)) show_login_screen();
+  else if (browser_page === 'loading' || browser_page === 'loaded') refInAppBrowser_show();
+}
+
+function show_login_screen() {
   client.kdv_client_registered = 0;
   client.kdv_client_logined = false;
   client_load_login();

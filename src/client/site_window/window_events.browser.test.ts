@@ -89,6 +89,10 @@ test('a page that is still loading does not follow the player to the main menu',
   window.load_start(`${site}home.php`);
   window.load_error(`${site}home.php`, -2);
   expect([window.shown, shown_screens()]).toEqual([false, ['client_error']]);
+  window.load_start(`${site}home.php`);
+  expect([window.shown, shown_screens()]).toEqual([true, []]);
+  vi.advanceTimersByTime(60_000);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_error']]);
 });
 
 test('whoever opens the settings while the site is slow to come stays there', () => {
@@ -132,15 +136,23 @@ test('iOS: a place outside leaves a new window on the page before; the old one c
   expect(windows[1].address).toBe(`${site}home.php`);
   window.load_error('https://other.example/', -1);
   window.exit();
-  expect(shown_screens()).toEqual([]);
+  expect(shown_screens()).toEqual(['client_loader']);
 });
 
-test("another edition's home page logs the current character in again", () => {
-  const { window } = open_site();
+test("another edition's home page logs the current character in again, but only once", () => {
+  const { window, opened_outside } = open_site();
   client.kdv_current_player_id = 7;
   client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
   window.load_start(`${other_site}home.php`);
   expect(window.scripts[0]).toContain('value=\\"secret\\"');
+
+  const { length } = window.scripts;
+  window.load_start(`${site}login.php`);
+  window.load_start(`${other_site}home.php`);
+  expect(opened_outside, 'where a login leads, the next would lead as well').toEqual([
+    `${other_site}home.php`,
+  ]);
+  expect(window.scripts).toHaveLength(length);
 });
 
 test('a page of another host never shows in the window, nor does it get the login', async () => {
@@ -148,13 +160,14 @@ test('a page of another host never shows in the window, nor does it get the logi
   client.kdv_current_player_id = 7;
   client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
   window.before_load('https://friend.example/', vi.fn());
+  window.load_start(`${site}map.php`);
   window.load_start('https://evil.example/pay'); // a posted form
+  window.load_stop(`${site}map.php`);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_loader']]);
   window.load_start('data:text/html;base64,PGI+'); // opened by that page
   window.load_stop('data:text/html;base64,PGI+');
-  expect([window.shown, opened_outside]).toEqual([
-    false,
-    ['https://friend.example/', 'https://evil.example/pay'],
-  ]);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_main']]);
+  expect(opened_outside).toEqual(['https://friend.example/', 'https://evil.example/pay']);
   window.load_start(`${other_site}home.php`);
   await vi.advanceTimersByTimeAsync(1000);
   expect(window.scripts.join()).not.toContain('secret');
@@ -177,19 +190,24 @@ test.each([
   expect(windows[1].address).toBe(`${site}home.php`);
 });
 
-test.each(['android', 'ios'])('%s: a site that sends everybody to another host does so once', (platform) => {
+test.each([
+  ['android', 'opens', 1],
+  ['ios', 'opens', 1],
+  ['android', 'is open', 2],
+  ['ios', 'is open', 2],
+])('%s: a site that sends everybody to another host while it %s soon gives up', (platform, when, times) => {
   const { window, windows, opened_outside } = open_site(platform);
   client.kdv_client_registered = 1;
-  window.exit();
-  client_continue_game_click();
-  windows[1].load_start(`${site}home.php`);
-  windows[1].load_start('https://closed.example/');
-  vi.advanceTimersByTime(60_000);
-  expect([opened_outside, windows.length, shown_screens()]).toEqual([
-    ['https://closed.example/'],
-    2,
-    ['client_main'],
-  ]);
+  if (when === 'opens') {
+    window.exit();
+    client_continue_game_click();
+  }
+  for (let i = 0; i < 9; i++) {
+    windows.at(-1)!.load_start(`${site}home.php`);
+    windows.at(-1)!.load_start('https://closed.example/');
+    vi.advanceTimersByTime(1000);
+  }
+  expect([opened_outside.length, shown_screens()]).toEqual([times, ['client_main']]);
 });
 
 test('a changed full-screen setting opens a new window after a pause', () => {

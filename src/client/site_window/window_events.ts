@@ -46,37 +46,42 @@ function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
 function InAppBrowser_loadStart(url: string) {
   // On iOS nothing is offered before it loads; on Android the first page, redirects and posted forms are not.
   const was_offered = client.browser_offered;
+  client.browser_offered = false;
+  if (check_if_open_external(url)) return leave_for(url);
   // What has failed shows again with the next page, a stranger's place only when that has come.
   const may_show = client.browser_page === 'failed' && !client.browser_has_stranger;
-  client.browser_offered = false;
   client.browser_page = 'loading';
-  if (!is_of_game(url)) client.browser_has_stranger = true;
-  if (check_if_open_external(url)) return leave_for(url);
   if (is_command(url, 'switch_account')) return switch_account();
   if (is_command(url, 'main_menu') || is_behind_the_site(url)) kdv_show_main_menu();
   if (shell.client_android && is_command(url, 'rate_app') && !was_offered) kdv_rate_app();
 
   // The app's own logins are posted to the address of the site's login page.
-  const wants_login = client.browser_login === 'none' && is_login_page(url);
-  if (wants_login || may_show) kdv_client_show_browser(wants_login ? url : undefined);
+  if (client.browser_login === 'none' && is_login_page(url)) kdv_client_show_browser(url);
+  else if (may_show) {
+    kdv_client_show_browser();
+    expect_page(longest_load);
+  }
 }
 
-/** Whoever goes back from the site's first page comes to a page that the app put there, which nobody shall see. */
+/**
+ * Whoever goes back from the site's first page comes to a page that the app put there, which nobody shall see. An
+ * inline page that no login has opened may also be a stranger's.
+ */
 function is_behind_the_site(url: string) {
-  if (is_inline_page(url)) return !shell.client_android && client.browser_login !== 'form';
-  return is_app_page(url) && client.browser_view === 'shown';
+  if (client.browser_view === 'hidden') return false;
+  if (is_inline_page(url)) return client.browser_login !== 'form';
+  return is_app_page(url) && (client.browser_view === 'shown' || client.browser_login === 'none');
 }
 
 function InAppBrowser_loadStop(url: string) {
-  // The app puts its own inline pages into a new window: behind a stranger they are the stranger's.
-  if (!is_of_game(url) || (client.browser_has_stranger && is_inline_page(url))) return;
+  // A page may still end when the next has begun.
+  if (client.browser_page === 'outside' || check_if_open_external(url)) return;
   clearTimeout(client.startpage_loader_timer);
   client.browser_login = client.browser_login === 'form' ? 'posted' : 'none';
   if (client.browser_login === 'posted' && is_app_page(url)) expect_page(longest_login);
   client.browser_offered = false;
   if (client.browser_page === 'failed') return;
 
-  client.browser_has_stranger = false;
   client.browser_page = 'loaded';
   client.InAppBrowser_last_url = url;
   // The app's own pages say nothing about the registration: the next other page does.
@@ -120,20 +125,36 @@ function let_new_character_in() {
 
 /** An address outside the app whose load has begun in the window. */
 function leave_for(url: string) {
-  // The site of another edition does not know the player yet.
-  if (is_any_home_page(url) && client.kdv_current_player_id > 0) {
+  const { browser_view, browser_has_stranger, browser_login } = client;
+  client.browser_page = 'outside';
+  client.browser_login = 'none';
+  if (!is_of_game(url)) client.browser_has_stranger = true;
+  // The site of another edition does not know the player yet. If a login has led there, another would as well.
+  if (browser_login === 'none' && is_any_home_page(url) && client.kdv_current_player_id > 0) {
     if (client_get_my_players_data(client.kdv_current_player_id, true)) return;
   }
-  phone.open_outside(url);
-  // A page that has not shown yet leads here every time: the site may have sent all players elsewhere.
-  if (client.browser_view !== 'shown') {
-    if (client.browser_view === 'awaited') kdv_show_main_menu();
+  if (browser_view === 'shown') {
+    phone.open_outside(url);
+    return_from_outside();
+  } else if (browser_has_stranger) {
+    // A stranger's page that leads on before the step back: the browser, which has it, too, follows by itself.
+    if (browser_view === 'awaited') reopen_site();
+  } else {
+    // A page that has not shown yet leads here every time: the site may have sent all players elsewhere.
+    phone.open_outside(url);
+    if (browser_view === 'awaited') kdv_show_main_menu();
     close_site_window();
-  } else if (shell.client_android) {
-    client.refInAppBrowser?.hide();
+  }
+}
+
+function return_from_outside() {
+  if (shell.client_android) {
+    client_hide_all_and_show('client_loader');
+    client.browser_view = 'awaited';
     void client.refInAppBrowser?.run_script('history.back()');
     expect_page(longest_load); // there may be no step back
   } else {
+    client_hide_all_and_show('client_loader', true);
     client.refInAppBrowser = undefined;
     reopen_site();
   }
