@@ -39,6 +39,7 @@ export function open_site_frame(address: string, _options: object, handlers: Win
 
   let started = ''; // the address whose load has been announced
   let passed = ''; // the address that the app lets load
+  let posted = ''; // where a form leads outside the site; Android announces it when its page has come
   let cleared = false; // the frame shows nothing after a failed load
 
   const page = () => frame.contentWindow as FrameWindow;
@@ -62,6 +63,10 @@ export function open_site_frame(address: string, _options: object, handlers: Win
       const { destination, hashChange, downloadRequest, formData } = event as NavigateEvent;
       if (hashChange || downloadRequest !== null) return;
       const next = destination.url;
+      if (formData && !is_ios && !is_ours(next)) {
+        posted = next;
+        return;
+      }
       if (is_ios || formData || !event.cancelable || next === passed) {
         start(next);
         return;
@@ -81,6 +86,8 @@ export function open_site_frame(address: string, _options: object, handlers: Win
       cleared = false;
       return;
     }
+    if (posted) start(posted);
+    posted = '';
     const loaded = address_of(page());
     if (loaded === undefined && is_ours(started)) {
       // The browser's own error page has taken the place of the site's.
@@ -119,7 +126,11 @@ export function open_site_frame(address: string, _options: object, handlers: Win
       shown_frame = undefined;
     },
     close,
-    run_script: async (code) => void page().eval(code),
+    async run_script(code) {
+      // In a page of another origin none runs; the app only steps back from there.
+      if (frame.isConnected && !address_of(page())) history.back();
+      else page().eval(code);
+    },
   };
   setTimeout(() => {
     if (!frame.isConnected) return;
