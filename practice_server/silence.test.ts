@@ -1,7 +1,7 @@
 // A newcomer on a train: every kind of request goes unanswered once, and the road still leads to a character.
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
-import { serve_app, site, take_phone } from './app_fixture.ts';
+import { app_address, serve_app, site, take_phone } from './app_fixture.ts';
 import { hurried, tap_next } from './arrows_fixture.ts';
 
 serve_app('silence_test');
@@ -27,6 +27,14 @@ async function fall_silent(page: Page): Promise<string[]> {
   return kinds;
 }
 
+/** The battle's code is refused once, and the app's question whether its page can be had stays without an answer. */
+async function refuse_code(page: Page): Promise<void> {
+  await page.route('**/assets/combat_client*.js', (route) => route.fulfill({ status: 503 }), { times: 1 });
+  await page.route(app_address, (route) => {
+    if (route.request().resourceType() !== 'fetch') return route.continue();
+  });
+}
+
 const name = 'Quiet Road';
 
 /** What a player can press, whatever lies above first. In a battle it is the next button or arrow. */
@@ -48,6 +56,7 @@ test('no request without an answer ends the road of a newcomer', async () => {
   const { page } = await take_phone();
   await page.addInitScript(hurry, hurried);
   const unanswered = await fall_silent(page);
+  await refuse_code(page);
   await page.reload();
   while (!(await site(page).getByRole('heading', { name }).isVisible())) {
     await press_on(page);
