@@ -1,4 +1,4 @@
-// Boxes with round corners, as grounds of texts.
+// Boxes with rounded corners, used as backgrounds of texts.
 import type { Graphics } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
 import { Rect } from '../renderers/canvas_scene.ts';
@@ -18,7 +18,7 @@ export interface BoxStyle {
 export const Make_Box = (tip: Tip = battle.currentTip): DrawNode =>
   tip === 0 ? mark_canvas(new Rect({ listening: false })) : Make_Drawing(tip);
 
-/** Draws a box in place of what its node showed. The canvas renderer can lay a soft shadow under it. */
+/** Draws a box in place of what the node showed before. On the canvas renderer it can have a soft shadow. */
 export function draw_box(node: DrawNode, style: BoxStyle, shadow = 0): void {
   const { width, height, cornerRadius, fill, stroke, strokeWidth } = style;
   if (node.konva_obj) {

@@ -1,4 +1,4 @@
-// Nodes kept as bitmaps, and the filters on nodes.
+// Keeps nodes as bitmaps, and puts filters on nodes.
 import { type Filter, Rectangle } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
 import { GlowTest, glow_radius } from '../renderers/canvas_filters.ts';
@@ -8,7 +8,7 @@ import { set_X, set_Y } from './node_place.ts';
 import type { Bounds } from './node_size.ts';
 
 /**
- * Keeps a node as a bitmap, made now on the canvas renderer and with the next draw on WebGL, or draws it live again.
+ * Keeps a node as a bitmap, or draws it live again. The canvas renderer makes the bitmap now, WebGL with the next draw.
  * `ratio` is the bitmap's pixel ratio on the canvas renderer.
  */
 export function set_cache(node: DrawNode, on: boolean, ratio?: number): void {
@@ -17,9 +17,9 @@ export function set_cache(node: DrawNode, on: boolean, ratio?: number): void {
 }
 
 function cache_on_canvas(node: CanvasNode, on: boolean, ratio: number): void {
-  node.clearCache(); // it would be measured as its old bitmap
+  node.clearCache(); // otherwise its old bitmap would be measured
   if (!on) return;
-  // In its own space as it is painted, with the glow of what is cached inside
+  // Measured in the node's own space as it is painted, including the glow of cached nodes inside it
   const painted = { relativeTo: node, _forDrawing: true };
   const { x, y, width, height } = node.bound_rect ?? node.getClientRect(painted);
   if (!(width > 0 && height > 0)) return;
@@ -40,7 +40,7 @@ function cache_with_webgl(node: WebglNode, on: boolean): void {
   if (node.cut_bounds) {
     node.bound_rect = part_on_stage(node);
     const { width, height } = node.bound_rect;
-    if (Math.max(width, height) > texture_limit.pixels) return; // it is drawn live
+    if (Math.max(width, height) > texture_limit.pixels) return; // too large for a texture: it is drawn live
   }
   if (node.bound_rect) set_bitmap_area(node, node.bound_rect);
   else if (node.under_shadow) {
@@ -51,16 +51,16 @@ function cache_with_webgl(node: WebglNode, on: boolean): void {
   node.cacheAsTexture(true);
 }
 
-/** What the bitmap of a node shows, in place of all that is in the node. */
+/** Limits the bitmap of a node to an area. Without one it shows everything in the node. */
 function set_bitmap_area(node: WebglNode, area: Bounds | undefined): void {
   if (!area && !node.boundsArea) return;
   node.boundsArea = area ? new Rectangle(area.x, area.y, area.width, area.height) : undefined!;
-  node._didViewChangeTick++; // else the renderer goes on with the bounds it has measured
+  node._didViewChangeTick++; // otherwise the renderer keeps the bounds that it has measured
 }
 
 const glow_margin = 10;
 
-/** The node moves back as far as its content moves on, so the picture stays where it is. */
+/** Moves a node's content to positive coordinates. The node moves back as far, so the picture stays where it is. */
 function move_content_to_positive_places(node: WebglNode, content: DrawNode): void {
   const margin = node.under_shadow ? glow_margin : 0;
   const { x, y } = (content as WebglNode).getLocalBounds();
@@ -74,7 +74,9 @@ function move_content_to_positive_places(node: WebglNode, content: DrawNode): vo
   }
 }
 
-/** Of a node in unscaled groups that stand at the stage's origin. */
+/**
+ * Returns the part of a node that lies on the stage. The groups around it must be unscaled and at the stage's origin.
+ */
 function part_on_stage(node: WebglNode): Bounds {
   const { x, y, width, height } = node.getLocalBounds();
   const left = Math.max(x, -node.x);
@@ -84,7 +86,7 @@ function part_on_stage(node: WebglNode): Bounds {
   return { x: left, y: top, width: Math.max(1, right - left), height: Math.max(1, bottom - top) };
 }
 
-/** Puts a list of filters on a node; on the canvas renderer they act while the node is cached. */
+/** Puts a list of filters on a node. On the canvas renderer they only work while the node is cached. */
 export function set_filter(node: DrawNode, filters: readonly unknown[]): void {
   if (!node.konva_obj && !node.pixi_obj) return;
   node.filter_array = filters as unknown[];

@@ -21,7 +21,7 @@ import { Make_Text, set_attr, set_strokeThickness, set_text } from './texts.ts';
 
 vi.mock('../../battle/page/navigation.ts', () => ({ getURL: vi.fn() }));
 
-/** 20 × 10: red on the left, blue on the right. */
+/** Makes a picture of 20 × 10 pixels: red on the left, blue on the right. */
 function two_colours(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
   canvas.width = 20;
@@ -45,7 +45,7 @@ function open_field(tip: Tip) {
   Make_addChild(stage.field, layer);
 }
 
-/** Draws the layer and reads the colour at each place as r, g, b, alpha. */
+/** Draws the layer and returns the colour at each place as 'red,green,blue,alpha'. */
 function colours_at(...places: [number, number][]): string[] {
   Make_draw(stage.field, layer);
   const shown = document.querySelector<HTMLCanvasElement>('#field canvas')!;
@@ -103,7 +103,7 @@ describe.each<[string, Tip]>([
     set_X(group, 10);
     Make_addChild(layer, group);
     const picture = add_picture({ width: 20, height: 10 }, group);
-    // Turned a quarter to the right and doubled: red above blue, 20 wide and 40 high
+    // Turned clockwise by a quarter and doubled in size: red above blue, 20 wide and 40 high
     const matrix = new MatrixTransform().set(0, 2, -2, 0, 40, 10);
     draw_under_matrix(picture, matrix, 1);
     const places: [number, number][] = [

@@ -33,8 +33,8 @@ export function Make_lineStyle(node: DrawNode, option: LineStyle, tip?: Tip): vo
 }
 
 /**
- * Draws a line through the points [x1, y1, x2, y2, ...] in place of what the node showed. With an `alpha`, `color` and
- * `width` become its line style first. A node with a `fillc` is filled.
+ * Draws a line through the points [x1, y1, x2, y2, ...] in place of what the node showed before. When `alpha` is given,
+ * the node first takes `color`, `width` and `alpha` as its line style. A node with a `fillc` is also filled.
  */
 export function drawLine(
   node: DrawNode,
@@ -71,11 +71,11 @@ function draw_with_webgl(node: WebglDrawing, points: number[]): void {
 
 const is_filled = ({ fillc }: DrawNode) => typeof fillc === 'string' || (fillc !== undefined && fillc >= 0);
 
-/** Four corners, the first side level. */
+/** Returns true for the four corners of a rectangle whose first side is horizontal. */
 const is_upright_rectangle = ([x1, y1, x2, y2, x3, y3, x4, y4, ...rest]: number[]) =>
   y4 !== undefined && !rest.length && y1 === y2 && x2 === x3 && y3 === y4 && x4 === x1;
 
-/** Stroke width of a drawing. On WebGL it is only kept: drawings there take theirs from `drawLine`. */
+/** Sets a drawing's stroke width. On WebGL it is only stored: drawings there take their width from `drawLine`. */
 export function set_strokeThickness_line(node: DrawNode, width: number, tip?: Tip): void {
   if (on_canvas(node, tip)) node.setAttr('strokeWidth', width);
   else Object.assign(node, { strokeThickness: width });

@@ -8,14 +8,14 @@ import { webgl_renderer } from '../renderers/webgl_renderer.ts';
 export let FiltersGlowTest: Filter | undefined; // warms the picture
 export let FiltersGlowTest2: Filter | undefined; // a yellow glow around its outline
 
-/** Makes the WebGL filters of the glow, for every battle anew. */
+/** Makes the WebGL filters of the glow. Every battle needs new ones. */
 export function init_pixi_filters(): void {
   FiltersGlowTest = multiply_colours(1.15, 1.15, 1);
   FiltersGlowTest2 = outline_filter(1, 1, 0, 5);
   draw_unseen([FiltersGlowTest, FiltersGlowTest2]);
 }
 
-/** The device compiles a filter when it first draws: better now than at the player's first touch. */
+/** Draws once with the filters, unseen. The device compiles them at first use, which would delay the first touch. */
 function draw_unseen(filters: Filter[]): void {
   const scene = new Container();
   const dot = new Sprite(Texture.WHITE);
@@ -25,6 +25,6 @@ function draw_unseen(filters: Filter[]): void {
   scene.destroy({ children: true });
 }
 
-/** The filters that highlight a stack on the current renderer. */
+/** Returns the filters that highlight a stack on the current renderer. */
 export const get_GlowFilter = (): unknown[] =>
   battle.currentTip === 0 ? [GlowTest] : [FiltersGlowTest, FiltersGlowTest2];

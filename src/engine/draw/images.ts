@@ -27,7 +27,7 @@ export interface ImageOptions {
   listening?: boolean;
 }
 
-/** An image node showing `option.image`, cut to `option.crop` when given. */
+/** Makes an image node that shows `option.image`, cut to `option.crop` if given. */
 export function My_Image(option: ImageOptions, tip: Tip = battle.currentTip): DrawNode {
   const { image, crop, x, y, width, height, visible, offsetX, offsetY = 0 } = option;
   if (tip === 0) {
@@ -45,7 +45,7 @@ export function My_Image(option: ImageOptions, tip: Tip = battle.currentTip): Dr
   return mark_webgl(Object.assign(picture, { width2: width, height2: height }));
 }
 
-/** Changes an image node; on WebGL only its `crop`, `width` and `height`. */
+/** Changes an image node. On WebGL only `crop`, `width` and `height` can change. */
 export function My_image_setAttrs(node: DrawNode, options: ImageOptions, tip?: Tip): void {
   if (on_canvas(node, tip)) {
     node.setAttrs(options);
@@ -61,7 +61,7 @@ export function My_image_setAttrs(node: DrawNode, options: ImageOptions, tip?: T
   if (height !== undefined) picture.height = height;
 }
 
-/** Gives an image node another picture; a `texture` that several nodes share can be given for WebGL. */
+/** Gives an image node another picture. On WebGL it can be a `texture` that several nodes share. */
 export function set_texture(node: DrawNode, image: Picture | undefined, texture?: Texture): void {
   if (node.konva_obj) (node as unknown as CanvasPicture).image(image);
   else if (node.pixi_obj) {
@@ -72,9 +72,9 @@ export function set_texture(node: DrawNode, image: Picture | undefined, texture?
 }
 
 /**
- * Draws an image node under a transform, in place of its own position, scale and rotation, with an opacity 0..1.
- * Every part of every moving figure comes through here on each tick, so it allocates nothing. The canvas renderer
- * keeps hold of `matrix`: what the caller changes in it later is seen.
+ * Draws an image node with an opacity 0..1 under a transform that replaces its own position, scale and rotation.
+ * It runs for every part of every moving figure on each tick, so it allocates nothing. The canvas renderer keeps a
+ * reference to `matrix`, so later changes to it show too.
  */
 export function draw_under_matrix(node: DrawNode, matrix: MatrixTransform, alpha: number): void {
   if (node.konva_obj) {

@@ -1,4 +1,4 @@
-// Where a node stands, how it is turned and scaled, how visible it is.
+// Reads and sets where a node stands, how it is turned and scaled, and how visible it is.
 import { battle } from '../../battle/state.ts';
 import type { DrawNode, Tip } from './draw_node.ts';
 import { on_canvas } from './renderer_of_node.ts';
@@ -52,7 +52,7 @@ export function set_Alpha(node: DrawNode, alpha: number, tip?: Tip): void {
 export const get_visible = (node: DrawNode, tip?: Tip): boolean =>
   on_canvas(node, tip) ? node.visible() : node.visible;
 
-/** Shows or hides a node. A change on the ground asks for a redraw of the ground. */
+/** Shows or hides a node. If the node lies on the ground, a change also has the ground drawn again. */
 export function set_visible(node: DrawNode | undefined, visible: boolean, tip?: Tip): void {
   if (!node) return;
   if (!on_canvas(node, tip)) {

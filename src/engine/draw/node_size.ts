@@ -9,7 +9,7 @@ export interface Bounds {
   height: number;
 }
 
-/** The width of a node, or of a plain rectangle such as `get_clientRect` gives. */
+/** Returns the width of a node, or of a plain rectangle such as `get_clientRect` returns. */
 export const get_width = (node: DrawNode | Bounds, tip?: Tip): number =>
   is_node(node) && on_canvas(node, tip) ? node.width() : (node as Bounds).width;
 
@@ -28,7 +28,7 @@ export function set_Height(node: DrawNode, height: number, tip?: Tip): void {
   else if (!('app' in node)) node.height = height;
 }
 
-/** The box around a node: in stage coordinates on the canvas renderer, in the node's own on WebGL. */
+/** Returns the box around a node: in stage coordinates on the canvas renderer, in the node's own on WebGL. */
 export function get_clientRect(node: DrawNode, tip?: Tip): Bounds {
   const { x, y, width, height } = on_canvas(node, tip) ? node.getClientRect() : node.getLocalBounds();
   return { x, y, width, height };

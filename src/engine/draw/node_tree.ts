@@ -1,4 +1,4 @@
-// How nodes hang in one another, in which order siblings are drawn, and how nodes end.
+// Adds nodes to their parents, sets the order in which siblings are drawn, and destroys nodes.
 import type { Container as CanvasContainer } from 'konva/lib/Container.js';
 import type { Container } from 'pixi.js';
 import { find_place, set_depth_key } from '../renderers/canvas_group.ts';
@@ -29,7 +29,7 @@ export const Make_setParent = (node: DrawNode, parent: DrawNode, tip?: Tip): voi
 
 export const set_parent = Make_setParent;
 
-/** Gives a node its depth among its siblings, which are drawn in ascending order; without one it has 0. */
+/** Sets a node's depth among its siblings, which are drawn in ascending order of depth. The default is 0. */
 export function Make_setZIndex(node: DrawNode, z: number, tip?: Tip): void {
   if (on_canvas(node, tip)) set_depth_key(node, z);
   else node.zIndex = z;
@@ -37,7 +37,7 @@ export function Make_setZIndex(node: DrawNode, z: number, tip?: Tip): void {
 
 export const set_ZIndex = Make_setZIndex;
 
-/** Ends a node and everything in it, and frees what they hold. */
+/** Destroys a node and everything in it, and frees the memory they hold. */
 export function destroy_node(node: DrawNode, tip?: Tip): void {
   if (on_canvas(node, tip)) node.destroy();
   else free_webgl_node(node);
@@ -45,7 +45,7 @@ export function destroy_node(node: DrawNode, tip?: Tip): void {
 
 function free_webgl_node(node: Container): void {
   for (const child of [...node.children]) free_webgl_node(child);
-  // A bitmap that is still on when its node ends is never given back
+  // If a node is destroyed while it is kept as a bitmap, the bitmap's memory is never freed
   if (node.isCachedAsTexture) node.cacheAsTexture(false);
   node.destroy();
 }

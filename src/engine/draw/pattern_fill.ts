@@ -1,4 +1,4 @@
-// Polygons filled with a picture that repeats.
+// Fills polygons with a repeating picture.
 import { type Graphics, Matrix, type Texture } from 'pixi.js';
 import { texture_of } from '../renderers/webgl_picture.ts';
 import type { CanvasNode, DrawNode } from './draw_node.ts';
@@ -15,7 +15,7 @@ export interface PatternPlace {
 const upright: PatternPlace = { scale_x: 1, scale_y: 1, angle: 0 };
 const textures = new WeakMap<Picture, Texture>();
 
-/** Fills a drawing with the closed outline [x1, y1, x2, y2, ...]. */
+/** Draws the polygon with the corners [x1, y1, x2, y2, ...], filled with a picture. */
 export function drawTexture(node: DrawNode, points: number[], picture: Picture, place = upright): void {
   const { scale_x, scale_y, angle, shear = 0 } = place;
   if (node.konva_obj) {

@@ -1,7 +1,9 @@
-// How many stage pixels the battle draws for one pixel of the page.
+// Decides how many stage pixels the battle draws per pixel of the page.
 import { battle } from '../../battle/state.ts';
 
-/** Phones report ratios that cost more than they show, so touch mode has a limit. */
+/**
+ * Returns the device's ratio, limited in touch mode: phones report ratios whose extra pixels cost more than they show.
+ */
 export function pole_getMyPixelRatio(): number {
   const ratio = window.devicePixelRatio || 1;
   battle.myPixelRatio = Math.min(2, Math.max(1, ratio));

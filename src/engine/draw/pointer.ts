@@ -1,9 +1,9 @@
-// Where the pointer is on the battle stage.
+// Finds where the pointer is on the battle stage.
 import { battle } from '../../battle/state.ts';
 
 /**
- * Remembers the position of a pointer or touch event in stage pixels. A client x or y of 0 counts as no position: the
- * first touch that changed is taken then.
+ * Stores the position of a pointer or touch event in stage pixels. An event whose client x or y is 0 counts as having
+ * no position of its own; the position of its first changed touch is used instead.
  */
 export function get_pointer_position_battle(event: MouseEvent | TouchEvent): void {
   const { clientX, clientY } = event as MouseEvent;
@@ -17,7 +17,7 @@ export function get_pointer_position_battle(event: MouseEvent | TouchEvent): voi
   battle.battle_mouse_y = y;
 }
 
-/** Stage pixels of a point of the window. */
+/** Converts a point of the window to stage pixels. */
 export function place_on_stage(x: number, y: number): { x: number; y: number } {
   const field = document.getElementById(battle.war_scr)!;
   const { left, top } = field.getBoundingClientRect();
@@ -25,10 +25,10 @@ export function place_on_stage(x: number, y: number): { x: number; y: number } {
   return { x: (x - left) * stage_pixels, y: (y - top) * stage_pixels };
 }
 
-/** How much a long touch has enlarged the field, also while it still grows or shrinks. */
+/** Returns how much a long touch has enlarged the field, also while it is still growing or shrinking. */
 const drawn_scale = (field: HTMLElement) => new DOMMatrix(getComputedStyle(field).transform).a;
 
-/** Takes the pointer's position into `mousePos`; while the pointer is nowhere, it stays where it was last. */
+/** Copies the pointer's position to `mousePos`. While the pointer has none, `mousePos` keeps the last one. */
 export function get_pointer(): void {
   const { battle_mouse_x: x, battle_mouse_y: y, last_mousePos } = battle;
   battle.mouse_delta_x = 0;

@@ -1,4 +1,4 @@
-// Starting the WebGL renderer, and what happens when the system takes its graphics memory away.
+// Starts the WebGL renderer, and handles the case that the system takes its graphics memory away.
 import type { Container } from 'pixi.js';
 import { getURL } from '../../battle/page/navigation.ts';
 import { battle } from '../../battle/state.ts';
@@ -8,15 +8,15 @@ import { start_webgl_renderer } from '../renderers/webgl_renderer.ts';
 import { pixis, surface_was_cleared } from './stages.ts';
 
 /**
- * Starts the WebGL renderer, once for the page; `Make_App` can open WebGL stages when this has ended. Tells whether the
- * device can draw with WebGL.
+ * Starts the WebGL renderer, once for the page. When the promise has resolved, `Make_App` can open WebGL stages. It
+ * resolves to true when the device can draw with WebGL.
  */
 export function prepare_webgl(): Promise<boolean> {
-  document.addEventListener('visibilitychange', surface_was_cleared); // phones do that in the background
+  document.addEventListener('visibilitychange', surface_was_cleared); // phones clear it in the background
   return start_webgl_renderer(kvd_webglContextLost, webgl_context_restored);
 }
 
-const longest_loss = 10; // s in which a battle without figures can be seen
+const longest_loss = 10; // seconds that a visible battle may lack its figures before the page is loaded again
 
 let loss_timer: ReturnType<typeof setInterval> | undefined;
 
@@ -33,7 +33,7 @@ function kvd_webglContextLost(): void {
   }, 1000);
 }
 
-/** The renderer uploads its pictures again by itself; what nodes keep as bitmaps must be drawn anew. */
+/** Draws the bitmaps of cached nodes again. The renderer uploads its pictures again by itself. */
 function webgl_context_restored(): void {
   clearInterval(loss_timer);
   surface_was_cleared();

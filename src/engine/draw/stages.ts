@@ -1,4 +1,4 @@
-// The stages in the page: opening, sizing, drawing and removing them.
+// Opens, sizes, draws and removes the stages in the page.
 import type { Layer } from 'konva/lib/Layer.js';
 import { Container, type RenderGroup, type WebGLRenderer } from 'pixi.js';
 import { field_canvas } from '../../battle/page/placement_record.ts';
@@ -10,7 +10,7 @@ import type { CanvasNode, DrawNode, Tip } from './draw_node.ts';
 import { destroy_node } from './node_tree.ts';
 import { on_canvas } from './renderer_of_node.ts';
 
-/** The root of what is drawn into one page element. */
+/** The root of everything that is drawn in one page element. */
 export type StageRoot = DrawNode & { app?: WebglApplication };
 
 export interface WebglApplication {
@@ -23,11 +23,11 @@ export interface WebglApplication {
 /** Stages by the id of their page element. */
 export const stage: Record<string, StageRoot> = {};
 
-/** The WebGL application by the id of its page element: there is one at a time. */
+/** The WebGL application by the id of its page element. There is only one at a time. */
 export let pixis: Record<string, WebglApplication> | undefined;
 
 /**
- * Opens the stage of a page element. A WebGL stage needs `prepare_webgl` to have ended; when it cannot be had,
+ * Opens the stage of a page element. For a WebGL stage `prepare_webgl` must have finished. If WebGL can't be used,
  * `no_webgl` is set and no stage is made.
  */
 export function Make_App(
@@ -69,21 +69,21 @@ function open_webgl_stage(cont: string, width: number, height: number, pixel_rat
   element.append(renderer.canvas);
 }
 
-/** Ends a stage, if there is one, with everything in it and takes its surface out of the page. */
+/** Destroys the stage of a page element, if there is one, and removes its drawing surface from the page. */
 export function Remove_App(cont: string): void {
   const root = stage[cont];
   if (!root) return;
   delete stage[cont];
   if (root.app) {
     delete pixis?.[cont];
-    // The renderer stays for the next stage; this clears what its surface shows
+    // The renderer stays for the next stage; the new size clears its surface
     root.app.renderer.resize(1, 1);
     root.app.renderer.canvas.remove();
   }
   destroy_node(root);
 }
 
-/** The size as it was set; on WebGL it says nothing about the drawing surface. */
+/** Returns the width that was set. On WebGL the drawing surface may have another one. */
 export function get_stage_width(cont: string, tip?: Tip): number {
   const root = stage[cont];
   return on_canvas(root, tip) ? root.width() : root.app!.width;
@@ -106,7 +106,7 @@ export function set_Stage_Height(cont: string, height: number, tip?: Tip): void 
   else root.app!.height = height;
 }
 
-/** Gives the drawing surface of a stage its size in whole pixels. */
+/** Resizes the drawing surface of a stage, to whole pixels. */
 export function Make_resizeApp(root: StageRoot, width: number, height: number, tip?: Tip): void {
   const size = { width: Math.round(width), height: Math.round(height) };
   if (!on_canvas(root, tip)) {
@@ -116,8 +116,8 @@ export function Make_resizeApp(root: StageRoot, width: number, height: number, t
 }
 
 /**
- * Draws what has changed since the last draw, if anything has: on the canvas renderer `what` is a layer, on WebGL any
- * node.
+ * Draws `what` if anything has changed since the last draw. On the canvas renderer it must be a layer; on WebGL it can
+ * be any node.
  */
 export function Make_draw(root: StageRoot, what: DrawNode, tip?: Tip): void {
   if (on_canvas(root, tip)) {
@@ -135,12 +135,12 @@ export function Make_draw(root: StageRoot, what: DrawNode, tip?: Tip): void {
 
 let surface_is_empty = true;
 
-/** The WebGL surface no longer shows what was drawn last: the next draw comes whatever has changed. */
+/** Call it when the WebGL surface has lost its content. The next draw is then made even if nothing has changed. */
 export function surface_was_cleared(): void {
   surface_is_empty = true;
 }
 
-/** Looks into the lists in which the WebGL renderer collects what its next draw must bring up to date. */
+/** Returns true when something has changed, according to the lists of updates that WebGL collects for its next draw. */
 function has_changed(group: RenderGroup): boolean {
   const { structureDidChange, childrenRenderablesToUpdate, childrenToUpdate, isCachedAsTexture } = group;
   if (structureDidChange || childrenRenderablesToUpdate.index) return true;

@@ -1,4 +1,4 @@
-// Text nodes. They carry no mark of their renderer: operations on them follow the current one.
+// Text nodes. They aren't marked with their renderer, so operations on them act on the current one.
 import { Text, type TextStyleOptions } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
 import { CanvasText } from '../renderers/canvas_scene.ts';
@@ -6,7 +6,7 @@ import { css_colour } from './colour_and_angle.ts';
 import type { DrawNode, Tip } from './draw_node.ts';
 import { on_canvas } from './renderer_of_node.ts';
 
-/** Style of a text on either renderer; the canvas renderer also takes its own options. */
+/** The style of a text on either renderer. The canvas renderer also accepts its own options. */
 export interface TextOptions {
   x?: number;
   y?: number;
@@ -54,16 +54,16 @@ export const get_text = (node: DrawNode, tip?: Tip): string =>
 export const set_fontSize = (node: DrawNode, size: number, tip?: Tip): void =>
   set_attr(node, 'fontSize', size, tip);
 
-/** Width of the outline of a text. */
+/** Sets the width of a text's outline. */
 export const set_strokeThickness = (node: DrawNode, width: number, tip?: Tip): void =>
   set_attr(node, 'strokeThickness', width, tip);
 
-/** One option of a node on the canvas renderer, of a text's style on WebGL. */
+/** Sets one option: on the canvas renderer of any node, on WebGL of a text's style. */
 export function set_attr(node: DrawNode, name: string, value: unknown, tip?: Tip): void {
   if (on_canvas(node, tip)) node.setAttrs(canvas_style({ [name]: value }));
   else {
     const text = node as unknown as WebglText;
-    if (text.options[name] === value) return; // the text would be drawn anew
+    if (text.options[name] === value) return; // setting it again would redraw the text
     text.options[name] = value;
     Object.assign(text.style, webgl_style(text.options));
   }

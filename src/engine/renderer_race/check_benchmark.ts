@@ -1,4 +1,4 @@
-// Whether the renderer of the units is settled. Outside the app a race's outcome is kept for some days.
+// Checks whether the renderer for the units has been chosen. Outside the app the result of a race is kept for 7 days.
 import { combat_cookie_ver, google_swift_fps } from '../../battle/constants.ts';
 import { getCookie, setCookies } from '../../battle/page/cookies.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -11,7 +11,7 @@ const engine_cookie = `combat_engine${combat_cookie_ver}`;
 const rate_cookie = `combat_fps${combat_cookie_ver}`;
 const kept_for = 7 * 24 * 60 * 60 * 1000; // ms
 
-/** True when the battle can be built, false when `start_benchmark` must settle the renderer first. */
+/** Returns true when the battle can be built, false when `start_benchmark` has to choose the renderer first. */
 export function check_benchmark(): boolean {
   if (!webgl_is_known() && !battle.no_webgl) return false;
   const was_settled = battle.was_benchmark && !battle.need_benchmark;
@@ -30,7 +30,7 @@ export function check_benchmark(): boolean {
   return battle.was_benchmark;
 }
 
-/** Takes the stored choice, when there is one, and tells the WebGL frames per second of the race behind it. */
+/** Applies the stored choice, if there is one, and returns the WebGL frames per second that its race measured. */
 function read_choice(): number {
   const engine = getCookie(engine_cookie);
   const fps = Number(getCookie(rate_cookie) ?? 0);

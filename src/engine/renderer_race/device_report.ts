@@ -1,4 +1,4 @@
-// What the game's server is told about a device after a race.
+// Reports the device to the game's server after a race.
 
 import { browser_facts } from '../../battle/page/browser_facts.ts';
 import { postloader_load } from '../../battle/page/error_reports.ts';

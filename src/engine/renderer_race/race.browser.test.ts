@@ -1,4 +1,4 @@
-// The real race, as each battle of the app runs it, and the choice that is kept outside the app.
+// Runs the real race, as before every battle in the app, and tests the choice that is kept outside the app.
 import { beforeEach, expect, it, vi } from 'vitest';
 import { operations } from '../../battle/operations.ts';
 import { getCookie, setCookies } from '../../battle/page/cookies.ts';
@@ -46,7 +46,7 @@ it('runs before every battle of the app, chooses, cleans up and enters the battl
 it('runs on canvas alone when WebGL cannot be used', async () => {
   Object.assign(battle, { btype: 86, no_webgl: true, currentTip: 1 });
   vi.spyOn(console, 'log');
-  // Ten frames fit into the run, however busy the machine is
+  // Each reading of the clock advances it by 10 ms, so ten frames fit into the run, however busy the machine is
   let now = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => {
     now += 10;

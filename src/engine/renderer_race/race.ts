@@ -1,5 +1,6 @@
-// The race between the renderers: both draw the same hundred moving sprites for a moment, WebGL, canvas and WebGL
-// again, and the frames that each drew decide. It runs before a battle, in the page elements of the battle's stages.
+// The race between the renderers. Both draw the same hundred moving sprites for a moment: first WebGL, then canvas,
+// then WebGL again. The number of frames that each has drawn decides. The race runs before a battle, in the page
+// elements of the battle's stages.
 
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
@@ -31,8 +32,8 @@ const pixi_ticker = make_ticker(draw_pixi);
 const konva_ticker = make_ticker(draw_konva);
 
 /**
- * Starts a race and returns at once; the race ends by entering `show_pole` again. The page's first call starts WebGL,
- * and needs no race when a choice is stored.
+ * Starts a race and returns at once. When the race is over, it calls `show_pole` again. The first call on a page also
+ * starts WebGL; if a choice is stored, no race follows.
  */
 export function start_benchmark(): void {
   if (running) return;
@@ -40,7 +41,7 @@ export function start_benchmark(): void {
   const first_call = !webgl_is_known();
   pixi_count = pixi_count2 = konva_count = 0;
   was_konva = false;
-  if (is_tutorial(battle.btype)) benchmark_timer = 100; // the tutorial does not keep one waiting
+  if (is_tutorial(battle.btype)) benchmark_timer = 100; // the tutorial must start quickly
   prepare_webgl()
     .then(() => (first_call && check_benchmark() ? enter_battle() : start_runs()))
     .catch((failure) => {
@@ -57,7 +58,7 @@ function start_runs(): void {
     return;
   }
   pixi_scene = make_scene('pole', 1);
-  Make_draw(stage.pole, pixi_scene.layer); // uploads the picture before the time runs
+  Make_draw(stage.pole, pixi_scene.layer); // uploads the picture before the clock starts
   start_run(pixi_ticker);
 }
 
@@ -68,7 +69,10 @@ function start_run(ticker: typeof pixi_ticker): void {
 
 const run_is_over = () => performance.now() - run_start > benchmark_timer;
 
-/** The player has left the battle meanwhile. Another one may wait for its renderer: the race begins anew. */
+/**
+ * Returns true when the player has left the battle during the race. The race then ends, and starts again if another
+ * battle is waiting for its renderer.
+ */
 function was_cleared_away(): boolean {
   if (stage.pole2) return false;
   pixi_ticker.stop();
@@ -86,7 +90,7 @@ function draw_pixi(): void {
     else start_run(konva_ticker);
     return;
   }
-  draw_scattered(pixi_scene); // a frame that fails does not count
+  draw_scattered(pixi_scene); // if this fails, the frame doesn't count
   if (was_konva) pixi_count2++;
   else pixi_count++;
 }
@@ -104,7 +108,7 @@ function draw_konva(): void {
   konva_count++;
 }
 
-/** Takes away what the race drew, decides, and goes on with the battle. */
+/** Removes what the race drew, chooses the renderer, and goes on with the battle. */
 function clear_benchmark(): void {
   const per_second = 1000 / benchmark_timer;
   const result: RaceResult = {

@@ -1,4 +1,4 @@
-// What both renderers draw in their race: a hundred moving bitmaps that the player does not see.
+// The scene that both renderers draw in their race: a hundred moving pictures that the player doesn't see.
 import { shell } from '../../battle/shell_border.ts';
 import type { DrawNode, Tip } from '../draw/draw_node.ts';
 import { My_Image } from '../draw/images.ts';
@@ -25,7 +25,7 @@ export function make_scene(element: string, tip: Tip): RaceScene {
   const scale = window.innerWidth / 1000;
   const sprites = Array.from({ length: benchmark_count }, () => {
     const sprite = My_Image({ image }, tip);
-    set_Alpha(sprite, 0.0001); // the player sees nothing of it
+    set_Alpha(sprite, 0.0001); // too faint for the player to see
     set_scaleX(sprite, scale);
     set_scaleY(sprite, scale);
     Make_addChild(layer, sprite);
@@ -35,8 +35,9 @@ export function make_scene(element: string, tip: Tip): RaceScene {
 }
 
 /**
- * The shell's picture when it is there already, for the race does not wait; else an empty one of the same use. A bitmap
- * for each sprite would take longer to make than the race lasts, and WebKit crashes over bitmaps that canvas has drawn.
+ * Returns the picture of all sprites: the shell's if it has loaded, because the race doesn't wait for it, otherwise an
+ * empty canvas, which does as well. The sprites have no bitmaps of their own: these would take longer to make than the
+ * race lasts, and WebKit crashes over bitmaps that have been drawn on a canvas.
  */
 function race_picture(): Picture {
   const { img_bench } = shell;
@@ -44,7 +45,7 @@ function race_picture(): Picture {
   return Object.assign(document.createElement('canvas'), { width: 128, height: 128 });
 }
 
-/** One frame: the sprites at new places. */
+/** Draws one frame, with the sprites at new random places. */
 export function draw_scattered({ element, layer, sprites }: RaceScene): void {
   for (const sprite of sprites) {
     set_X(sprite, Math.random() * 100);

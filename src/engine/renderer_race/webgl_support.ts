@@ -1,8 +1,8 @@
-// What the device's WebGL is, and what follows when it cannot be used.
+// Names the device's graphics card, and gives up WebGL when it can't be used.
 import { battle } from '../../battle/state.ts';
 import { webgl_renderer } from '../renderers/webgl_renderer.ts';
 
-/** Settles for the page that only the canvas renderer is left; the player can no longer choose. */
+/** Leaves the page with the canvas renderer only. The player's choice between the renderers disappears. */
 export function give_up_webgl(reason: string): void {
   if (!battle.no_webgl) console.log(reason);
   battle.no_webgl = true;
@@ -10,7 +10,7 @@ export function give_up_webgl(reason: string): void {
   document.getElementById('webgl_settings_whole')?.replaceChildren();
 }
 
-/** The graphics card as WebGL names it. */
+/** Returns the graphics card's name, as WebGL reports it. */
 export function detect_video_card(): string {
   const renderer = webgl_renderer();
   if (battle.no_webgl || !renderer) return 'Not detected';

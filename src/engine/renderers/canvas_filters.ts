@@ -1,10 +1,10 @@
-// Filters of the canvas renderer: they change the pixels of a node's bitmap and act while the node is cached.
-// The renderer calls them with the node as `this`.
+// Filters of the canvas renderer. They change the pixels of a node's bitmap, so they only work while the node is
+// cached. The renderer calls them with the node as `this`.
 import type { NodeMarks } from '../draw/draw_node.ts';
 
 export type CanvasFilter = (this: NodeMarks, bitmap: ImageData) => void;
 
-/** Green shows what red holds: the tint of the effect 'meg'. */
+/** Sets green to the value of red: the tint of the effect 'meg'. */
 export const Mega: CanvasFilter = ({ data }) => {
   for (let i = 0; i < data.length; i += 4) data[i + 1] = data[i];
 };
@@ -16,8 +16,8 @@ export const Grayscale: CanvasFilter = ({ data }) => {
 };
 
 /**
- * Tints by the node's channel values: a value above 0 strengthens its colour by so many percent, one below 0 takes
- * away so many of 255 parts.
+ * Tints a node by its channel values. A value above 0 strengthens its colour by that many percent; a value below 0
+ * weakens it by that many 255ths.
  */
 export const RGB: CanvasFilter = function ({ data }) {
   const factor = (value = 0) => (value < 0 ? Math.max(0, 255 + value) / 255 : 1 + value / 100);
@@ -39,7 +39,7 @@ export const GlowTest: CanvasFilter = function ({ data, width, height }) {
     const outline = Math.min(1, (glow[i] / 255) * 2) * (1 - own);
     const opacity = own + outline;
     if (!opacity) continue;
-    // Red and green of the picture, strengthened, over the yellow behind it
+    // The picture, with stronger red and green, lies over the yellow outline
     data[at] = (Math.min(255, data[at] * 1.15) * own + 255 * outline) / opacity;
     data[at + 1] = (Math.min(255, data[at + 1] * 1.15) * own + 255 * outline) / opacity;
     data[at + 2] = (data[at + 2] * own) / opacity;
@@ -47,13 +47,16 @@ export const GlowTest: CanvasFilter = function ({ data, width, height }) {
   }
 };
 
-/** How far the glow reaches beyond the picture, stage px. */
+/** How far the glow reaches beyond the picture, in stage px. */
 export const glow_radius = 4;
 
-/** The figure's shadow lies in the same bitmap. It is fainter than this, of 255, and does not glow. */
+/**
+ * The highest opacity (of 255) at which a pixel counts as the figure's shadow, which is in the same bitmap but doesn't
+ * glow.
+ */
 const darkest_shadow = 160;
 
-/** The opacities of a bitmap without its shadow, averaged over a square: first along the rows, then along the columns. */
+/** Returns a bitmap's opacities without the shadow, averaged over a square: first along rows, then along columns. */
 function blurred_opacity(
   data: Uint8ClampedArray,
   width: number,

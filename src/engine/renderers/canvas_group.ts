@@ -1,5 +1,6 @@
 // Groups and layers of the canvas renderer that draw their children in ascending order of their depth keys, as the
-// WebGL renderer does. A child without a key has 0; children of one key keep the order in which they were added.
+// WebGL renderer does. A child without a key counts as 0. Children with the same key keep the order in which they were
+// added.
 import type { SceneCanvas } from 'konva/lib/Canvas.js';
 import type { Container } from 'konva/lib/Container.js';
 import { Group } from 'konva/lib/Group.js';
@@ -24,7 +25,7 @@ export class CanvasLayer extends Layer {
     this.getNativeCanvasElement().className = field_canvas;
   }
 
-  /** Every change in the layer asks for a draw here. It waits for the next tick. */
+  /** Every change in the layer calls this to ask for a draw. The draw waits for the next tick. */
   override batchDraw(): this {
     this._waitingForDraw = true;
     return this;
@@ -42,7 +43,7 @@ export function set_depth_key(node: Keyed, key: number): void {
   find_place(node);
 }
 
-/** After a node was added to its parent or got another key: it may belong between its siblings. */
+/** Has a node sorted in among its siblings. Call it after adding the node to a parent or changing its key. */
 export function find_place(node: Keyed): void {
   const parent = node.parent as Parent | null;
   if (!parent) return;
@@ -62,7 +63,7 @@ function sort_children(parent: Parent): void {
   for (let i = 0; i < parent.children.length; i++) parent.children[i].index = i;
 }
 
-/** Each layer of a stage is a page element of its own. */
+/** Sorts the layers of a stage. Each is a page element of its own, which has to move too. */
 function sort_layers(stage: Stage): void {
   for (const layer of [...stage.children].sort(by_key)) layer.moveToTop();
 }

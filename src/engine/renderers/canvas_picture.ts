@@ -1,5 +1,5 @@
-// An image node of the canvas renderer that can be drawn under a transform of six numbers. Figures consist of these,
-// some thousand in a battle, so that path goes straight to the browser's canvas.
+// An image node of the canvas renderer that can be drawn under a transform of six numbers. Figures consist of such
+// nodes, about a thousand in a battle, so this way of drawing goes straight to the browser's canvas.
 import type { SceneCanvas } from 'konva/lib/Canvas.js';
 import type { Node } from 'konva/lib/Node.js';
 import { Image } from 'konva/lib/shapes/Image.js';
@@ -9,9 +9,9 @@ import type { Picture } from './picture.ts';
 import { SHADOW_STYLE } from './shadow_colour.ts';
 
 export class CanvasPicture extends Image {
-  /** Takes the place of the node's own position, scale and rotation. */
+  /** The transform that replaces the node's own position, scale and rotation. */
   matrix: MatrixTransform | null = null;
-  /** Opacity under `matrix`, on top of the node's own. */
+  /** Opacity (0 to 1) under `matrix`. It is multiplied by the node's own. */
   matrix_alpha = 1;
 
   override drawScene(surface?: SceneCanvas, top?: Node): this {
@@ -32,7 +32,7 @@ export class CanvasPicture extends Image {
     return this;
   }
 
-  /** What the renderer measures by, for example to find how large a bitmap of the whole figure must be. */
+  /** The renderer measures with this transform, for example to find how large a figure's bitmap must be. */
   override getAbsoluteTransform(top?: Node | null): Transform {
     const { matrix } = this;
     if (!matrix || top === this) return super.getAbsoluteTransform(top);
@@ -45,7 +45,7 @@ export class CanvasPicture extends Image {
 
 const silhouettes = new WeakMap<Picture, HTMLCanvasElement>();
 
-/** The picture's shadow, made once: a filter would cost more on every tick than this costs in all. */
+/** Returns the picture's shadow, made once: a filter would cost more on every tick than this does in all. */
 export function silhouette_of(picture: Picture): HTMLCanvasElement {
   const made = silhouettes.get(picture);
   if (made) return made;

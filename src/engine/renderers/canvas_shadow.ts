@@ -1,5 +1,5 @@
-// Shadows of figures on the canvas renderer. The pictures of a figure lie over one another, so they are drawn opaque
-// onto a sheet of their own, and only the sheet is seen through.
+// Shadows of figures on the canvas renderer. A figure's pictures overlap, and translucent ones would be darker there.
+// So they are drawn opaque onto a sheet of their own, and only the sheet as a whole is translucent.
 import type { SceneCanvas } from 'konva/lib/Canvas.js';
 import type { Container } from 'konva/lib/Container.js';
 import type { Node } from 'konva/lib/Node.js';
@@ -7,9 +7,9 @@ import { Shape } from 'konva/lib/Shape.js';
 import { type CanvasPicture, silhouette_of } from './canvas_picture.ts';
 import { PictureBox } from './picture_box.ts';
 
-const SHARPNESS = 0.5; // sheet pixels for one of the pictures': a soft shadow
+const SHARPNESS = 0.5; // sheet pixels per picture pixel; few of them make a soft shadow
 
-/** The shadow of the pictures in a group, in the group's own space. */
+/** The shadow of the pictures in a group. It lies in the group's own space. */
 export class CanvasShadow extends Shape {
   private sheet?: CanvasRenderingContext2D;
   private readonly box = new PictureBox();
@@ -18,7 +18,7 @@ export class CanvasShadow extends Shape {
     super({ listening: false });
   }
 
-  /** Call it when the pictures have moved. */
+  /** Measures the pictures. Call it when they have moved. */
   fit(): void {
     this.box.clear();
     for (const { matrix, attrs } of this.pictures.children as CanvasPicture[]) {
@@ -29,7 +29,7 @@ export class CanvasShadow extends Shape {
     }
   }
 
-  /** The renderer measures by it. */
+  /** The renderer measures the node by this box. */
   override getSelfRect() {
     const { left, top, width, height } = this.box;
     return width ? { x: left, y: top, width, height } : { x: 0, y: 0, width: 0, height: 0 };

@@ -1,5 +1,5 @@
 // Affine transform of six numbers [a, b, c, d, tx, ty]: x' = a x + c y + tx, y' = b x + d y + ty.
-// Every operation multiplies from the right: what is added last acts on the picture first.
+// Every operation multiplies from the right, so the last one added is the first to act on the picture.
 
 export class MatrixTransform {
   a = 1;

@@ -1,4 +1,4 @@
-/** The box around pictures that may be turned, mirrored and slanted. */
+/** The upright box around pictures that may be turned, mirrored and slanted. */
 export class PictureBox {
   left = 0;
   top = 0;
@@ -14,7 +14,7 @@ export class PictureBox {
     this.right = this.bottom = Number.NEGATIVE_INFINITY;
   }
 
-  /** Grows the box around a picture: its corner, and the ways along its two sides. */
+  /** Extends the box to a picture with a corner at (x, y), from which its sides run along (x1, y1) and (x2, y2). */
   add(x: number, y: number, x1: number, y1: number, x2: number, y2: number): void {
     this.left = Math.min(this.left, x + Math.min(0, x1) + Math.min(0, x2));
     this.right = Math.max(this.right, x + Math.max(0, x1) + Math.max(0, x2));

@@ -1,4 +1,4 @@
-// Dark silhouettes of pictures from one atlas, which the WebGL renderer draws in one go.
+// Dark silhouettes of pictures from one atlas. The WebGL renderer draws them all in one go.
 import {
   Buffer,
   BufferUsage,
@@ -12,10 +12,10 @@ import {
 import 'pixi.js/mesh';
 import { SHADOW_VECTOR } from './shadow_colour.ts';
 
-/** Numbers that describe a picture: its place (2), its upper and left side (4), its part of the atlas (4), opacity. */
+/** How many numbers describe a picture: place (2), upper and left side (4), part of the atlas (4), opacity (1). */
 export const PICTURE = 11;
 
-/** Describes a picture, as it stands in its group, from the number `at` on. */
+/** Writes the description of a picture into `list`, from index `at` on. Its place is relative to its group. */
 export function describe_picture(list: Float32Array, at: number, picture: Sprite): void {
   const { a, b, c, d, tx, ty } = picture.localTransform;
   const { orig, uvs } = picture.texture;
@@ -62,7 +62,7 @@ const fragment = `
   }
 `;
 
-/** One rectangle, drawn once for each picture of the list. */
+/** Makes a rectangle that is drawn once for each picture in the list. */
 function make_geometry(list: Buffer): Geometry {
   const one_each = (format: 'float32' | 'float32x2' | 'float32x4', at: number) => ({
     buffer: list,
@@ -99,7 +99,7 @@ export class Silhouettes extends Mesh<Geometry, Shader> {
     this.buffer = buffer;
   }
 
-  /** Adds the pictures of a group, `length` numbers of their list, with the group's origin at (x, y). */
+  /** Adds a group's pictures, described by the first `length` numbers of `pictures`, with its origin at (x, y). */
   add(pictures: Float32Array, length: number, x: number, y: number): void {
     const { end } = this;
     this.end += length;
@@ -118,7 +118,7 @@ export class Silhouettes extends Mesh<Geometry, Shader> {
     this.list.set(before);
   }
 
-  /** The next draw shows what was added since the last call. */
+  /** Makes the next draw show the pictures that were added since the last call. */
   finish(): void {
     this.visible = this.end > 0;
     this.geometry.instanceCount = this.end / PICTURE;

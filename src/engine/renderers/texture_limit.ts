@@ -1,3 +1,3 @@
-// How wide and high a WebGL texture may be, in pixels. The renderer asks the device when it starts; a browser that hides
-// on which device it runs claims a small limit.
+// The greatest width and height of a WebGL texture, in pixels. The renderer reads it from the device when it starts.
+// Browsers that hide which device they run on report a small limit.
 export const texture_limit = { pixels: 4096 };

@@ -1,11 +1,11 @@
-// The display's frames.
+// Calls a function on every frame of the display.
 
 export interface Ticker {
   start(): void;
   stop(): void;
 }
 
-/** Calls `on_frame` once on every display frame while it runs. It is made stopped. */
+/** Makes a ticker that calls `on_frame` once per display frame while it runs. It doesn't run before `start`. */
 export function make_ticker(on_frame: () => void): Ticker {
   let request = 0;
   const next_frame = () => {

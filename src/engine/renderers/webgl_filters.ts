@@ -5,7 +5,10 @@ export { AlphaFilter };
 
 type FourRows = ColorMatrixFilter['matrix'];
 
-/** Mixes colours by 4 rows of 5 numbers, laid over the picture's own colours at `strength`. */
+/**
+ * Mixes colours by 4 rows of 5 numbers. `strength` is the opacity (0 to 1) of the result over the picture's own
+ * colours.
+ */
 export function colour_matrix(rows: FourRows, strength = 1): ColorMatrixFilter {
   const filter = new ColorMatrixFilter();
   filter.matrix = rows;
@@ -23,7 +26,7 @@ export const multiply_colours = (red: number, green: number, blue: number, stren
     0, 0, 0, 1, 0,
   ], strength);
 
-/** Green shows what red holds: the tint of the effect 'meg'. */
+/** Sets green to the value of red: the tint of the effect 'meg'. */
 // biome-ignore format: a matrix is read by its rows
 export const green_from_red = (): ColorMatrixFilter =>
   colour_matrix([
@@ -49,8 +52,9 @@ export function black_and_white(): ColorMatrixFilter {
   return filter;
 }
 
-// The outline's strength is the mean opacity of two rings of neighbours. A figure may be see-through as a whole: what is
-// as opaque as its surroundings lies within it, where nothing glows.
+// The glow's strength comes from the opacities of two rings of neighbouring pixels. A figure may be translucent as a
+// whole, so each pixel is compared with the most opaque one around it. A pixel that is just as opaque lies inside the
+// figure, where nothing glows.
 const outline_glow = `
   in vec2 vTextureCoord;
   out vec4 finalColor;
@@ -83,7 +87,7 @@ const outline_glow = `
   }
 `;
 
-/** A glow of one colour around the outline, reaching `radius` pixels. */
+/** Makes a glow of one colour around the outline. It reaches `radius` pixels. */
 export function outline_filter(red: number, green: number, blue: number, radius: number): Filter {
   return new Filter({
     glProgram: GlProgram.from({ vertex: defaultFilterVert, fragment: outline_glow, name: 'outline-glow' }),

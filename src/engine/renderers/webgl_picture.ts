@@ -6,7 +6,7 @@ import { webgl_renderer } from './webgl_renderer.ts';
 
 const sources = new WeakMap<Picture, TextureSource>();
 
-/** A new texture on a picture, whole or cut to a rectangle. The picture itself is uploaded once. */
+/** Returns a new texture of a picture, whole or cut to a rectangle. The picture itself is uploaded only once. */
 export function texture_of(picture: Picture | TextureSource, crop?: Crop): Texture {
   const source = picture instanceof TextureSource ? picture : source_of(picture);
   const frame = crop && new Rectangle(crop.x, crop.y, crop.width, crop.height);
@@ -21,29 +21,32 @@ function source_of(picture: Picture): TextureSource {
   return source;
 }
 
-/** Decodes a picture for WebGL now, while others still load; else the first draw would do it for all of them. */
+/**
+ * Decodes a picture for WebGL now, while others are still loading. Otherwise the first draw would have to decode them
+ * all.
+ */
 export const upload_picture = (picture: Picture): void =>
   webgl_renderer()?.texture.initSource(source_of(picture));
 
 /**
- * A sprite that keeps its size apart from its scale, as image nodes of the canvas renderer do, and that can be drawn
- * under a transform of six numbers.
+ * A sprite whose size is independent of its scale, as it is for image nodes of the canvas renderer. It can also be
+ * drawn under a transform of six numbers.
  */
 export class WebglPicture extends Sprite {
   private own_texture: Texture | undefined;
   private given_width: number | undefined;
   private given_height: number | undefined;
-  private stretch_x = 1; // from the texture's size to the given one
+  private stretch_x = 1; // given size divided by the texture's size
   private stretch_y = 1;
   private under_matrix = false;
-  private placed_at = -1; // the change that the local transform shows
+  private placed_at = -1; // number of the last change that the local transform takes into account
 
   show(texture: Texture): void {
     this.texture = texture;
     this.fit();
   }
 
-  /** Shows a texture that nobody else uses: it ends with the node, the picture behind it stays. */
+  /** Shows a texture that only this node uses. The texture is destroyed with the node; the picture behind it stays. */
   show_own(texture: Texture): void {
     this.show(texture);
     this.own_texture?.destroy();
@@ -79,7 +82,7 @@ export class WebglPicture extends Sprite {
     this._onUpdate();
   }
 
-  /** Draws the node under a transform in place of its own position, scale and rotation. */
+  /** Draws the node under a transform that replaces its own position, scale and rotation. */
   set_matrix({ a, b, c, d, tx, ty }: MatrixTransform): void {
     const { stretch_x, stretch_y, localTransform: local } = this;
     this.under_matrix = true;
@@ -87,7 +90,7 @@ export class WebglPicture extends Sprite {
     this._onUpdate();
   }
 
-  /** The renderer makes the transform from position, scale and rotation here. */
+  /** The renderer calls this to make the local transform from position, scale and rotation. */
   override updateLocalTransform(): void {
     if (this.under_matrix || this.placed_at === this._didContainerChangeTick) return;
     super.updateLocalTransform();

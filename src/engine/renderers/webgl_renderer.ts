@@ -1,4 +1,4 @@
-// The page's one WebGL renderer. Stages come and go, its drawing context stays: phones run out of contexts.
+// The page's only WebGL renderer. Stages come and go, its drawing context stays, because phones run out of contexts.
 import 'pixi.js/graphics';
 import 'pixi.js/text';
 import 'pixi.js/filters';
@@ -9,17 +9,17 @@ let renderer: WebGLRenderer | undefined;
 let failed = false;
 let preparation: Promise<boolean> | undefined;
 
-/** The renderer, once it has been prepared. */
+/** Returns the renderer once it has started. */
 export const webgl_renderer = (): WebGLRenderer | undefined => renderer;
 
-/** Whether it is known that WebGL can be used, or that it cannot. */
+/** Returns true once it is known whether WebGL can be used. */
 export const webgl_is_known = (): boolean => renderer !== undefined || failed;
 
-/** Whether the device cannot draw with WebGL. */
+/** Returns true when the device has turned out to be unable to draw with WebGL. */
 export const webgl_failed = (): boolean => failed;
 
 /**
- * Starts the renderer, which it only does asynchronously. Tells whether the device can draw with WebGL.
+ * Starts the renderer, which is only possible asynchronously. Resolves to true when the device can draw with WebGL.
  * `context_lost` and `context_restored` are called when the system takes the graphics memory away and gives it back.
  */
 export function start_webgl_renderer(
@@ -40,7 +40,7 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
       autoDensity: true,
       antialias: false,
       backgroundAlpha: 0,
-      skipExtensionImports: true, // else it fetches its event, accessibility and page element systems
+      skipExtensionImports: true, // otherwise it loads its event, accessibility and page element systems
     });
     starting.canvas.addEventListener('webglcontextlost', context_lost);
     starting.canvas.addEventListener('webglcontextrestored', () => {
@@ -59,14 +59,17 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
 }
 
 /**
- * Phones draw a shader that chooses among many textures slowly. Two are enough: all shadows stand on one sheet, and
- * each figure has an atlas of its own.
+ * Limits the renderer to two textures at a time, because phones are slow with a shader that chooses among many. Two are
+ * enough: all shadows are on one sheet, and each figure has an atlas of its own.
  */
 function draw_by_few_textures({ limits }: WebGLRenderer): void {
   limits.maxBatchableTextures = 2;
 }
 
-/** A text returns its texture marked as holding other colours, and the next bitmap in it would be drawn too dark. */
+/**
+ * Resets the alpha mode of the textures that texts give back for reuse. Texts leave them in another mode, and the next
+ * bitmap in such a texture would be drawn too dark.
+ */
 function return_plain_textures({ canvasText }: WebGLRenderer): void {
   const { returnTexture } = canvasText;
   canvasText.returnTexture = (texture) => {

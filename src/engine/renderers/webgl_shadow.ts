@@ -1,35 +1,36 @@
-// Shadows of figures on the WebGL renderer. The pictures of a figure lie over one another, so they are drawn opaque
-// onto a sheet, and the stage shows its piece of the sheet, seen through. All figures share one sheet, which is drawn
-// right before the stage: phones are slow to change what they draw on.
+// Shadows of figures on the WebGL renderer. A figure's pictures overlap, and translucent ones would be darker there. So
+// they are drawn opaque onto a sheet, and the stage shows the figure's piece of the sheet translucently. All figures
+// share one sheet, which is drawn right before the stage, because phones are slow to switch from one drawing surface to
+// another.
 import { Container, Rectangle, Sprite, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
 import { PictureBox } from './picture_box.ts';
 import { describe_picture, PICTURE, Silhouettes } from './silhouettes.ts';
 
-const SHARPNESS = 0.5; // sheet pixels for one of the pictures': a soft shadow
-const MARGIN = 2; // around the pictures, in their pixels: room for the softness
+const SHARPNESS = 0.5; // sheet pixels per picture pixel; few of them make a soft shadow
+const MARGIN = 2; // picture pixels around the pictures, as room for the soft edge
 const SHEET_WIDTH = 1024;
 
 const sheet = new TextureSource({ width: SHEET_WIDTH, height: 256 });
 const whole_sheet = new Texture({ source: sheet });
 const shadows = new Set<WebglShadow>();
 
-/** The shadow of the pictures in a group, in the group's own space. */
+/** The shadow of the pictures in a group. It lies in the group's own space. */
 export class WebglShadow extends Sprite {
   private readonly pictures: Container;
   private readonly box = new PictureBox();
-  private list = new Float32Array(0); // of the visible pictures, see `Silhouettes`
+  private list = new Float32Array(0); // descriptions of the visible pictures, see `describe_picture`
   private end = 0;
   private atlas?: TextureSource; // all pictures of a figure come from one
 
   constructor(pictures: Container) {
-    // Of size 1, so that the local transform gives it the size of the pictures
+    // The texture has size 1, so that the local transform alone gives the shadow its size
     super(new Texture({ source: sheet, frame: new Rectangle(0, 0, 1, 1), orig: new Rectangle(0, 0, 1, 1) }));
     this.pictures = pictures;
     this.fit();
     shadows.add(this);
   }
 
-  /** Call it when the pictures have moved. */
+  /** Measures and lists the pictures. Call it when they have moved. */
   fit(): void {
     const { box, localTransform } = this;
     const pictures = this.pictures.children as Sprite[];
@@ -52,9 +53,9 @@ export class WebglShadow extends Sprite {
     this._onUpdate();
   }
 
-  override updateLocalTransform(): void {} // `fit` makes it
+  override updateLocalTransform(): void {} // `fit` sets the transform
 
-  /** Draws the pictures on the sheet, in a piece that begins at (x, y). */
+  /** Has the pictures drawn on the sheet, in a piece whose top left corner is (x, y). */
   draw_on_sheet(x: number, y: number): void {
     const { texture, localTransform } = this;
     const { a: width, d: height, tx, ty } = localTransform;
@@ -83,7 +84,7 @@ function silhouettes_of(atlas: TextureSource): Silhouettes {
   return scene.addChild(silhouettes);
 }
 
-/** Draws the sheet for the frame that comes next. */
+/** Draws the sheet for the next frame of the stage. */
 export function draw_shadows(renderer: WebGLRenderer): void {
   let x = 0;
   let y = 0;
@@ -108,7 +109,7 @@ export function draw_shadows(renderer: WebGLRenderer): void {
   renderer.render({ container: scene, target: whole_sheet, clear: true, clearColor: [0, 0, 0, 0] });
 }
 
-/** Not when it is hidden, nor when it is part of a bitmap that stays as it is. */
+/** Returns true when the next frame draws the node: it isn't hidden, nor part of a bitmap that stays as it is. */
 function is_drawn_next(node: Container): boolean {
   for (let at: Container | null = node; at; at = at.parent) {
     if (!at.visible || (at.isCachedAsTexture && !at.renderGroup.textureNeedsUpdate)) return false;

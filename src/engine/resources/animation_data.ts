@@ -1,4 +1,4 @@
-// The four tables that the models' data files fill, keyed by model, and the form of their entries.
+// The four tables that are filled from the models' data files, keyed by model, and the types of their entries.
 
 export interface SkeletonPart {
   name: string;
@@ -39,7 +39,7 @@ export interface Skeleton {
   stepSound?: string;
 }
 
-/** A part that flies, or a beam, on its way from the figure to its target. */
+/** The path of a flying part or a beam from the figure to its target. */
 export interface ProjectileTrack {
   link: number;
   type: 0 | 1 | 2;
@@ -50,7 +50,7 @@ export interface ProjectileTrack {
   start_y: number;
   fin_x: number;
   fin_y: number;
-  x1?: number; // where the flight began, told by the first frame of a flight
+  x1?: number; // where the flight began; set in its first frame
   y1?: number;
   scale_x?: number;
   scale_y?: number;
@@ -68,7 +68,7 @@ export interface ProjectileTrack {
 
 export type FrameHeader = [count: number, depths?: 0 | number[], speed?: number, tracks?: ProjectileTrack[]];
 
-/** One frame: `0` its header, then the parts that change, and what happens in it. */
+/** One frame: entry 0 is its header, the other entries are the parts that change, the named fields are its events. */
 export interface Frame {
   [entry: number]: FrameHeader | number[];
   sound?: string;
@@ -82,7 +82,7 @@ export interface Frame {
 
 export type Sequence = [0, ...Frame[]];
 
-/** [count, entries ...]; an entry: x, y, sdx, sdy, mxscale, myscale, scale, xs, ys, anim_scale. */
+/** [count, entries ...]. An entry is [x, y, sdx, sdy, mxscale, myscale, scale, xs, ys, anim_scale]. */
 export type AtlasMarkup = (number | number[])[];
 
 type ByModel<T> = Record<string, T | undefined>;

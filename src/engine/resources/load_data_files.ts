@@ -4,10 +4,10 @@ import { load_in_tries } from './load_tries.ts';
 import { read_data_file, store_entries, type TableEntry } from './read_data_file.ts';
 import { type ResourceOwner, tell_given_up, tell_loaded, tell_missing } from './resource_owner.ts';
 
-/** Who waits for the files that are loading, by address. */
+/** The owners that wait for each file that is loading, by its address. */
 const waiting = new Map<string, ResourceOwner[]>();
 
-/** Asks for a data file; the owner is told once all its entries are in the tables. */
+/** Loads a data file and notifies the owner once all its entries are in the tables. */
 export function loadScript_obj(owner: ResourceOwner, path: string) {
   const others = waiting.get(path);
   if (others) {

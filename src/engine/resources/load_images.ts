@@ -1,4 +1,4 @@
-// The page's pictures: atlases, portraits, terrains. They outlive the battle that asked for them.
+// The page's pictures: atlases, portraits and terrains. They stay loaded after the battle that needed them.
 import { battle } from '../../battle/state.ts';
 import { upload_picture } from '../renderers/webgl_picture.ts';
 import type { AtlasMarkup } from './animation_data.ts';
@@ -7,20 +7,23 @@ import { type ResourceOwner, tell_given_up, tell_loaded, tell_missing } from './
 
 export interface ImageEntry {
   image?: HTMLImageElement; // once it has loaded
-  link: string; // address without its version
+  link: string; // address without the version
   loaded: boolean;
-  numTries: number; // tries that failed
-  objs: ResourceOwner[]; // who waits for it
-  markup?: AtlasMarkup; // only of a picture that brings its own
+  numTries: number; // failed tries
+  objs: ResourceOwner[]; // the owners that wait for it
+  markup?: AtlasMarkup; // only for a picture that has markup of its own
 }
 
-/** By name: an atlas by its model, a portrait by its model and "p", a terrain's picture by its file. */
+/**
+ * The pictures by name. An atlas is named after its model, a portrait after its model with "p" added, and a terrain's
+ * picture after its file.
+ */
 export const image_obj: Record<string, ImageEntry | undefined> = Object.create(null);
 
 /**
- * The picture named `i`. The first to ask for it starts its load from `path`, which is `link` with a version. While
- * it loads, `paren` waits for it and is told when it is there; a picture that is there already is not announced.
- * With `g_name`, the owner's field of that name refers to the entry.
+ * Returns the entry of the picture named `i`. The first call for a picture starts loading it from `path`, which is
+ * `link` with a version. `paren`, the owner, is notified when the picture has loaded, but not if it had already loaded
+ * before. With `g_name`, the owner's field of that name is set to the entry.
  */
 export function loadImage(
   paren: ResourceOwner,
@@ -35,10 +38,10 @@ export function loadImage(
   return entry;
 }
 
-/** Where no renderer is chosen yet, WebGL will mostly win. */
+/** Returns true when WebGL draws the pictures. Before a renderer is chosen it also does, because WebGL usually wins. */
 const may_draw_by_webgl = () => !battle.was_benchmark || battle.currentTip === 1;
 
-/** The grounds are drawn on canvas only. */
+/** Returns true for the picture of a ground. Only the canvas renderer draws these. */
 const is_ground = (link: string) => link.endsWith('.jpg');
 
 function request_image(i: string, link: string, path: string): ImageEntry {
@@ -65,7 +68,7 @@ function request_image(i: string, link: string, path: string): ImageEntry {
 function fetch_image(path: string): Promise<HTMLImageElement> {
   return new Promise((resolve, reject) => {
     const image = new Image();
-    // Without this, a picture from another host could be neither filtered nor drawn by WebGL.
+    // Without this, a picture from another host could neither be filtered nor be drawn by WebGL.
     image.crossOrigin = 'anonymous';
     image.onload = () => (image.naturalWidth > 0 ? resolve(image) : reject());
     image.onerror = reject;

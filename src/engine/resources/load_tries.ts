@@ -3,24 +3,27 @@ import { has_come_since, note_arrival } from '../../battle/server/arrivals.ts';
 import { watch_load } from './load_watchdog.ts';
 import { next_try } from './reserve_host.ts';
 
-/** Tries of one resource, the first included. */
+/** The most tries for one resource, including the first. */
 export const maxTries = 30;
 
-/** When so many have failed while other things came, the host does not have the file. */
+/** After this many failures, if other things have arrived meanwhile, the host is taken to lack the file. */
 const missing_after = 5;
 
 export interface Load<T> {
-  /** One try; it rejects when the resource fails to load or is broken. */
+  /** Makes one try. Rejects when the resource fails to load or is broken. */
   fetch(path: string): Promise<T>;
   loaded(result: T): void;
   try_failed?(): void;
-  /** With each failure of a file that the host seems to lack. */
+  /** Called at every failure of a file that the host seems to lack. */
   missing(): void;
-  /** The last try has failed too. */
+  /** Called when the last try has failed, too. */
   given_up(last_path: string): void;
 }
 
-/** A try that hangs counts as failed, once. When it succeeds after all, that counts too, and ends the tries. */
+/**
+ * Loads a resource. A try that hangs counts as one failure. If it succeeds after all, its result is used and no try
+ * follows.
+ */
 export function load_in_tries<T>(first_path: string, load: Load<T>) {
   let numTries = 0;
   let ended = false;

@@ -1,4 +1,5 @@
-// Finds loads that hang: neither loaded nor failed after 75 seconds. The first one of a page is reported.
+// Finds loads that hang: after 75 seconds they have neither finished nor failed. The first one on a page is reported to
+// the server.
 import { make_request_channel } from '../../battle/server/request_channel.ts';
 
 interface WatchedLoad {
@@ -14,7 +15,7 @@ const error_sender = make_request_channel();
 let was_reported = false;
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** Calls `fail` when the load hangs. The result ends the watch. */
+/** Watches a load, and calls `fail` if it hangs. Returns a function that ends the watch. */
 export function watch_load(path: string, fail: () => void): () => void {
   const load: WatchedLoad = { path, loading_checks: 0, fail };
   loading_stack.add(load);

@@ -194,7 +194,7 @@ test('a file that fails five times while others come is done without, and may st
     tries[failed].fail();
     await pass(500);
   }
-  expect(beach.do_without).not.toHaveBeenCalled(); // nothing comes: it is the network
+  expect(beach.do_without).not.toHaveBeenCalled(); // nothing else has arrived, so the network may be at fault
   loadImage(owner(), 'wolfani', 'i/wolfani.png', 'i/wolfani.png?v=1');
   tries.at(-1)!.succeed();
   await pass(0);

@@ -1,5 +1,5 @@
-// Reads the text of a model's data file: assignments to the four tables, each one JSON value. The file is a
-// script, and it may come from another host: nothing in it is ever run, all else that it says is passed over.
+// Reads the text of a model's data file, which assigns JSON values to entries of the four tables. The file is a script
+// and may come from another host, so nothing in it is ever run. Everything but the assignments is ignored.
 import { type AtlasMarkup, anim, razmetka, type Skeleton, sounds, statix } from './animation_data.ts';
 
 const tables: Record<string, Record<string, unknown>> = { statix, anim, sounds, razmetka };
@@ -12,7 +12,10 @@ export interface TableEntry {
 
 const ASSIGNMENT = /(?:^|[;}])\s*(statix|anim|sounds|razmetka)\s*\[\s*'([^']+)'\s*\]\s*=(?!=)/gm;
 
-/** Throws when a value cannot be read, a skeleton lacks parts or the text holds no assignment, as a server's error page would. */
+/**
+ * Returns the assignments of a data file. Throws when a value can't be read, when a skeleton lacks parts, or when there
+ * is no assignment at all, as in a server's error page.
+ */
 export function read_data_file(text: string): TableEntry[] {
   const entries: TableEntry[] = [];
   const search = new RegExp(ASSIGNMENT);
@@ -31,7 +34,7 @@ export function read_data_file(text: string): TableEntry[] {
   return entries;
 }
 
-/** It has all the parts that it counts. */
+/** Returns true when the value is a skeleton that has all the parts of its count. */
 function is_skeleton(value: unknown): boolean {
   const skeleton = value as Skeleton | null;
   const count = skeleton?.c_length;
@@ -44,7 +47,10 @@ export function store_entries(entries: TableEntry[]) {
   for (const { table, model, value } of entries) tables[table][model] = value;
 }
 
-/** The JSON value from `start` to its semicolon. A semicolon inside a text cuts no valid value off. */
+/**
+ * Reads the JSON value from `start` to its semicolon. A semicolon inside a string doesn't end it, because the text up
+ * to there isn't valid JSON.
+ */
 function read_value(text: string, start: number): { value: unknown; end: number } {
   for (let end = text.indexOf(';', start); end >= 0; end = text.indexOf(';', end + 1)) {
     try {
@@ -58,7 +64,7 @@ type KeyedMarkup = (number | number[] | Record<string, number>)[];
 
 const ATLAS_COLUMNS = ['x', 'y', 'sdx', 'sdy', 'mxscale', 'myscale', 'scale', 'xs', 'ys', 'anim_scale'];
 
-/** An atlas entry may name its columns; the tables hold them by position only. */
+/** Turns atlas entries that name their columns into arrays, because the tables hold columns by position only. */
 const with_positions = (markup: KeyedMarkup): AtlasMarkup =>
   markup.map((entry) =>
     entry === null || typeof entry !== 'object' || Array.isArray(entry)

@@ -1,8 +1,8 @@
-// Where a failed load is tried again: pictures and models on the reserve image host, all else where it was.
+// Decides where a failed load is tried again: pictures and models on the reserve image host, all else where it was.
 
 declare global {
   interface ImportMetaEnv {
-    /** Base address of the reserve image host, ends in "/i/". Every release needs it. */
+    /** Base address of the reserve image host. It ends in "/i/", and every release needs it. */
     readonly VITE_RESERVE_IMAGE_HOST?: string;
   }
 }

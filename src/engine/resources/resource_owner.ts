@@ -1,19 +1,20 @@
-// Those who wait for pictures and data files (battle objects, spell sprites, the ground), and what they are told.
+// The owners of pictures and data files (battle objects, spell sprites, the ground). They are notified when a file has
+// loaded or can't be had.
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 
 export interface ResourceOwner {
-  /** Looks whether everything it waits for has loaded. May be called at any time. */
+  /** Checks whether everything that the owner waits for has loaded, and then builds it. May be called at any time. */
   init_this_obj(): void;
   /**
-   * The game's host does not have a file, named without folder and ending. The owner does without it where it can; a
-   * later try may still bring it.
+   * Called when the game's host doesn't have a file. `file` is its name without folder and ending. The owner does
+   * without it if it can. A later try may still bring the file.
    */
   do_without(file: string): void;
-  /** Whether the battle cannot be played without what it waits for. */
+  /** Returns true when the battle can't be played without the files that the owner waits for. */
   holds_battle_up(): boolean;
 }
 
-/** For files that are only asked for ahead. */
+/** The owner of files that are only preloaded: nothing waits for them. */
 export const nobody: ResourceOwner = {
   init_this_obj() {},
   do_without() {},
@@ -35,7 +36,10 @@ export function tell_missing(owners: ResourceOwner[], path: string) {
   for (const owner of owners) owner.do_without(file);
 }
 
-/** After the last try. */
+/**
+ * Called after the last try. If the battle needs the file, the page is loaded again. Otherwise the owners do without
+ * it.
+ */
 export function tell_given_up(owners: ResourceOwner[], link: string, path: string) {
   if (owners.some((owner) => owner.holds_battle_up())) loading_Error(link, path);
   else tell_missing(owners, path);

@@ -1,18 +1,18 @@
-// The page's audio output. Browsers let it sound only after a first touch, and phones suspend it when the app goes
-// to the background or a call comes in: every touch, and the return to the page, wake it again.
+// The page's audio output. Browsers allow sound only after the first touch. Phones suspend the output when the app goes
+// to the background or a call comes in, so every touch, and the return to the page, wakes it again.
 
-/** That of the sound files: converting them to another rate would leave a click at the seam of a loop. */
+/** The rate of the sound files, in Hz. Converting them to another rate would leave a click at the seam of a loop. */
 const SAMPLE_RATE = 48000;
 
 let context: AudioContext | undefined;
 let announce: (output: AudioContext) => void;
 
-/** Comes once the player has touched the page; never where there is no audio. */
+/** Resolves once the player has touched the page. Where there is no audio, it never resolves. */
 export const audio_output: Promise<AudioContext> = new Promise((resolve) => {
   announce = resolve;
 });
 
-/** The output, if a sound that starts now is heard now. */
+/** Returns the output if it is running, so that a sound started now is heard now. */
 export const sounding_output = (): AudioContext | undefined =>
   context?.state === 'running' ? context : undefined;
 
@@ -25,7 +25,7 @@ function wake() {
     }
     context.resume().catch(() => {});
   } catch {
-    // No audio device, or no audio at all: the game is silent.
+    // There is no audio device, or the browser has no audio at all: the game stays silent.
   }
 }
 

@@ -3,7 +3,7 @@ import { start_voice } from './voice.ts';
 
 const RATE = 48000;
 
-/** Plays a tone so often at once, and returns its highest sample once all has settled, and over the whole time. */
+/** Plays `count` tones at once. Returns the highest sample after the level has settled, and the highest of all. */
 async function heard(volume: number, count: number) {
   const output = new OfflineAudioContext(1, RATE, RATE);
   const buffer = new AudioBuffer({ length: RATE, sampleRate: RATE });

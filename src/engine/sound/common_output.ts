@@ -1,11 +1,11 @@
-// Where all sounds meet on their way to the loudspeaker. The battles' own volumes are low: what is heard together is
-// raised here, and held down where many loud sounds fall on one moment, so that nothing is distorted.
+// The point that all sounds pass on their way to the loudspeaker. The volumes of single sounds in a battle are low, so
+// their sum is raised here. Where many loud sounds coincide it is held down, so that nothing is distorted.
 
 const RAISED = 5;
 
 const outputs = new WeakMap<BaseAudioContext, AudioNode>();
 
-/** Raises quiet sounds by some 16 dB, loud ones the less the louder they are. */
+/** Returns the common output. It raises quiet sounds by about 16 dB, and loud ones by less the louder they are. */
 export function common_output(context: BaseAudioContext): AudioNode {
   const known = outputs.get(context);
   if (known) return known;

@@ -1,4 +1,4 @@
-// The loaded sound effects and their playing: one sound may be heard several times at once.
+// Loads and plays sound effects. One sound may be heard several times at once.
 import { audio_output, sounding_output } from './audio_context.ts';
 import { fetch_sound } from './sound_file.ts';
 import { end_voice, start_voice, type Voice } from './voice.ts';
@@ -6,11 +6,12 @@ import { end_voice, start_voice, type Voice } from './voice.ts';
 export interface SoundObject {
   id: string;
   volumedef: number; // its own volume, percent
-  in_tune: boolean; // it has notes; all others sound a little different each time
+  in_tune: boolean; // it is musical; the pitch of all other sounds varies a little each time
   packed: Promise<ArrayBuffer>;
   loaded: boolean;
-  decoded: Promise<AudioBuffer | undefined>; // at once: a first sounding that waits for it comes late
-  load_start: number; // when the latest of the waiting plays was asked for
+  /** Decoding starts as soon as the page may play sound. If it waited for the first play, that play would come late. */
+  decoded: Promise<AudioBuffer | undefined>;
+  load_start: number; // when the latest of the waiting plays was requested
   waiting: number[]; // volumes of the plays that wait for the load
   playing: Voice[]; // oldest first
 }
@@ -18,7 +19,7 @@ export interface SoundObject {
 const MOST_AT_ONCE = 4;
 const LATEST = 300; // ms after which a sound no longer fits what is seen
 
-/** By key; a sound is loaded once for the page. */
+/** The sounds by key. Each is loaded once for the page. */
 export const snds: Record<string, SoundObject | undefined> = Object.create(null);
 
 export function load_sound(id: string, address: string, volumedef: number): SoundObject {
@@ -41,7 +42,7 @@ export function load_sound(id: string, address: string, volumedef: number): Soun
       const in_time = performance.now() - sound.load_start < LATEST || id === 'readysound';
       for (const volume of sound.waiting.splice(0)) if (in_time) start(sound, volume);
     },
-    () => {}, // stays silent
+    () => {}, // the sound stays silent
   );
   return sound;
 }

@@ -3,15 +3,15 @@ import { audio_output } from './audio_context.ts';
 import { end_voice, start_voice, type Voice } from './voice.ts';
 
 export interface LoopingMusic {
-  /** Begins, or goes on where it was paused. */
+  /** Starts the music, or continues it where it was paused. */
   play(): void;
   pause(): void;
-  /** When it goes on, it is with the theme. */
+  /** Makes paused music continue with the theme instead of the rest of the start part. */
   leave_start_part(): void;
   set_volume(volume: number): void;
 }
 
-/** Seconds ahead at which all parts are set to begin: on a busy phone "now" is over before the sound is started. */
+/** How many seconds ahead the parts are scheduled. On a busy phone "now" has passed before the sound is started. */
 const LEAD = 0.1;
 
 interface Parts {
@@ -20,7 +20,7 @@ interface Parts {
   start_part?: AudioBuffer;
 }
 
-/** `wants_start_part` is asked once both files are there. */
+/** Prepares the music. `wants_start_part` is only called once both files have loaded. */
 export function make_looping_music(
   theme_file: Promise<ArrayBuffer>,
   start_file: Promise<ArrayBuffer>,
@@ -30,7 +30,7 @@ export function make_looping_music(
   let wanted = false;
   let parts: Parts | undefined;
   const voices: Voice[] = [];
-  let position = 0; // seconds into the theme at the last pause; below 0 in the start part
+  let position = 0; // seconds into the theme at the last pause; below 0 during the start part
   let theme_start = 0; // output time at which the theme begins
 
   async function prepare() {
@@ -45,7 +45,7 @@ export function make_looping_music(
     position = -(start_part?.duration ?? 0);
     if (wanted) begin(parts);
   }
-  // Music that cannot be had is not heard.
+  // If the theme can't be loaded or decoded, there is no music.
   prepare().catch(() => {});
 
   function begin(parts: Parts) {
@@ -60,7 +60,7 @@ export function make_looping_music(
         offset: Math.max(0, start_part.duration + position),
       });
       voices.push(voice);
-      // It is never heard again, and takes megabytes.
+      // Once it has played to its end, the start part is never heard again, and it takes megabytes.
       voice.source.onended = () => {
         if (output.currentTime >= theme_start) parts.start_part = undefined;
       };

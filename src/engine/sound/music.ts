@@ -12,7 +12,7 @@ let music: LoopingMusic | undefined;
 
 export const get_music_volume = (): number => (battle.music_volume / 100) ** 2;
 
-/** Numbers of the theme and of the start part. Without a battle number the armies' factions decide. */
+/** Chooses the theme and the start part by the battle's number. Without one, the armies' factions decide. */
 export function choose_music(warid: number, factions: number[], btype: number) {
   if (is_tutorial(btype)) return { theme: 1, start_part: 1 };
   const sum = factions.reduce((total, faction, army) => total + faction * Math.sqrt(army), 0);
@@ -20,7 +20,7 @@ export function choose_music(warid: number, factions: number[], btype: number) {
   return { theme: (number % THEMES) + 1, start_part: (Math.floor(number / 10) % THEMES) + 1 };
 }
 
-/** Starts the music of the battle; a later battle of the page goes on with the theme. */
+/** Starts the battle's music. Later battles on the same page continue with the theme. */
 export function preload_music() {
   if (!battle.soundeff || !battle.music_volume) return;
   if (music) music.leave_start_part();
@@ -28,18 +28,18 @@ export function preload_music() {
   if (shell.battle_screen_shown) play_music();
 }
 
-/** Begins, or goes on where it was paused. */
+/** Starts the music, or continues it where it was paused. */
 export function play_music() {
   battle.current_music_id = 'battle_music';
   music?.play();
 }
 
-/** Pauses it: `current_music_id` stays. */
+/** Pauses the music. `current_music_id` stays set. */
 export const stop_music = () => music?.pause();
 
-let music_paused = false; // because the page is hidden
+let music_paused = false; // true while it is paused because the page is hidden
 
-/** Called once a second: who looks at something else hears no music. */
+/** Pauses the music while the page is hidden. It is called once a second. */
 export function check_active_music(): void {
   if (!battle.soundeff || !battle.current_music_id || document.hidden === music_paused) return;
   music_paused = document.hidden;
@@ -47,7 +47,7 @@ export function check_active_music(): void {
   else play_music();
 }
 
-/** To be called when `music_volume` has changed. */
+/** Applies `music_volume`. Call it when the setting has changed. */
 export const update_music_volume = () => music?.set_volume(get_music_volume());
 
 function load_music(): LoopingMusic {

@@ -1,4 +1,4 @@
-// Plays the sound effects of the battle and loads them ahead.
+// Plays and preloads the sound effects of the battle.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -10,10 +10,10 @@ import { is_step, named_sounds, type SoundSource, sound_sources, step_source } f
 
 const sound_ver = 2;
 
-/** What `preload_sounds` loads; it only grows. */
+/** The ids of the sounds that `preload_sounds` loads. The list only grows. */
 export const sounds_to_load = named_sounds();
 
-/** Alternates 0 and 1: the two feet. */
+/** Alternates between 0 and 1, for the two feet. */
 let cstep = 0;
 
 export const get_sound_volume = (): number => (battle.sound_volume / 100) ** 2;
@@ -32,7 +32,7 @@ export function playsound(curobj: number, id: string | 0 | undefined, vol: numbe
   play_effect(sound, Math.min(1, (sound.volumedef / 100) * (vol / 100) * get_sound_volume()));
 }
 
-/** Loads what playing `id` may need. */
+/** Loads all sounds that playing `id` may need. */
 export function initsound(id: string | 0) {
   if (id) for (const source of sound_sources(id, battle)) get_sound(source);
 }
@@ -59,7 +59,7 @@ function next_step(id: string): SoundSource {
   return step_source(id, battle.stepSound, 2 * Math.floor(Math.random() * 4) + 1 + cstep);
 }
 
-/** Who struck `object` last, if it was another object. A spell is no blow, whatever its caster does by now. */
+/** Returns the object that struck `object` last, if any. A spell isn't a blow, whatever its caster is doing by now. */
 function damager_of(object: BattleObject | undefined): Damager | undefined {
   const damager = battle.obj[object?.ldamaged ?? 0];
   if (!damager || object?.magicdamage) return undefined;

@@ -1,5 +1,5 @@
-// Listens to what is played. Each sound is a constant level, so what is heard says how many play and how loud, and a gap
-// would show as a fall of the level. Time passes for the sounds only when a test says so, however slow the machine is.
+// Tests what is actually heard. Each sound is a constant level, so the level shows how many sounds play and how loud,
+// and a gap would show as a drop. Time only passes for the sounds when a test lets it, however slow the machine is.
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 vi.hoisted(() => {
@@ -23,7 +23,7 @@ const RATE = 48000;
 let output: OfflineAudioContext;
 let ear: AnalyserNode;
 
-// The levels are those before all sounds are raised together.
+// Replaces the common output, so that the levels are measured before it raises them.
 vi.mock('./common_output.ts', () => ({ common_output: () => ear }));
 
 function constant_sound(level: number, seconds: number): ArrayBuffer {
@@ -138,6 +138,6 @@ test('the theme follows its start part and loops without a gap, and can be pause
   check_active_music();
   expect(await heard_after(1)).toEqual([0.05, 0.05]);
   stop_music();
-  check_active_music(); // silenced by the player, it stays so
+  check_active_music(); // music that the player has stopped stays silent
   expect(await heard_after(1)).toEqual([0, 0]);
 });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { blow_sound } from './sound_choice.ts';
 
 test.each([
-  // cue, what the damager does, its weapontip, its arrowtip, sound
+  // cue, the damager's sequence, its weapontip, its arrowtip, sound
   ['udar', 'attack', 0, 0, 'udar1'],
   ['udar', 'attack', 1, 0, 'udar2'],
   ['udar', 'attack', 2, 0, ''],

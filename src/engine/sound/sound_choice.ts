@@ -1,4 +1,4 @@
-// Chooses what a stack sounds like when a blow reaches it: that depends on who struck, and with what.
+// Chooses the sound of a stack that is struck. It depends on the attacker's action and on its weapon or shot.
 
 export interface Damager {
   doing: string; // the sequence it plays
@@ -6,7 +6,7 @@ export interface Damager {
   arrowtip?: number;
 }
 
-const SILENT = 2; // kind of weapon or shot
+const SILENT = 2; // a kind of weapon or shot
 const SWORD = 'udar1';
 const BLUNT = 'udar2';
 const ARROW = 'udar3';
@@ -14,7 +14,7 @@ const MAGIC = 'udar4';
 
 const SHOTS: Record<number, string | undefined> = { 1: ARROW, 3: SWORD, 4: BLUNT };
 
-/** The sound to play for the cue `id` of a stack that was struck; '' for none. */
+/** Returns the sound to play for the cue `id` of a stack that was struck, or '' for none. */
 export function blow_sound(id: string, damager: Damager | undefined): string {
   if (!damager || damager.doing === 'cast' || damager.doing === 'waiting') return '';
   const { doing, weapontip = 0, arrowtip = 0 } = damager;

@@ -1,9 +1,8 @@
-// Fetches sound files. They stay packed until they are first played: decoded sound takes ten times the memory, and
-// most of what a battle loads ahead is never heard.
+// Fetches sound files, still packed. They are decoded once the page may play sound, and then take ten times the memory.
 
-/** Fails when the file cannot be had. Nobody tries again. */
+/** Rejects when the file can't be loaded. There is no second try. */
 export async function fetch_sound(address: string): Promise<ArrayBuffer> {
-  // A battle loads some ninety sounds ahead: they let pictures and the exchange with the server pass.
+  // A battle preloads about ninety sounds. Low priority lets pictures and the exchange with the server go first.
   const response = await fetch(address, { priority: 'low' });
   if (!response.ok) throw new Error(`${response.status} ${address}`);
   return response.arrayBuffer();

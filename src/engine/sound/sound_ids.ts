@@ -1,4 +1,4 @@
-// Which files stand behind the id of a sound effect.
+// Finds the files for the id of a sound effect.
 
 export interface SoundSource {
   key: string; // its name among the loaded sounds
@@ -6,7 +6,7 @@ export interface SoundSource {
   volumedef: number; // the sound's own volume, percent
 }
 
-/** Grounds of the terrain, which steps and riders sound like. */
+/** The kind of ground on the terrain, as it sounds under steps and under horses. */
 export interface Grounds {
   stepSound: string;
   horseSound: string;
@@ -34,10 +34,10 @@ const NAMED_FILES: Record<string, string | undefined> = {
   summon: 'magic/summon',
 };
 
-/** Effects that every battle loads ahead; the cues of its models join them. */
+/** Returns the ids of the effects that every battle preloads. The cues of its models are added to them. */
 export const named_sounds = (): string[] => Object.keys(NAMED_FILES);
 
-/** The foot that each step id stands for. */
+/** The kind of foot that each step id stands for. */
 const tipsteps: Record<string, string | undefined> = {
   step: 'shoes',
   step0: 'shoes',
@@ -56,7 +56,7 @@ export function step_source(id: string, stepSound: string, number: number): Soun
   return { key: file, file, volumedef: 50 };
 }
 
-/** All sounds that playing an id may need. */
+/** Returns all sounds that playing an id may need. */
 export function sound_sources(id: string, grounds: Grounds): SoundSource[] {
   if (is_step(id)) {
     return Array.from({ length: kolstep }, (_, index) => step_source(id, grounds.stepSound, index + 1));

@@ -1,4 +1,4 @@
-// One sounding of a decoded sound.
+// Plays decoded sounds. A voice is a sound that is being played once.
 import { common_output } from './common_output.ts';
 
 export interface Voice {
@@ -10,9 +10,9 @@ export interface VoiceOptions {
   buffer: AudioBuffer;
   volume: number; // 0 to 1
   loop?: boolean;
-  start?: number; // output time; absent: now
+  start?: number; // output time; now when absent
   offset?: number; // seconds into the sound
-  rate?: number; // of playing; 1.06 is half a tone higher
+  rate?: number; // playing speed; 1.06 is half a tone higher
 }
 
 export function start_voice(output: BaseAudioContext, options: VoiceOptions): Voice {
@@ -24,7 +24,7 @@ export function start_voice(output: BaseAudioContext, options: VoiceOptions): Vo
   return { source, gain };
 }
 
-/** Fades for a moment: a sound that is cut off clicks. */
+/** Ends a sound with a short fade, because a sound that is cut off clicks. */
 export function end_voice({ source, gain }: Voice) {
   const now = source.context.currentTime;
   gain.gain.setTargetAtTime(0, now, 0.005);
