@@ -1,4 +1,4 @@
-// What the page shows after node operations, on both renderers.
+// Tests what the page shows after node operations, on both renderers.
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { getURL } from '../../battle/page/navigation.ts';
 import { battle } from '../../battle/state.ts';

@@ -16,7 +16,7 @@ import { PUPPET } from './synthetic_model.ts';
 beforeEach(() => {
   make_battle_values();
   battle.currentTip = 1;
-  puppet_figure(); // brings the tables and the field's operations
+  puppet_figure(); // fills the tables and sets the field's operations
 });
 
 test('a figure waits for atlas and portrait, one of a known model for neither', () => {

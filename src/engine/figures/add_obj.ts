@@ -1,4 +1,4 @@
-// Makes an animated figure of a battle object or a spell sprite: its nodes at once, its pose when its files are there.
+// Makes the animated figure of a battle object or a spell sprite: nodes at once, the pose when its files have loaded.
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
@@ -21,8 +21,11 @@ import { UNSEEN, unseen_skeleton } from './unseen_model.ts';
 export interface NewFigure extends ModelFiles {
   name: string;
   shadow: boolean;
-  layer: DrawNode; // of the stage
-  /** Called once, when the figure stands in its rest pose: at once if its files are there already. */
+  layer: DrawNode; // the stage's layer for the figure
+  /**
+   * Called when the figure stands in its rest pose, which is at once if its files have loaded already. It is called
+   * again if a missing model arrives after all.
+   */
   callback?: () => void;
 }
 
@@ -34,7 +37,7 @@ export function add_obj(figure: Figure, wanted: NewFigure): void {
     figure.shadow = wanted.shadow;
     figure.callback_function = wanted.callback;
     make_nodes(figure, wanted.layer);
-    init_this_obj(figure); // another figure may have brought its model: then it does not wait for the portrait
+    init_this_obj(figure); // if its model has already loaded for another figure, it doesn't wait for the portrait
     figure.it_unit = !wanted.not_unit;
     request_files(owner_of(figure), wanted);
     operations.check_initialized();
@@ -52,7 +55,7 @@ const owner_of = (figure: Figure): ResourceOwner => ({
   holds_battle_up: () => !(figure.removed || figure.inited || figure.magic_spell),
 });
 
-/** Builds the figure once everything it needs has loaded, or cannot be had. What comes late takes its place then. */
+/** Builds the figure once everything it needs has loaded or can't be had, and again if a missing model arrives late. */
 export function init_this_obj(figure: Figure): void {
   const { filename, no_visual } = figure;
   const has_model = files_loaded(filename, figure.it_unit && !no_visual);
@@ -65,7 +68,7 @@ export function init_this_obj(figure: Figure): void {
     init_obj_image(figure, has_model ? statix[filename]! : unseen_skeleton);
     set_statix(figure, figure.statix_d);
     if (was_unseen) appear(figure);
-    // Created dead, or fallen unseen: it lies there already
+    // It was created dead, or died while it couldn't be seen: it is already lying there
     if (figure.doing === 'die') def_pos(figure);
     else set_data(figure);
     figure.callback_function?.();
@@ -78,7 +81,7 @@ function appear(figure: Figure): void {
   if (!figure.magic_spell && figure.nownumber <= 0) figure.doing = 'die';
   figure.need_cache = 1;
   figure.need_refresh = 1;
-  operations.set_pole_pos(figure, figure.x, figure.y); // its model has a scale of its own
+  operations.set_pole_pos(figure, figure.x, figure.y); // the model that has arrived has a scale of its own
 }
 
 /** Builds the rest pose, with the parts that the figure's armament shows. */
@@ -104,7 +107,7 @@ function init_obj_image(figure: Figure, model: Skeleton): void {
   figure.inited_image = true;
 }
 
-/** A stone is a small part of its terrain, and shows one of the terrain's pictures. */
+/** Turns the figure into a stone, which is a small part of its terrain and shows one of the terrain's pictures. */
 function make_stone(figure: Figure, terrain: Skeleton): void {
   figure.skeleton = stone_skeleton(terrain, figure.attach_stone, battle.sub_scale);
   const picture = figure.skeleton[3].curframe!;

@@ -16,7 +16,7 @@ beforeEach(() => {
   playsound.mockClear();
 });
 
-/** The frames that a figure shows, tick by tick, until it is idle; '*' marks a blow that has landed. */
+/** Plays a sequence until the figure is idle, and returns the frame of each tick. '*' marks a blow that has landed. */
 function play(figure: SpellSprite, doing = figure.doing, most_ticks = 50): string[] {
   const ticks: string[] = [];
   figure.doing = doing;
@@ -30,7 +30,7 @@ function play(figure: SpellSprite, doing = figure.doing, most_ticks = 50): strin
 }
 
 const turn_head = (tx: number) => [6, 1, 0, 0, 1, tx, 0, 1];
-/** Eight keyed frames, the pose held, the end; a cry and a fall. */
+/** Eight frames with changes, one that holds the pose, and the closing frame. A cry and a fall are heard. */
 const conscript_die = [
   0,
   { 0: [1], 1: turn_head(1), sound: 'death/death_paesant', sound_back: 1 },

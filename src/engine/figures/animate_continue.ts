@@ -16,8 +16,9 @@ import { set_statix } from './set_statix.ts';
 const NO_SEQUENCES: SequenceTable = {};
 
 /**
- * Shows the next frame of `doing` and raises its events; at the sequence's end `doing` becomes ''. At higher speeds,
- * and while a short shot flies, one call shows several frames: `deep` counts them. Call `set_data` afterwards.
+ * Moves the figure on to the next frame of `doing` and raises its events. At the end of the sequence `doing` becomes
+ * ''. At higher speeds, and while a short shot flies, one call moves on by several frames; `deep` counts them. Call
+ * `set_data` afterwards to show the result.
  */
 export function animate_continue(figure: Figure, deep = 1, no_sound = false): void {
   if (figure.attach_stone) return;
@@ -68,7 +69,7 @@ export function animate_continue(figure: Figure, deep = 1, no_sound = false): vo
   }
 }
 
-/** An idle figure was given something to do. */
+/** Returns true when the figure was playing an idle sequence and has now been given something to do. */
 const interrupts_idling = (figure: Figure): boolean =>
   figure.was_free === 1 && figure.lastdoing.startsWith('free') && !figure.doing.startsWith('free');
 
@@ -78,7 +79,7 @@ function begin_at_rest(figure: Figure): void {
   statix_to_dynamic(figure);
 }
 
-/** 'rise' is dying, and 'return' is turning invisible, played backward. */
+/** Starts the two actions that play another one backward: 'rise' is dying, and 'return' is turning invisible. */
 function play_backward(figure: Figure, sequences: SequenceTable): void {
   if (figure.frame) return;
   if (figure.doing.startsWith('rise')) {
@@ -90,7 +91,7 @@ function play_backward(figure: Figure, sequences: SequenceTable): void {
   figure.back_frame = 1;
 }
 
-/** Frames hold only changes, so the pose of a frame played backward is built anew from the first. */
+/** Builds the current pose from the first frame on. Playing backward needs this, because frames only hold changes. */
 function replay(figure: Figure, sequence: Sequence | undefined): void {
   begin_anew(figure);
   for (let index = 1; index <= figure.frame; index++) {
@@ -99,7 +100,7 @@ function replay(figure: Figure, sequence: Sequence | undefined): void {
   }
 }
 
-/** The blow of a bite lands when the cast that shows it has played out. */
+/** Lands the blow of a bite or a fire attack when the cast that shows it has played out. */
 function strike_with_cast(figure: Figure, cast: Sequence | undefined): void {
   if (!figure.frame || playable_frame(cast, figure.frame + 1)) return;
   figure.bite = false;
@@ -107,7 +108,7 @@ function strike_with_cast(figure: Figure, cast: Sequence | undefined): void {
   figure.attacker = 1;
 }
 
-/** A walk gathers speed with its frames, and loses it while it stops. */
+/** Sets the walking speed. It increases with the frames of a walk, and decreases while the walk stops. */
 function set_walkspeed(figure: Figure, name: string, frame: Frame): void {
   const walking = name.startsWith('walk');
   if (!walking && !name.startsWith('stopwalk')) return;
@@ -116,7 +117,7 @@ function set_walkspeed(figure: Figure, name: string, frame: Frame): void {
   else figure.walkspeed = walking ? Math.min(figure.walkspeed, speed) : Math.max(figure.walkspeed, speed);
 }
 
-/** Idling keeps its pace whatever the speed, and so do slow spells and those that nobody waits for. */
+/** Returns true if the sequence can speed up. Idling, slow spells and spells that nothing waits for keep their pace. */
 function plays_faster(figure: Figure, name: string): boolean {
   if (name === 'free1' || name === 'free2') return false;
   return !figure.magic_spell || Boolean(figure.active_spell && !figure.slow_spell);

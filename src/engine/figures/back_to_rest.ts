@@ -1,11 +1,11 @@
-// Back to rest at once, whatever the figure played last: who lay dead stands again.
+// Puts a figure back to rest at once, whatever it played last. A figure that was lying dead stands again.
 import type { Figure } from './figure.ts';
 import { restore_order } from './pose.ts';
 import { pose_at_rest, statix_to_dynamic } from './second_form.ts';
 import { set_data } from './set_data.ts';
 import { set_statix } from './set_statix.ts';
 
-/** The rest pose with its own drawing order. */
+/** Puts the parts back to the rest pose and its drawing order. */
 export function begin_anew(figure: Figure): void {
   statix_to_dynamic(figure);
   restore_order(figure.dynamic, pose_at_rest(figure));

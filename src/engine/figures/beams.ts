@@ -11,9 +11,9 @@ import { get_molnia_points, get_rectangle_points } from './beam_shapes.ts';
 import type { ChainPoint, Figure } from './figure.ts';
 
 const ROUGHEST = 4;
-const lightning = { colour: 0xffffff, width: 8 }; // its smoothest line
+const lightning = { colour: 0xffffff, width: 8 }; // the smoothest of its lines
 
-/** The drawing of one roughness, made when it is first needed. */
+/** Returns the drawing for lines of one roughness. It is made when it is first needed. */
 function beam_drawing({ flight, mobject_arrow }: Figure, roughness: number): DrawNode {
   if (!flight.arrow_line) {
     flight.arrow_line = Make_Sprite();
@@ -47,11 +47,11 @@ function draw_lightning(figure: Figure, from: ChainPoint, targets: ChainPoint[],
   return line;
 }
 
-/** Strokes keep their width on screen, whatever the figure's size. */
+/** Returns the factor that keeps the width of strokes on screen the same, whatever the figure's size. */
 const line_weight = (figure: Figure, matrix: MatrixTransform) =>
   (matrix.d * figure.scaling) / get_scaleY(figure.mobject);
 
-/** Chain lightning from target to target, once; afterwards it only follows the visibility of its part. */
+/** Draws chain lightning from target to target. It is drawn once, and then only follows the visibility of its part. */
 export function draw_chain(figure: Figure, part: number, under: MatrixTransform): void {
   const width = get_scaleX(figure.mobject);
   const height = get_scaleY(figure.mobject);
@@ -61,7 +61,7 @@ export function draw_chain(figure: Figure, part: number, under: MatrixTransform)
   figure.draw_chain = undefined;
 }
 
-/** A beam from the part to the target of the shot (x, y). */
+/** Draws a beam from the part to the shot's target (x, y). */
 export function draw_beam(
   figure: Figure,
   track: ProjectileTrack,
@@ -93,13 +93,13 @@ export function draw_beam(
   drawLine(drawing, outline, style.colour, stroke_width, 1);
 }
 
-/** Of a gradient only the first colour counts. */
+/** Returns the fill colour of a beam. Of a gradient only the first colour is used. */
 function fill_of({ bFill, bGFill }: ProjectileTrack): number | string | undefined {
   if (bGFill?.[0] === 'radial') return bGFill[1][0];
   return bFill && see_through(bFill[0], bFill[1] ?? 100);
 }
 
-/** A beam shows as long as its part does, and fades with it. */
+/** Shows a beam as long as its part is visible, and fades it with the part. */
 export function follow_part({ flight, n_data }: Figure): void {
   const part = flight.arrow_line && n_data[flight.link];
   if (!part) return;

@@ -1,4 +1,4 @@
-// An arrow that flies on from target to target: each hit fires the next shot from where the arrow is.
+// An arrow that flies on from target to target. Each hit fires the next shot from the place where the arrow is.
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import type { Figure } from './figure.ts';
@@ -6,7 +6,7 @@ import { setshoot } from './shots.ts';
 
 const RECORD_LENGTH = 19; // of a chain shot in the turn commands: "Schs", shooter, target, ...
 
-/** The arrow hits now. The turn commands say whether it flies on, and to whom. */
+/** Called when the arrow hits. The turn commands say whether it flies on, and to which target. */
 export function fire_next_chain_shot(figure: Figure): void {
   const { track, x, y } = figure.flight.chain_hit!;
   figure.flight.chain_hit = undefined;
@@ -23,7 +23,7 @@ export function fire_next_chain_shot(figure: Figure): void {
   figure.chain_y = y;
   battle.command = battle.command.slice(RECORD_LENGTH);
   figure.set_frame = track.start_frame;
-  // The blow on the target reached now is released here and now
+  // Release the blow on the target that the arrow has just reached
   figure.attacker = true;
   operations.doComs?.();
   figure.attacker = false;

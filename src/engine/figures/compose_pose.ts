@@ -1,4 +1,4 @@
-// Composes a pose: from each part's place in its parent to what is drawn, where and how visible.
+// Composes a pose: works out from each part's place in its parent which picture is drawn, where, and how visible it is.
 import { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { AtlasMarkup } from '../resources/animation_data.ts';
 import type { PartState, PoseTable, RestPose } from './figure.ts';
@@ -38,7 +38,7 @@ export function new_part_states(rest: RestPose): PartState[] {
 }
 
 /**
- * Steers a part on its way to a target: may change `own`, its place in its parent, and `under`, the parent's
+ * Steers a part on its way to a target. It may change `own`, the part's place in its parent, and `under`, the parent's
  * accumulated transform. Both are copies.
  */
 export type Steering = (part: number, state: PartState, under: MatrixTransform, own: MatrixTransform) => void;
@@ -111,7 +111,7 @@ export function compose_pose(
       state.matrix.copy(parent.matrix).multiply(now.matrix);
     }
 
-    // The picture is drawn at its stored size, so its offset counts in its own pixels
+    // The picture is drawn at its stored size, so its offset is in the picture's own pixels
     state.matrix2
       .copy(state.matrix)
       .scale(100 / (x_percent * factor), 100 / (y_percent * factor))

@@ -1,4 +1,4 @@
-// What the page shows of a figure, on both renderers.
+// Tests what the page shows of a figure, on both renderers.
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { battle, make_battle_values } from '../../battle/state.ts';
 import { set_cache } from '../draw/caching.ts';
@@ -30,7 +30,7 @@ function pixel_at(x: number, y: number): number[] {
   return [...copy.getImageData(x, y, 1, 1).data];
 }
 
-/** What stands at a place of the stage: the ground shows through shadows. */
+/** Returns what is drawn at a place of the stage. Shadows are translucent, pictures aren't. */
 function seen_at(x: number, y: number): 'nothing' | 'shadow' | 'picture' {
   const opacity = pixel_at(x, y)[3];
   if (opacity < 10) return 'nothing';

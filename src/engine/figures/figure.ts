@@ -6,9 +6,9 @@ import type { AtlasMarkup, ProjectileTrack, Skeleton } from '../resources/animat
 import type { Steering } from './compose_pose.ts';
 import type { FigureValues } from './new_figure.ts';
 
-/** How one part stands: which picture it shows, where, how visible. */
+/** One part in a pose: which picture it shows, where, and how visible it is. */
 export interface PartPose {
-  curframe: number; // picture shown, 0 its own
+  curframe: number; // the picture it shows; 0 is its own
   matrix: MatrixTransform; // relative to the parent
   _visible: 0 | 1;
   _alpha: number; // percent
@@ -17,16 +17,16 @@ export interface PartPose {
 export interface PoseTable {
   parts: PartPose[]; // by part number, from 1
   depths: number[]; // [count, part numbers ...], frontmost first, parents before children
-  places: number[]; // by part, its position in `depths`
+  places: number[]; // the position of each part in `depths`
 }
 
-/** A part at rest, with what stays the same in every pose. */
+/** A part at rest, with the values that stay the same in every pose. */
 export interface RestPart extends PartPose {
   name: string;
   parent: number;
   sdx: number; // top-left corner of its own picture, in atlas pixels
   sdy: number;
-  _xscale: number; // percent that its transform adds
+  _xscale: number; // percent by which its own transform scales
   _yscale: number;
 }
 
@@ -44,17 +44,17 @@ export interface PartState {
   _xscale: number; // percent at which the shown picture was painted
   _yscale: number;
   matrix: MatrixTransform; // accumulated from the root
-  matrix2: MatrixTransform; // of the picture
-  no_shadow: 0 | 1; // flies in the arrow layer
+  matrix2: MatrixTransform; // the picture's transform
+  no_shadow: 0 | 1; // 1 while it flies in the arrow layer
 }
 
-/** A chain lightning's next target, as an offset from its first in screen pixels. */
+/** A further target of a chain lightning, as an offset from the first one in screen pixels. */
 export interface ChainPoint {
   x: number;
   y: number;
 }
 
-/** What battle objects and spell sprites have in common: their start values, and what comes later or only to some. */
+/** The fields that battle objects and spell sprites share: start values, and others that come later or only to some. */
 export interface CommonFigure extends FigureValues {
   name: string;
   filename: string; // model
@@ -64,28 +64,28 @@ export interface CommonFigure extends FigureValues {
   big?: number | boolean; // covers two by two cells
   bigx?: number; // covers more columns, or rows; 0 does not
   bigy?: number;
-  last_view?: number; // facing last drawn, which the dead keep
+  last_view?: number; // the facing last drawn, which the dead keep
   scr_x?: number; // where it stands on the stage, in whole pixels
   scr_y?: number;
-  p?: number; // size by place and perspective
-  add_y?: number; // stands so many pixels lower
-  s_x?: number; // stretched; a negative width mirrors
-  s_y?: number;
-  y_scale?: boolean; // its height follows the row's
+  p?: number; // factor of its size that depends on its place and the perspective
+  add_y?: number; // how many pixels lower it stands
+  s_x?: number; // stretches its width; a negative value mirrors it
+  s_y?: number; // stretches its height
+  y_scale?: boolean; // its height follows the height of the field's rows
   traits?: Record<string, number>; // abilities; spell sprites have none
 
-  callback_function?: () => void; // its creator's completion
+  callback_function?: () => void; // the `callback` of `NewFigure`
 
   // Nodes, from the top down
   layer: DrawNode;
   under_layer3: DrawNode; // cached as one bitmap while the figure is idle
   under_layer2: DrawNode;
   under_layer2a: DrawNode;
-  under_layer: DrawNode; // carries the fades
-  mobject: DrawNode; // scaled to size
+  under_layer: DrawNode; // fades the figure
+  mobject: DrawNode; // scales the figure to its size
   shadow_layer_under?: DrawNode;
   shadow_layer?: DrawNode; // flattened and skewed
-  shadow_picture?: DrawNode & { fit(): void }; // of all pictures at once
+  shadow_picture?: DrawNode & { fit(): void }; // one shadow for all pictures
   unit_top: DrawNode;
   unit: DrawNode; // holds the pictures
   arrow_layer: DrawNode; // parts in flight
@@ -100,40 +100,40 @@ export interface CommonFigure extends FigureValues {
   razmetka: AtlasMarkup;
   statix_d: RestPose; // at rest
   dynamic: PoseTable; // now
-  saved_d?: PoseTable; // of a creature with two forms
+  saved_d?: PoseTable; // rest pose of a creature's second form
 
-  // Set by others before a sequence
+  // Set from outside before a sequence starts
   active?: boolean | number;
   special_attack?: boolean | number; // the next shot plays 'spec_shoot'
-  bite?: boolean | number; // the attack plays 'cast', the blow lands at its end
-  fire_attack?: boolean | number; // likewise, and the cast's own hit frames count
-  no_magic?: boolean | number; // the cast has no spell sprite: its hit frame is the blow
-  is_enemy?: boolean; // turning invisible, it vanishes wholly
+  bite?: boolean | number; // the attack plays 'cast', and the blow lands at its end
+  fire_attack?: boolean | number; // like `bite`, but the cast's own hit frames count too
+  no_magic?: boolean | number; // the cast has no spell sprite, so the blow lands at its hit frame
+  is_enemy?: boolean; // when it turns invisible, it vanishes completely
 
   // Drawing
-  filtered?: boolean; // on canvas: drawn through its filters
+  filtered?: boolean; // canvas renderer: it is drawn through its filters
   shadowed?: boolean | number; // highlighted under the pointer
   under_shadow?: boolean | number; // the highlight is on
-  underFilter?: number; // 1: a filter tints it
+  underFilter?: number; // 1 when a filter tints it
   draw_chain?: ChainPoint[]; // chain lightning that is still to be drawn
 }
 
-/** What steers the parts of a figure while it is composed, and the drawings of its beams. */
+/** The values that steer a figure's flying parts while its pose is composed, and the drawings of its beams. */
 export interface Flight {
   steer?: Steering;
   tracks?: ProjectileTrack[];
-  chain_hit?: ChainPoint & { track: ProjectileTrack }; // where the arrow of a chain shot is as it hits
+  chain_hit?: ChainPoint & { track: ProjectileTrack }; // where the arrow of a chain shot is when it hits
   arrow_line?: DrawNode; // group of the four drawings
-  arrow_lines: DrawNode[]; // 1 to 4; the first carries a beam's outline
-  link: number; // part that the beam belongs to, 0 none
+  arrow_lines: DrawNode[]; // entries 1 to 4; the first also shows the outline of plain beams
+  link: number; // the part that the beam belongs to, 0 for none
 }
 
 export interface SpellSprite extends CommonFigure {
   magic_spell: true;
   spellname: string;
-  obj_caster?: number; // the object whose action it waits for, 0 none
-  doing_next?: string; // what it plays then
-  start_chain?: 0 | 1; // the first sprite of a chain lightning
+  obj_caster?: number; // the object whose action it waits for, 0 for none
+  doing_next?: string; // the sequence it plays after that wait
+  start_chain?: 0 | 1; // 1 for the first sprite of a chain lightning
   hide_after_use?: boolean;
   active_spell?: boolean;
   slow_spell?: boolean;
@@ -144,5 +144,5 @@ export interface SpellSprite extends CommonFigure {
   dest_y?: number;
 }
 
-/** `magic_spell` tells them apart. */
+/** A battle object or a spell sprite. Only spell sprites have `magic_spell` set. */
 export type Figure = BattleObject | SpellSprite;

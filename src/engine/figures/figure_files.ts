@@ -1,4 +1,4 @@
-// The files of a model: where they lie, and asking for them.
+// Finds the addresses of a model's files, and loads them.
 import { battle } from '../../battle/state.ts';
 import { anim, statix } from '../resources/animation_data.ts';
 import { loadScript_obj } from '../resources/load_data_files.ts';
@@ -33,7 +33,7 @@ export function request_files(owner: ResourceOwner, files: ModelFiles): void {
 export const files_loaded = (model: string, with_portrait: boolean): boolean =>
   Boolean(image_obj[model]?.loaded && (!with_portrait || image_obj[`${model}p`]?.loaded) && statix[model]);
 
-/** Small portraits for small screens, large ones for screens that show them large. */
+/** Chooses the size of portraits: small ones for small screens, large ones for screens that show them large. */
 function portrait_size(): number {
   const { classic_chat, like_flash, stage_width, MainPixelRatio, small_portraits, android } = battle;
   const size = battle.subdir;

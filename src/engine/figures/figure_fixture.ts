@@ -9,7 +9,7 @@ import { add_obj } from './add_obj.ts';
 import type { SpellSprite } from './figure.ts';
 import { make_puppet, PUPPET } from './synthetic_model.ts';
 
-/** Operations of the field, as plain as can be: cells of 100 pixels, no perspective. */
+/** The simplest possible operations of the field: cells of 100 pixels, no perspective. */
 const bare_field: Partial<Operations> = {
   check_initialized: () => false,
   init_filters() {},
@@ -21,10 +21,10 @@ const bare_field: Partial<Operations> = {
   },
 };
 
-/** Where figures were placed. */
+/** The places at which figures were put. */
 export const placed: [x: number, y: number][] = [];
 
-/** Stands a puppet on the stage. Without an atlas it has no pictures, as in Node; `sequences` take the place of its own. */
+/** Puts a puppet on the stage. Without an `atlas`, as in Node, it has no pictures. `sequences` replace its own. */
 export function puppet_figure(
   changes: Partial<SpellSprite> = {},
   sequences?: Record<string, Sequence>,
@@ -43,7 +43,7 @@ export function puppet_figure(
   return figure;
 }
 
-/** Frames without changes, some with events, and the closing frame. */
+/** Returns a sequence of `count` frames without changes and a closing frame. `events` adds events by frame number. */
 export const empty_frames = (count: number, events: Record<number, object> = {}): Sequence => [
   0,
   ...Array.from({ length: count }, (_, index) => ({ 0: [0, 0], ...events[index + 1] }) as Frame),

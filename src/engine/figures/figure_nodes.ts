@@ -1,4 +1,4 @@
-// The tree of nodes in which a figure, its shadow and its flying parts are drawn.
+// Makes and removes the tree of nodes in which a figure, its shadow and its flying parts are drawn.
 
 import type { DrawNode } from '../draw/draw_node.ts';
 import { Make_Sprite } from '../draw/make_nodes.ts';
@@ -13,7 +13,7 @@ function node_in(parent: DrawNode): DrawNode {
   return node;
 }
 
-/** Hangs a new figure into a layer of the stage. */
+/** Makes the nodes of a new figure in a layer of the stage. */
 export function make_nodes(figure: Figure, stage_layer: DrawNode): void {
   figure.layer = node_in(stage_layer);
   figure.under_layer3 = node_in(figure.layer);
@@ -35,7 +35,7 @@ export function make_nodes(figure: Figure, stage_layer: DrawNode): void {
   figure.uron_under_layer = node_in(figure.uron_layer);
 }
 
-/** Takes a figure off the stage for good; its files may still be on their way. */
+/** Removes a figure from the stage for good. Its files may still be loading. */
 export function remove_nodes(figure: Figure): void {
   const { layer, arrow_layer, uron_layer } = figure;
   figure.removed = true;

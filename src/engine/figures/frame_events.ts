@@ -1,4 +1,4 @@
-// What a frame tells the rest of the battle: the blow lands, the spell begins, a foot is in mid-stride, a sound.
+// Raises the events of a frame: the blow lands, the spell begins, a walk reaches mid-stride, a sound is heard.
 import { battle } from '../../battle/state.ts';
 import type { Frame } from '../resources/animation_data.ts';
 import { playsound } from '../sound/playsound.ts';

@@ -6,14 +6,14 @@ export type SequenceTable = Record<string, Sequence | undefined>;
 export const header_of = (frame: Frame | 0): FrameHeader | undefined =>
   frame ? (frame[0] as FrameHeader | undefined) : undefined;
 
-/** [0] alone stands for a sequence that the model lacks. */
+/** Returns false for [0] alone, too, which stands for a sequence that the model lacks. */
 export const has_frames = (sequence: Sequence | undefined): boolean =>
   sequence !== undefined && sequence.length > 1;
 
-/** The number of its last frame. */
+/** Returns the number of a sequence's last frame. */
 export const last_frame = (sequence: Sequence | undefined): number => (sequence ? sequence.length - 1 : 0);
 
-/** The frame, unless the sequence ends when it reaches it: past its end, without a header, or empty at the end. */
+/** Returns a frame, or undefined if the sequence ends there: past its end, without a header, or empty at the end. */
 export function playable_frame(sequence: Sequence | undefined, index: number): Frame | undefined {
   const frame = sequence?.[index];
   if (!frame) return undefined;

@@ -1,4 +1,4 @@
-// Poses a model without a stage: the pictures of one frame, from back to front. Runs anywhere.
+// Poses a model without a stage, and returns the pictures of one frame, from back to front. It needs no browser.
 import type { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { AtlasMarkup, Sequence, Skeleton } from '../resources/animation_data.ts';
 import { compose_pose, new_part_states } from './compose_pose.ts';
@@ -6,7 +6,7 @@ import type { PartState, PoseTable } from './figure.ts';
 import { apply_frame, copy_pose } from './pose.ts';
 import { type ArtLevels, art_parts, rest_pose } from './rest_pose.ts';
 
-/** What a model's data file holds of its figure. */
+/** The part of a model's data file that describes its figure. */
 export interface ModelData {
   skeleton: Skeleton;
   sequences: Record<string, Sequence | undefined>;
@@ -44,7 +44,7 @@ export function pose_model(model: ModelData, choice: PoseChoice = {}): PosedPict
   return shown_pictures(states, pose.depths, rest.c_length, markup);
 }
 
-/** The visible pictures of a composed pose, from back to front. */
+/** Returns the visible pictures of a composed pose, from back to front. */
 function shown_pictures(
   states: PartState[],
   depths: number[],

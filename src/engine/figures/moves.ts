@@ -1,4 +1,4 @@
-// Sequences that move or fade the whole figure: leaps, turning invisible, hiding, teleporting.
+// Moves and fades the whole figure in some sequences: leaping, turning invisible, hiding, teleporting.
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { set_Alpha } from '../draw/node_place.ts';
@@ -13,7 +13,7 @@ export function send_away(figure: Figure, y: number): void {
   operations.set_pole_pos(figure, figure.x, figure.y);
 }
 
-/** A leap lands when the blow does, else with the end of its sequence. */
+/** Returns the frame in which a leap lands: the one after the blow, or the last if there is no blow. */
 function leap_length(sequence: Sequence | undefined): number {
   const length = last_frame(sequence);
   for (let frame = 1; frame < length; frame++) {
@@ -42,21 +42,21 @@ export function leap(figure: Figure, sequence: Sequence | undefined): void {
 
 export const full_invisibility = 45;
 
-/** The shimmer of invisibility grows with the frames; an enemy vanishes behind it. */
+/** Strengthens the shimmer of invisibility from frame to frame. An enemy also fades until it can't be seen. */
 export function shimmer(figure: Figure): void {
   figure.setInvis = Math.min(full_invisibility, 2 * figure.frame);
   if (!figure.magic_spell) operations.init_filters(figure);
   if (figure.is_enemy) set_Alpha(figure.under_layer, Math.max(0, 1 - figure.frame / 20));
 }
 
-/** However short its sequence was, or if its model has none. */
+/** Makes a figure fully invisible, even if its sequence was too short for that or its model has none. */
 export function be_invisible(figure: Figure): void {
   figure.setInvis = full_invisibility;
   if (!figure.magic_spell) operations.init_filters(figure);
   if (figure.is_enemy) send_away(figure, -100);
 }
 
-/** Fades a hiding figure out, two frames a step. False once it is gone. */
+/** Fades out a hiding figure, two frames per step. Returns false once it is gone. */
 export function fade_away(figure: Figure): boolean {
   if (figure.frame >= figure.cur_frame_need) {
     figure.y = -100;
@@ -67,9 +67,9 @@ export function fade_away(figure: Figure): boolean {
   return true;
 }
 
-const DISAPPEARED = 13; // frame of the teleport sprite after which its target stands elsewhere
+const DISAPPEARED = 13; // the frame of the teleport sprite after which its target stands elsewhere
 
-/** Called before every step: the sprite of a teleport hides its target, moves it and shows it again. */
+/** Lets the sprite of a teleport hide its target, move it and show it again. It is called before every step. */
 export function animation_check(sprite: Figure): void {
   if (!sprite.magic_spell || sprite.filename !== 'teleport' || sprite.doing !== 'magic') return;
   const target = battle.obj[sprite.to_obj ?? 0];

@@ -1,4 +1,4 @@
-// What a figure is before its files have come: idle, at full size, aiming at nothing.
+// The values that a figure has until its files have loaded: it is idle, at full size, and aims at nothing.
 import type { DrawNode } from '../draw/draw_node.ts';
 import type { Figure, Flight, PartState } from './figure.ts';
 
@@ -6,19 +6,19 @@ const start_values = () => ({
   obj_index: 0, // number of the battle object; 0 for spell sprites
   scaling: 1,
   z: 0,
-  b_view: 1, // facing last drawn, 1 or -1
+  b_view: 1, // the facing last drawn, 1 or -1
 
   shadow: false,
   it_unit: false, // has a portrait
   inited_image: false, // the rest pose is built
   inited: false,
   inited_show: false, // placed and shown for the first time
-  mvisible: true, // false: not shown
-  removed: false, // it has left the stage: files that come now are not for it
+  mvisible: true, // false hides it
+  removed: false, // it has left the stage; files that arrive now are ignored
 
   // Nodes of its pictures
   images: [] as (DrawNode | undefined)[], // by atlas entry
-  drawn: [] as number[], // by part, the picture that was drawn last
+  drawn: [] as number[], // by part: the picture that was drawn last
 
   // Poses
   anim: '', // key of the frame tracks; '' for a terrain stone
@@ -36,24 +36,24 @@ const start_values = () => ({
   lastdoing: '',
   frame: 0,
   set_frame: 0, // frame to jump to after composing
-  back_frame: 0 as 0 | 1, // plays backward
-  skip_frame: 0, // extra frames a tick while a short shot flies
-  walkspeed: 1000, // ticks a cell
-  was_free: 0 as 0 | 1, // an idle sequence that the frame loop began
-  stage: 0, // 2 from a walk's mid-stride point on
-  variants: {} as Record<string, number>, // 1 or 2 by sequence: which of two variants played last
+  back_frame: 0 as 0 | 1, // 1 while it plays backward
+  skip_frame: 0, // extra frames per tick while a short shot flies
+  walkspeed: 1000, // ticks per cell
+  was_free: 0 as 0 | 1, // 1 for an idle sequence that the frame loop has started
+  stage: 0, // 2 once a walk has reached mid-stride
+  variants: {} as Record<string, number>, // by sequence: which of its two variants, 1 or 2, played last
 
-  // Set by others before a sequence
-  at: 0, // 1: a paw strike plays 'attack2'
+  // Set from outside before a sequence starts
+  at: 0, // 1 makes a paw strike play 'attack2'
   setInvis: 0, // strength of the shimmer of invisibility
   cur_frame_need: 0, // length of the fade 'hide', in frames
-  ddx: 0, // a leap's destination, 0 none
+  ddx: 0, // a leap's destination, 0 for none
   ddy: 0,
-  fx: 0, // and start
+  fx: 0, // a leap's start
   fy: 0,
   bb: 0, // facing during the leap
 
-  // Events that others read on the next tick
+  // Events that other code reads on the next tick
   attacker: 0 as number | boolean, // the blow lands now
   cast_start: 0, // the spell begins now
   was_active: false, // a sequence has ended
@@ -77,8 +77,8 @@ const start_values = () => ({
   shoot_y3: 0,
   shoot_def: 0,
   skip_delta: 0,
-  was_z_change: false, // the flying body takes its target's depth
-  chain_shot_start: false, // the arrow flies on from where it hit
+  was_z_change: false, // the flying body has taken its target's depth
+  chain_shot_start: false, // the arrow flies on from the place where it hit
   chain_x: 0,
   chain_y: 0,
   flight: { arrow_lines: [], link: 0 } as Flight,
@@ -86,6 +86,6 @@ const start_values = () => ({
 
 export type FigureValues = ReturnType<typeof start_values>;
 
-/** Fills in what the creator of a figure left out. */
+/** Fills in the values that the creator of a figure has left out. */
 export const complete_figure = (figure: Figure): void =>
   void Object.assign(figure, { ...start_values(), ...figure });

@@ -1,11 +1,11 @@
-// The current pose of a figure: standing at rest, changed by the frames of a sequence, saved and put back.
+// Changes the current pose of a figure: copies it, puts it back, and applies the frames of a sequence to it.
 import { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { Frame, FrameHeader } from '../resources/animation_data.ts';
 import type { PoseTable } from './figure.ts';
 
 /**
- * A pose that can be changed, such as the one in which a figure begins. Opacities are not taken over: those at rest
- * count only until the first sequence.
+ * Returns a copy of a pose that can be changed, for example the one in which a figure begins. Opacities aren't copied
+ * but set to 100 percent: those of the rest pose only count until the first sequence.
  */
 export function copy_pose(from: PoseTable): PoseTable {
   const parts = from.parts.map(({ curframe, matrix, _visible }) => ({
@@ -17,7 +17,7 @@ export function copy_pose(from: PoseTable): PoseTable {
   return { parts, depths: from.depths.slice(0, from.depths[0] + 1), places: [...from.places] };
 }
 
-/** Puts every part back to another pose. Opacities and the depth order stay as the last frame set them. */
+/** Puts every part back as it is in another pose. Opacities and the depth order stay as the last frame set them. */
 export function restore_pose(pose: PoseTable, from: PoseTable): void {
   for (let part = 1; part < pose.parts.length; part++) {
     const now = pose.parts[part];
@@ -29,10 +29,10 @@ export function restore_pose(pose: PoseTable, from: PoseTable): void {
   }
 }
 
-/** Draws the parts in the order of another pose. */
+/** Gives the parts the drawing order of another pose. */
 export const restore_order = (pose: PoseTable, from: PoseTable): void => reorder(pose, from.depths);
 
-/** Applies the changes that a frame keys. Of two entries for the same part the lower one wins. */
+/** Applies the changes in a frame. If it has two entries for the same part, the one with the lower index wins. */
 export function apply_frame(pose: PoseTable, frame: Frame): void {
   const header = frame[0] as FrameHeader;
   const order = header[1];

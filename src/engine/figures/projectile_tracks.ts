@@ -1,4 +1,4 @@
-// Flies parts of a figure, such as an arrow or the body of a diver, along their keyed paths to the target of a shot.
+// Makes parts of a figure, such as an arrow or the body of a diver, fly along their tracks to the target of a shot.
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { get_scaleX, get_scaleY } from '../draw/node_place.ts';
@@ -10,9 +10,9 @@ import type { Figure, PartState } from './figure.ts';
 const place = new MatrixTransform();
 
 /**
- * Moves a part to where its track has it in this frame: changes `own`, its place in its parent, and `under`, the
- * parent's accumulated transform. The tracks keep what they learn at their start: it is the same for every figure of
- * the model.
+ * Moves a part to its place on the track in the current frame. It changes `own`, the part's place in its parent, and
+ * `under`, the parent's accumulated transform. The start of a flight is stored in the track, because it is the same for
+ * every figure of the model.
  */
 export function fly_part(
   figure: Figure,
@@ -84,7 +84,7 @@ export function fly_part(
   }
 }
 
-/** In a shot at several targets the second and third arrow have their own. */
+/** Returns the shot that a part follows. In a shot at several targets the second and third arrow have their own. */
 function shot_of_part(figure: Figure, name: string): [x: number, y: number] {
   if (figure.doing === 'multishoot') {
     if (name === 'arrow1') return [figure.shoot_x3, figure.shoot_y3];
@@ -93,7 +93,9 @@ function shot_of_part(figure: Figure, name: string): [x: number, y: number] {
   return [figure.shoot_x, figure.shoot_y];
 }
 
-/** The angle, in radians, that turns a part along its flight (x, y); `across` is the shot's way to the side. */
+/**
+ * Returns the angle (radians) that turns a part along its flight (x, y). `across` is below 0 for a shot to the left.
+ */
 function flight_angle({ angle_a = 0, angle_b = 0 }: ProjectileTrack, x: number, y: number, across: number) {
   const to_left = across < 0;
   const flight = Math.atan2(to_left ? y : -y, x);
@@ -102,7 +104,7 @@ function flight_angle({ angle_a = 0, angle_b = 0 }: ProjectileTrack, x: number, 
   return angle_a === 0 && angle_b === -1 ? -angle : -(Math.PI + angle);
 }
 
-/** A body that flies at its target takes on the target's depth and size on the way. */
+/** Gives a body that flies at its target the target's depth, and step by step the size that figures have there. */
 function fly_body(figure: Figure, own: MatrixTransform, now: number): void {
   const target = battle.obj[figure.shoot_def];
   if (!target) return;

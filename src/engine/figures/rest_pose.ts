@@ -1,11 +1,11 @@
-// Builds the rest pose of a model from its skeleton, and the small skeleton of a stone from its terrain's.
+// Builds the rest pose of a model from its skeleton, and the small skeleton of a stone from that of its terrain.
 import { MatrixTransform } from '../renderers/matrix_transform.ts';
 import type { Skeleton } from '../resources/animation_data.ts';
 import type { RestPart, RestPose } from './figure.ts';
 
 const rest_poses = new WeakMap<Skeleton, RestPose>();
 
-/** All figures of a model share its rest pose: treat it as read-only. */
+/** Returns the rest pose of a skeleton. All figures of the model share it, so treat it as read-only. */
 export function rest_pose(skeleton: Skeleton): RestPose {
   const known = rest_poses.get(skeleton);
   if (known) return known;
@@ -33,14 +33,14 @@ export function rest_pose(skeleton: Skeleton): RestPose {
   return pose;
 }
 
-/** Armament levels 0 to 2 of the classes weapon, armour and initiative. */
+/** Armament levels, 0 to 2, for the classes weapon, armour and initiative. */
 export interface ArtLevels {
   w: number;
   a: number;
   i: number;
 }
 
-/** Forced visibility, by part, of the parts that the levels of armament show or hide. */
+/** Returns, by part, the forced visibility of the parts that the levels of armament show (1) or hide (0). */
 export function art_parts(skeleton: Skeleton, levels: ArtLevels): (0 | 1 | undefined)[] {
   const hide: (0 | 1 | undefined)[] = [];
   const arts = skeleton.nano_arts;
@@ -56,7 +56,7 @@ export function art_parts(skeleton: Skeleton, levels: ArtLevels): (0 | 1 | undef
 }
 
 /**
- * The skeleton of one stone of a terrain: the stone's part, the part below it, and the part that carries its picture.
+ * Returns the skeleton of one stone of a terrain: the stone's part, the part below it, and the part with its picture.
  * `attach_stone` chooses among the terrain's kinds of stone.
  */
 export function stone_skeleton(terrain: Skeleton, attach_stone: number, sub_scale: number): Skeleton {

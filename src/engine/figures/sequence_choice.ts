@@ -1,9 +1,9 @@
-// Which sequence a figure plays: its action decides, with its abilities, the shot's slope and what it played last.
+// Chooses the sequence that a figure plays by its action, its abilities, the slope of its shot and what it played last.
 import type { Figure } from './figure.ts';
 import { has_frames, type SequenceTable } from './frames.ts';
 import { in_second_form } from './second_form.ts';
 
-/** What plays from the next step on in place of the action. The current step still plays the action itself. */
+/** Replaces some actions by another sequence from the next step on. The current step still plays the action itself. */
 export function substitute_action(figure: Figure, sequences: SequenceTable): void {
   if (figure.doing === 'shoot' && figure.special_attack) {
     if (has_frames(sequences.spec_shoot)) figure.doing = 'spec_shoot';
@@ -13,10 +13,12 @@ export function substitute_action(figure: Figure, sequences: SequenceTable): voi
   }
 }
 
-/** What models play that have no sequence for a special case. */
+/** The sequences that models play when they have none for a special case. */
 const ordinary: Record<string, string | undefined> = { die2: 'die', multishoot: 'shoot' };
 
-/** The sequence that a figure begins in place of `name`. What it goes on with changes likewise. */
+/**
+ * Returns the sequence that a figure begins in place of `name`, and sets `doing` so that the figure goes on with it.
+ */
 export function first_choice(figure: Figure, name: string, sequences: SequenceTable): string {
   const instead = has_frames(sequences[name]) ? undefined : ordinary[name];
   if (instead) name = figure.doing = instead;
@@ -26,7 +28,7 @@ export function first_choice(figure: Figure, name: string, sequences: SequenceTa
   return `${name}2`;
 }
 
-/** Attacks, casts and shots come in variants; creatures with two forms have none, nor have the sprites of spells. */
+/** Returns true for attacks, casts and shots, but not for creatures with two forms and not for spell sprites. */
 export const has_variants = (figure: Figure, name: string): boolean =>
   !figure.traits?.dualforms &&
   !figure.magic_spell &&

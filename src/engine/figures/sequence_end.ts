@@ -1,4 +1,4 @@
-// What happens when a sequence has played out: the figure returns to rest, stays as it lies, or vanishes.
+// Ends a sequence that has played out. The figure returns to rest, stays as it lies, or vanishes.
 
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { set_visible } from '../draw/node_place.ts';
@@ -17,7 +17,7 @@ export function end_sequence(figure: Figure, name: string): void {
     if (vanishes(figure, dying)) hide_figure(figure);
   } else {
     if (forward) statix_to_dynamic(figure);
-    else begin_anew(figure); // its first frame may have an order of its own
+    else begin_anew(figure); // the first frame may have changed the drawing order
     set_statix(figure, figure.dynamic);
   }
   if (name === 'upcast') {

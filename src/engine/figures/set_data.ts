@@ -1,4 +1,4 @@
-// Draws a composed pose: tells the figure's pictures where they are and how visible.
+// Draws a composed pose: puts the figure's pictures in their places and sets how visible they are.
 
 import type { DrawNode } from '../draw/draw_node.ts';
 import { draw_under_matrix, My_Image } from '../draw/images.ts';
@@ -11,7 +11,7 @@ import { show_obj } from './show_obj.ts';
 
 export function set_data(figure: Figure): void {
   const { n_data, drawn, images, statix_len } = figure;
-  // First what parts no longer show, as another part may show it now
+  // First hide the pictures that parts no longer show, because other parts may show them now
   for (let part = 1; part <= statix_len; part++) {
     const picture = n_data[part].curframe || part;
     if (drawn[part] && drawn[part] !== picture) set_visible(images[drawn[part]], false);

@@ -14,7 +14,7 @@ function resize(node: DrawNode, x: number, y: number): void {
   set_scaleY(node, y);
 }
 
-/** Stands a figure on a point of the stage. The sizes are percents; a negative width faces it left. */
+/** Places a figure on a point of the stage. The sizes are in percent. A negative width makes the figure face left. */
 export function set_pos(figure: Figure, x: number, y: number, xscale: number, yscale: number): void {
   const { obj_scale } = figure.statix_d;
   const width = (xscale / obj_scale) * figure.scaling;

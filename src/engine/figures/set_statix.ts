@@ -34,6 +34,6 @@ const steering_of =
       draw_chain(figure, part, under);
     const { tracks } = figure.flight;
     if (!tracks) return;
-    state.no_shadow = figure.n_data[parent].no_shadow; // what hangs on a flying part flies with it
+    state.no_shadow = figure.n_data[parent].no_shadow; // parts that hang on a flying part fly with it
     for (const track of tracks) if (track.link === part) fly_part(figure, track, state, under, own);
   };

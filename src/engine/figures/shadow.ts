@@ -1,4 +1,4 @@
-// A figure's shadow: its own pictures in one dark colour, laid on the ground and seen through as one.
+// Makes a figure's shadow: its own pictures in one dark colour, laid on the ground and translucent as a whole.
 import type { Container as CanvasContainer } from 'konva/lib/Container.js';
 import type { Container } from 'pixi.js';
 import { battle } from '../../battle/state.ts';
@@ -23,7 +23,7 @@ export function add_shadow(figure: Figure): void {
   set_shadow_alpha(figure, battle.shadow_alpha);
 }
 
-/** How dark the shadow is, 0 to 1. */
+/** Sets how dark the shadow is, from 0 to 1. */
 export function set_shadow_alpha({ shadow_layer }: Figure, alpha: number): void {
   if (shadow_layer) set_Alpha(shadow_layer, alpha);
 }

@@ -43,7 +43,7 @@ test.each([
   }
 });
 
-/** Where the arrow's tail is on the stage, seen from the figure's foot. */
+/** Returns where the arrow's tail is on the stage, relative to the figure's foot. */
 function arrow_place(figure: SpellSprite): number[] {
   const { tx, ty } = figure.n_data[3].matrix;
   const { x, y } = figure.mobject.scale as { x: number; y: number };
@@ -51,7 +51,7 @@ function arrow_place(figure: SpellSprite): number[] {
 }
 
 function fly_to(figure: SpellSprite, frame: number) {
-  battle.animspeed = -9; // one frame a tick, whatever the shot's length
+  battle.animspeed = -9; // one frame per tick, however short the shot is
   while (figure.frame < frame) animate_continue(figure);
 }
 
@@ -67,7 +67,7 @@ describe('an arrow', () => {
     fly_to(figure, 8);
     expect(figure).toMatchObject({ arrow_fly: true, skip_frame: figure.skip_delta });
     expect(arrow_place(figure)).toEqual([16 * b_view, -80]);
-    // Its pictures fly with it, away from the shadow
+    // Its pictures fly with it and leave the shadow
     expect([1, 2, 3, 4].map((part) => figure.n_data[part].no_shadow)).toEqual([1, 1, 1, 0]);
     fly_to(figure, 24);
     expect(arrow_place(figure)).toEqual([x, -(y + 74)]);

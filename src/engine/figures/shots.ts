@@ -1,4 +1,4 @@
-// Aims a shot: from the weapon's muzzle to the target, and as much faster as it is short.
+// Aims a shot from the weapon's muzzle at the target. Short shots play faster.
 import { battle } from '../../battle/state.ts';
 import type { Figure } from './figure.ts';
 
@@ -18,11 +18,11 @@ const MASS_SHOOTERS = new Set(
     archlichani magogani`),
 );
 
-/** How far the muzzle is from the figure's foot: ahead of it and above it, in design pixels. */
+/** How far the muzzle is ahead of the figure's foot and above it, in design pixels. */
 interface Muzzle {
   ahead: number;
   above: number;
-  no_skip?: boolean; // the shot takes its time, however short
+  no_skip?: boolean; // the shot skips no frames, however short it is
 }
 const LEADERS: Record<string, Muzzle | undefined> = {};
 for (const model of words('leader3aani leader3bani leader1aani leader1wani')) {
@@ -39,8 +39,8 @@ function muzzle_of(model: string): Muzzle {
 }
 
 /**
- * Remembers a shot from the figure to the point (x, y) relative to it, in screen pixels with y upward, at the object
- * numbered `defender`. A shot at three targets also has (x2, y2) and (x3, y3).
+ * Stores a shot from the figure at the object numbered `defender`. The point (x, y) is the target's place relative to
+ * the figure, in screen pixels with y upward. A shot at three targets also has (x2, y2) and (x3, y3).
  */
 export function setshoot(
   figure: Figure,

@@ -1,4 +1,4 @@
-// Shows a figure after a change: live while it moves, as a bitmap while it is idle.
+// Shows a figure after a change: drawn live while it moves, as a bitmap while it is idle.
 import { battle } from '../../battle/state.ts';
 import { set_cache } from '../draw/caching.ts';
 import { get_visible, set_visible } from '../draw/node_place.ts';
@@ -28,7 +28,7 @@ function show_obj_konva(figure: Figure): void {
   figure.need_refresh = 0;
 }
 
-/** On the field or right beside it; what stands further out is not drawn. */
+/** Returns true when a figure stands on the field or right beside it. Figures further out are not drawn. */
 const in_window = ({ x, y }: Figure) => x > -9 && x < 60 && y > -5 && y < 60;
 
 function show_obj_pixi(figure: Figure): void {
@@ -37,7 +37,7 @@ function show_obj_pixi(figure: Figure): void {
   const visible = mvisible && in_window(figure);
   set_visible(mobject, mvisible);
   set_visible(layer, visible);
-  // A hidden bitmap is not made anew; the renderer would fail at a label that changes inside it
+  // A hidden figure has no bitmap: it wouldn't be renewed, and the renderer would fail if a label inside it changed
   if (!visible) {
     draw_live(figure);
     return;

@@ -1,4 +1,4 @@
-// A wooden puppet that uses everything a model can hold: for tests, measurements, and the viewer's first look.
+// A wooden puppet that uses everything a model can hold. Tests use it, and the model viewer offers it.
 import {
   type AtlasMarkup,
   anim,
@@ -16,10 +16,10 @@ export const PUPPET = 'puppetani';
 
 interface Wood {
   name: string;
-  at?: [x: number, y: number]; // joint in its parent
+  at?: [x: number, y: number]; // place of the joint in its parent
   turn?: number; // degrees at rest
   size?: [width: number, height: number]; // of its picture
-  joint?: [x: number, y: number]; // in the picture
+  joint?: [x: number, y: number]; // place of the joint in the picture
   colour?: string;
   hidden?: boolean;
   parts?: Wood[]; // from front to back
@@ -84,7 +84,7 @@ const puppet: Wood = {
   ],
 };
 
-/** Pictures that no part owns: the head with closed eyes, from an atlas at twice the size. */
+/** A picture that no part owns: the head with closed eyes. Its atlas entry has a scale of its own. */
 const blinking: Wood = { name: 'blink', size: [36, 40], joint: [18, 36], colour: '#d0a068' };
 
 const parts: Record<string, number> = {};
@@ -97,7 +97,7 @@ function place_of({ at: [x, y] = [0, 0], turn = 0 }: Wood, more = 0): number[] {
   return [cos, sin, -sin, cos, x, y];
 }
 
-/** Numbers parts as their branches end; the depth order is that in which they begin. */
+/** Makes the skeleton. A part is numbered after the parts in its branch, but comes before them in the depth order. */
 function make_skeleton(): Skeleton {
   const records: Record<number, SkeletonPart> = {};
   const depths: number[] = [];
@@ -133,7 +133,7 @@ function make_skeleton(): Skeleton {
   };
   add({ name: 'image_mc', parts: [puppet] });
   Object.assign(records[count], { a: 0.4, d: 0.4, bxscale: 40, byscale: 40 });
-  // Everything is drawn at its stored size: the limbs' places are counted in atlas pixels
+  // Undoes the scale above: everything is drawn at its stored size, and the limbs' places are in atlas pixels
   Object.assign(records[count - 1], { a: 2.5, d: 2.5, bxscale: 250, byscale: 250 });
   pictures[count + 1] = blinking;
   const { w0, w1, w2 } = parts;
@@ -149,7 +149,7 @@ function make_skeleton(): Skeleton {
   };
 }
 
-/** Turns of parts in degrees, by name; or a place on the way, for the arrow. */
+/** For each part by name its turn in degrees, or a whole frame entry, as for the arrow. Undefined hides the part. */
 type Pose = Record<string, number | number[] | undefined>;
 
 const woods = new Map<string, Wood>();
@@ -168,7 +168,7 @@ function key_entries(pose: Pose): number[][] {
 
 type Events = Omit<Frame, number>;
 
-/** A sequence of `length` poses and its closing frame. */
+/** Makes a sequence of `length` poses and a closing frame. */
 function sequence(
   length: number,
   pose: (frame: number, way: number) => Pose,
@@ -262,7 +262,7 @@ function make_sequences(): Record<string, Sequence> {
 
 const GAP = 2;
 
-/** Pictures stand side by side in the atlas. */
+/** Makes the markup of the atlas, in which the pictures stand side by side. */
 function make_markup(): AtlasMarkup {
   const markup: AtlasMarkup = [pictures.length - 1];
   let left = GAP;
@@ -288,7 +288,7 @@ export function make_puppet(): void {
   razmetka[PUPPET] = make_markup();
 }
 
-/** The puppet's atlas. */
+/** Paints the puppet's atlas. */
 export function paint_puppet(): HTMLCanvasElement {
   const atlas = document.createElement('canvas');
   const entries = razmetka[PUPPET]!.filter((entry) => Array.isArray(entry));

@@ -1,9 +1,9 @@
-// What a creature is whose model the game's host does not have: it acts unseen, with its count at its place.
+// Stands in for a model that the game's host doesn't have. The creature acts unseen, with its count in its place.
 import { anim, type Frame, type FrameHeader, type Skeleton } from '../resources/animation_data.ts';
 
 export const UNSEEN = 'unseen';
 
-const pace = 15; // ticks a cell
+const pace = 15; // ticks per cell
 
 export const unseen_skeleton: Skeleton = {
   c_length: 0,
@@ -15,7 +15,7 @@ export const unseen_skeleton: Skeleton = {
 
 const nothing_moves: FrameHeader = [0, 0, pace];
 
-/** All that others wait for happens at once. */
+/** A frame in which everything that others wait for happens at once. */
 const blow: Frame = { 0: nothing_moves, attacker: 1, waiting_start: 1 };
 
 anim[UNSEEN] = {
