@@ -8,7 +8,7 @@ import { webgl_renderer } from '../renderers/webgl_renderer.ts';
 export let FiltersGlowTest: Filter | undefined; // warms the picture
 export let FiltersGlowTest2: Filter | undefined; // a yellow glow around its outline
 
-/** Makes the WebGL filters of the glow. Every battle needs new ones. */
+/** Makes the WebGL filters of the glow. Every battle makes new ones. */
 export function init_pixi_filters(): void {
   FiltersGlowTest = multiply_colours(1.15, 1.15, 1);
   FiltersGlowTest2 = outline_filter(1, 1, 0, 5);

@@ -28,7 +28,7 @@ export function place_on_stage(x: number, y: number): { x: number; y: number } {
 /** Returns how much a long touch has enlarged the field, also while it is still growing or shrinking. */
 const drawn_scale = (field: HTMLElement) => new DOMMatrix(getComputedStyle(field).transform).a;
 
-/** Copies the pointer's position to `mousePos`. While the pointer has none, `mousePos` keeps the last one. */
+/** Copies the pointer's position to `mousePos`. While the pointer has no position, `mousePos` is its last one. */
 export function get_pointer(): void {
   const { battle_mouse_x: x, battle_mouse_y: y, last_mousePos } = battle;
   battle.mouse_delta_x = 0;

@@ -1,4 +1,4 @@
-// Starts the WebGL renderer, and handles the case that the system takes its graphics memory away.
+// Starts the WebGL renderer, and deals with the loss of its graphics memory, which the system may take away.
 import type { Container } from 'pixi.js';
 import { getURL } from '../../battle/page/navigation.ts';
 import { battle } from '../../battle/state.ts';

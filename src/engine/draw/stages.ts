@@ -69,7 +69,7 @@ function open_webgl_stage(cont: string, width: number, height: number, pixel_rat
   element.append(renderer.canvas);
 }
 
-/** Destroys the stage of a page element, if there is one, and removes its drawing surface from the page. */
+/** Destroys a stage, if there is one, with everything in it, and removes its drawing surface from the page. */
 export function Remove_App(cont: string): void {
   const root = stage[cont];
   if (!root) return;

@@ -9,7 +9,7 @@ export function get_rectangle_points(x1: number, y1: number, x2: number, y2: num
   return [x1 - xp, y1 - yp, x1 + xp, y1 + yp, x2 + xp, y2 + yp, x2 - xp, y2 - yp, x1 - xp, y1 - yp];
 }
 
-/** Returns the line of a lightning, with a corner every 50 units. `j` from 1 to 4 sets its roughness. */
+/** Returns a line of lightning with a corner every 50 units. `j` from 1 to 4 sets its roughness. */
 export function get_molnia_points(x1: number, y1: number, x2: number, y2: number, j: number): number[] {
   const points = [x1, y1];
   const length = 2 * Math.hypot(x2 - x1, y2 - y1);

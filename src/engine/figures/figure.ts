@@ -62,8 +62,8 @@ export interface CommonFigure extends FigureValues {
   x: number;
   y: number;
   big?: number | boolean; // covers two by two cells
-  bigx?: number; // covers more columns, or rows; 0 does not
-  bigy?: number;
+  bigx?: number; // how many more columns it covers than one
+  bigy?: number; // how many more rows
   last_view?: number; // the facing last drawn, which the dead keep
   scr_x?: number; // where it stands on the stage, in whole pixels
   scr_y?: number;

@@ -6,7 +6,7 @@ export type SequenceTable = Record<string, Sequence | undefined>;
 export const header_of = (frame: Frame | 0): FrameHeader | undefined =>
   frame ? (frame[0] as FrameHeader | undefined) : undefined;
 
-/** Returns false for [0] alone, too, which stands for a sequence that the model lacks. */
+/** Returns true when a sequence has frames. One that is only [0] stands for a sequence that the model lacks. */
 export const has_frames = (sequence: Sequence | undefined): boolean =>
   sequence !== undefined && sequence.length > 1;
 

@@ -67,7 +67,7 @@ describe('an arrow', () => {
     fly_to(figure, 8);
     expect(figure).toMatchObject({ arrow_fly: true, skip_frame: figure.skip_delta });
     expect(arrow_place(figure)).toEqual([16 * b_view, -80]);
-    // Its pictures fly with it and leave the shadow
+    // Its pictures fly with it and cast no shadow
     expect([1, 2, 3, 4].map((part) => figure.n_data[part].no_shadow)).toEqual([1, 1, 1, 0]);
     fly_to(figure, 24);
     expect(arrow_place(figure)).toEqual([x, -(y + 74)]);

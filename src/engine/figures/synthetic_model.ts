@@ -288,7 +288,6 @@ export function make_puppet(): void {
   razmetka[PUPPET] = make_markup();
 }
 
-/** Paints the puppet's atlas. */
 export function paint_puppet(): HTMLCanvasElement {
   const atlas = document.createElement('canvas');
   const entries = razmetka[PUPPET]!.filter((entry) => Array.isArray(entry));

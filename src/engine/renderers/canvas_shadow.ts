@@ -7,7 +7,7 @@ import { Shape } from 'konva/lib/Shape.js';
 import { type CanvasPicture, silhouette_of } from './canvas_picture.ts';
 import { PictureBox } from './picture_box.ts';
 
-const SHARPNESS = 0.5; // sheet pixels per picture pixel; few of them make a soft shadow
+const SHARPNESS = 0.5; // sheet pixels per picture pixel; below 1 the shadow is soft
 
 /** The shadow of the pictures in a group. It lies in the group's own space. */
 export class CanvasShadow extends Shape {

@@ -6,7 +6,7 @@ import { Container, Rectangle, Sprite, Texture, TextureSource, type WebGLRendere
 import { PictureBox } from './picture_box.ts';
 import { describe_picture, PICTURE, Silhouettes } from './silhouettes.ts';
 
-const SHARPNESS = 0.5; // sheet pixels per picture pixel; few of them make a soft shadow
+const SHARPNESS = 0.5; // sheet pixels per picture pixel; below 1 the shadow is soft
 const MARGIN = 2; // picture pixels around the pictures, as room for the soft edge
 const SHEET_WIDTH = 1024;
 

@@ -38,7 +38,7 @@ export function loadImage(
   return entry;
 }
 
-/** Returns true when WebGL draws the pictures. Before a renderer is chosen it also does, because WebGL usually wins. */
+/** Returns true when WebGL draws the pictures, and also before a renderer is chosen, because WebGL usually wins. */
 const may_draw_by_webgl = () => !battle.was_benchmark || battle.currentTip === 1;
 
 /** Returns true for the picture of a ground. Only the canvas renderer draws these. */

@@ -16,7 +16,7 @@ export interface Load<T> {
   try_failed?(): void;
   /** Called at every failure of a file that the host seems to lack. */
   missing(): void;
-  /** Called when the last try has failed, too. */
+  /** Called when the last try has also failed. */
   given_up(last_path: string): void;
 }
 

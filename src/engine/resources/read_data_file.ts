@@ -34,7 +34,7 @@ export function read_data_file(text: string): TableEntry[] {
   return entries;
 }
 
-/** Returns true when the value is a skeleton that has all the parts of its count. */
+/** Returns true for a skeleton that has as many parts as its `c_length` says. */
 function is_skeleton(value: unknown): boolean {
   const skeleton = value as Skeleton | null;
   const count = skeleton?.c_length;

@@ -1,5 +1,5 @@
-// The point that all sounds pass on their way to the loudspeaker. The volumes of single sounds in a battle are low, so
-// their sum is raised here. Where many loud sounds coincide it is held down, so that nothing is distorted.
+// The point that all sounds pass on their way to the loudspeaker. The battles' own volumes are low, so the sum of all
+// sounds is raised here. Where many loud sounds coincide, it is held down, so that nothing is distorted.
 
 const RAISED = 5;
 

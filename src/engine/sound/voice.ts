@@ -1,4 +1,4 @@
-// Plays decoded sounds. A voice is a sound that is being played once.
+// Plays decoded sounds. A voice is one playing of a sound.
 import { common_output } from './common_output.ts';
 
 export interface Voice {
