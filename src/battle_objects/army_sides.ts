@@ -1,4 +1,4 @@
-// For whom an object fights: 1 or -1, neutral objects 20.
+// The side on which an object fights: 1 or -1, or 20 for neutral objects.
 import type { BattleObject } from '../battle/battle_object.ts';
 import {
   _CAMPAIGN_WAR,
@@ -15,7 +15,7 @@ const side_of_army = (army: number) => (army % 2 ? 1 : -1);
 export function side_of({ owner }: BattleObject): number {
   const { btype, playero, player = 0 } = battle;
   if ([1, 3, NEWKZS].includes(getbtype(btype)) && playero > 0 && player > 0) {
-    // More than two armies meet: all others are the viewer's enemies
+    // More than two armies meet here, and all others are the viewer's enemies
     return owner === playero ? side_of_army(playero) : -side_of_army(playero);
   }
   return owner === 20 ? 20 : side_of_army(owner);

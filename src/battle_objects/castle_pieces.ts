@@ -1,4 +1,4 @@
-// The parts of a castle field that come with objects: road, castle, walls, moat and pit. They ask for pictures of the
+// The parts of a castle field that come with objects: road, castle, walls, moat and pit. They bring pictures for the
 // ground and change the field's shape.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { ground_ver } from '../battle/constants.ts';
@@ -42,7 +42,7 @@ export function bring_castle(object: BattleObject): void {
   }
 }
 
-/** Castle and road come in three looks. */
+/** Returns the file name of a castle or road picture, which comes in three looks. */
 const by_faction = (look: number, name: string): string => (['', '', 'r_', 'eg_'][look] ?? '') + name;
 
 function request_piece(field: GroundPicture, name: string): void {
@@ -52,7 +52,7 @@ function request_piece(field: GroundPicture, name: string): void {
   loadScript_obj(scene.ground, `${scene.subpath}anim_data${battle.subdir}/${name}.js?v=${ground_ver}`);
 }
 
-/** A castle behind the field leaves less room at its far end. */
+/** Narrows the far end of the field, where a castle behind it leaves less room. */
 function narrow_field(): void {
   const { stage_width, stage_height, scr_right, scr_bottom } = battle;
   battle.top_size_def = 0.65;

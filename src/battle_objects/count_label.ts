@@ -1,5 +1,5 @@
-// The label at a figure's foot: the number of its creatures on the colour of its army, or a highlighted hero's name.
-// It moves with the figure, or stands above all figures when the player wants to see every number.
+// The label at a figure's foot: the number of its creatures on the colour of its army, or the name of a highlighted
+// hero. It is part of the figure, or stands above all figures when the player wants to see every number.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { army_color, army_color_number } from '../battle/rules/army_colors.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
@@ -19,19 +19,19 @@ import { scene } from '../field/scene.ts';
 import { field } from '../field/state.ts';
 import { get_view_obj } from './facing.ts';
 
-/** In the depth order it takes part only while it stands outside its figure. */
+/** It takes part in the depth order only while it stands outside its figure. */
 export interface CountLabel extends DepthEntry {
   number_in: DrawNode; // holds box and text, kept as a bitmap
   number_rect: DrawNode;
   ntext: DrawNode;
   tx: number; // distance from the figure's foot to the right
   outside: boolean;
-  pushed: boolean; // entered in the depth order
+  pushed: boolean; // added to the depth order
 }
 
 const box_opacity = 0.7;
 
-/** The colour of an object's army, as a number for the renderers or as a text. */
+/** Returns the colour of an object's army: with `num` as a number for the renderers, otherwise as text. */
 export const get_color = ({ owner }: BattleObject, num?: boolean): number | string =>
   num ? army_color_number(owner) : army_color(owner);
 
@@ -40,7 +40,7 @@ export function get_font_size(): number {
   return Math.max(9, 20 * battle.MainPixelRatio * scale);
 }
 
-/** Takes the boxes' margin from the stage's pixel ratio. */
+/** Computes the margin inside the labels' boxes from the stage's pixel ratio. */
 export function calc_number_spaces(): void {
   battle.add_height = battle.MainPixelRatio * (battle.android ? 1 : 2);
 }
@@ -68,7 +68,7 @@ export function add_number(object: BattleObject): void {
   set_number(object);
 }
 
-/** Draws the label anew. */
+/** Redraws the label. Also marks an object without creatures as dead. */
 export function set_number(object: BattleObject): void {
   const { number, nownumber, traits } = object;
   if (nownumber <= 0) {
@@ -84,7 +84,7 @@ export function set_number(object: BattleObject): void {
   show_obj(object);
 }
 
-/** Undefined where no label shall be seen. */
+/** Returns the text of an object's label, or undefined when it has none. */
 function label_text(object: BattleObject): string | undefined {
   const { nownumber, traits, nametxt, mvisible } = object;
   const is_nameless = effect_value(object, 'nnm') !== undefined || effect_value(object, 'BLD') !== undefined;
@@ -108,7 +108,7 @@ function draw_label(object: BattleObject, number: CountLabel, text: string): voi
   const colours = { fill: get_color(object, true), stroke: 'white' };
   Make_lineStyle(number_rect, { closed: true, strokeWidth: outline, ...colours });
   drawLine(number_rect, [0, 0, width, 0, width, height, 0, height]);
-  set_X(number_rect, 1 + outline / 2); // sharp edges
+  set_X(number_rect, 1 + outline / 2); // keeps the edges sharp
   set_Y(number_rect, 1 + outline / 2);
   set_X(ntext, Math.round(side_margin + 1));
   set_Y(ntext, Math.round(add_height + 1));
@@ -118,7 +118,10 @@ function draw_label(object: BattleObject, number: CountLabel, text: string): voi
   place_label(object, number);
 }
 
-/** It begins at the foot on the side to which the figure looks; a hero's name is centred. */
+/**
+ * Returns how far right of the foot the label begins. It lies on the side to which the figure looks; a hero's name is
+ * centred.
+ */
 function label_offset(object: BattleObject, text_width: number, side_margin: number): number {
   const facing = get_view_obj(object, 1);
   const start = facing === -1 ? -text_width : 0;
@@ -136,7 +139,7 @@ export function set_number_outside(object: BattleObject): void {
   if (object.number?.outside) place_label(object, object.number);
 }
 
-/** Stands the label above all figures. */
+/** Takes the label out of its figure and puts it above all figures. */
 export function put_number_outside(object: BattleObject): void {
   move_label(object, true);
 }
@@ -161,7 +164,7 @@ function move_label(object: BattleObject, outside: boolean): void {
   show_obj(object);
 }
 
-/** Follows the setting `show_numbers`. */
+/** Moves all labels out of their figures or back, as the setting `show_numbers` says. */
 export function switch_numbers(): void {
   const put_number = battle.show_numbers ? put_number_outside : put_number_inside;
   for (const index of battle.obj_array) put_number(battle.obj[index]);

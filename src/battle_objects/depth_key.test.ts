@@ -6,7 +6,7 @@ import { type Changes, test_object } from './object_fixture.ts';
 
 beforeEach(back_to_load_values);
 
-/** What number and column add: they only part objects that are otherwise alike. */
+/** What an object's number and column add. They only separate objects that would otherwise have the same depth. */
 const small_parts = 7 / 1_000_000 + (14 - 3) / 50_000;
 
 test.each<[string, number, Changes, number?]>([

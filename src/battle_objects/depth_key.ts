@@ -5,8 +5,9 @@ import { battle } from '../battle/state.ts';
 import type { Figure, SpellSprite } from '../engine/figures/figure.ts';
 
 /**
- * The key on row `y`; an object keeps it in `z`. With `not_top` 1 nothing is kept and being drawn above all others does
- * not count: so others find their place beside the object.
+ * Returns the depth key of a figure on row `y`, and keeps an object's key in its `z`. With `not_top` 1 it keeps nothing
+ * and ignores that the object may be drawn above all others (`ontop`); that key serves to place other things beside the
+ * object.
  */
 export function get_obj_z(figure: Figure, y: number, not_top?: number): number {
   if (figure.magic_spell) return spell_depth(figure, y);
@@ -17,7 +18,7 @@ export function get_obj_z(figure: Figure, y: number, not_top?: number): number {
 
 const row_depth = (y: number) => y * 10 + 0.5;
 
-/** In front of what stands on the row, but a demon gate opens behind it. */
+/** Spells are drawn in front of the objects on their row, but a demon gate opens behind them. */
 const spell_depth = ({ spellname }: SpellSprite, y: number) =>
   row_depth(y) + (spellname === 'demongate' ? -0.2 : 0.2);
 
@@ -35,10 +36,10 @@ function object_depth(object: BattleObject, y: number, is_on_top: boolean): numb
   return z + obj_index / 1_000_000 + (battle.defxn - x) / 50_000;
 }
 
-/** Survival battles pile up their dead: these lie behind the whole field. */
+/** Survival battles. Their dead pile up and therefore lie behind the whole field. */
 const lies_behind_field = new Set([_SURVIVAL, _2SURVIVAL, _SURVIVAL_GNOM, _SURVIVALGN]);
 
-/** A body lies under the living of its row and on those who died before. */
+/** Returns the depth of a body on its row: below the living, and above those that died before it. */
 function body_depth(object: BattleObject): number {
   object.die_number ||= ++battle.die_number;
   const depth = lies_behind_field.has(battle.btype) ? -(battle.defyn + 2) * 10 : -0.5;

@@ -1,4 +1,4 @@
-// What the effects in an object's record say of it and of the battle.
+// Applies the effects in an object's record to the object and to the battle.
 import type { BattleObject, EffectTable } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { is_foe_of_viewer } from '../battle/rules/army_control.ts';
@@ -11,7 +11,7 @@ import { full_invisibility } from '../engine/figures/moves.ts';
 import { bring_castle } from './castle_pieces.ts';
 import { setrage } from './setrage.ts';
 
-/** The record's effects take the place of all earlier ones. */
+/** Applies the effects of a new record, which replace all earlier ones. */
 export function apply_effects(object: BattleObject, effects: EffectTable): void {
   const { obj_index, owner, traits } = object;
   const value = (code: string) => effect_value(object, code);
@@ -22,7 +22,7 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
   if (has('pwr')) traits.darkpower = 1;
   if (has('rof')) traits.entroots = 0;
   if (!traits.warmachine && has_raging_blood(object)) traits.ragingblood = 1;
-  object.nownumber += Math.max(0, value('MIL') ?? 0) * 1_000_000; // the record's count has six digits
+  object.nownumber += Math.max(0, value('MIL') ?? 0) * 1_000_000; // the record's own count has only six digits
   if (has('ddd')) object.side = 20;
   object.boss = value('bos') ?? 0;
   object.mega = has('meg') ? 1 : 0;
@@ -47,10 +47,10 @@ export function apply_effects(object: BattleObject, effects: EffectTable): void 
   bring_castle(object);
 }
 
-/** Some creature types are bonus objects, others by their ability. */
+/** Returns true for bonus objects: some by their creature type, others by their ability. */
 export const is_bonus = ({ id, traits }: BattleObject): boolean =>
   id === 347 || id === 349 || Boolean(traits.bonus);
 
-/** Which of its looks a bonus object has. */
+/** Returns which of its looks a bonus object has. */
 export const bonus_kind = (object: BattleObject): number | undefined =>
   object.id === 377 ? ((object.obj_index + battle.warid) % 5) + 1 : effect_value(object, 'BNb');

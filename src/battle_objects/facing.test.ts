@@ -5,7 +5,7 @@ import { type Changes, test_object } from './object_fixture.ts';
 
 beforeEach(() => {
   back_to_load_values();
-  battle.war_scr = 'pole'; // 12 columns to stand on: from 7 on the right half
+  battle.war_scr = 'pole'; // 12 playable columns; the right half begins at column 7
 });
 
 const facing = (object: Changes, state: Partial<BattleState> = {}, it_number = 0) => {

@@ -1,4 +1,4 @@
-// Which way an object looks: 1 as it is drawn in its atlas, towards higher columns, -1 mirrored.
+// Which way an object looks: 1 towards higher columns, as it is drawn in its atlas, or -1, mirrored.
 import type { BattleObject } from '../battle/battle_object.ts';
 import * as type from '../battle/rules/battle_type_names.ts';
 import { getbtype } from '../battle/rules/battle_types.ts';
@@ -7,8 +7,8 @@ import { battle } from '../battle/state.ts';
 import type { Figure } from '../engine/figures/figure.ts';
 
 /**
- * The facing that place, side and effects give an object; 0 when there is no battle. Count labels ask with `it_number`:
- * they stay where they are when the object turns to the field's centre.
+ * Returns the facing that follows from an object's place, side and effects; 0 when there is no battle. Count labels
+ * pass `it_number`, because they stay where they are when the object turns to the field's centre.
  */
 export function get_view_obj(figure: Figure, it_number?: number): number {
   if (!battle.war_scr) return 0;
@@ -19,10 +19,10 @@ export function get_view_obj(figure: Figure, it_number?: number): number {
 
 const is_beyond_half = (x: number) => x > (battle.defxn - 2) / 2;
 
-/** To the centre from either half of the field. */
+/** Returns the facing towards the centre of the field. */
 const to_centre = (x: number) => (is_beyond_half(x) ? -1 : 1);
 
-/** The last layout that has a say decides. */
+/** Returns the facing before the rules that force one. When several layouts apply, the last one decides. */
 function own_facing(object: BattleObject, it_number: boolean): number {
   const { x, side, owner, traits } = object;
   const { btype, camp_mirror, winter } = battle;
@@ -38,14 +38,14 @@ function own_facing(object: BattleObject, it_number: boolean): number {
   return winter === 'arena8' ? to_centre(x) : facing;
 }
 
-/** Armies that stand around the centre. */
+/** Returns true where one army stands around the other, and for neutral objects. */
 function has_ring_layout(owner: number): boolean {
   const { btype, defxn, defyn } = battle;
   const family = getbtype(btype, defxn - 2, defyn);
   return family === 4 || family === type._NEWTHIEF || family === type._NECR_EVENT2 || owner === 20;
 }
 
-/** Battles in which the second army is the one that is surrounded. */
+/** Battles in which the second army stands around the first. Normally it is the other way round. */
 const mirrored_rings = new Set([
   6,
   type._SURVIVAL,
@@ -70,7 +70,7 @@ function ring_facing(object: BattleObject, facing: number, it_number: boolean): 
   return turns_round ? -outer : facing;
 }
 
-/** Each rule overrules those before it. */
+/** Applies the rules that force a facing. Later rules overrule earlier ones. */
 function forced_facing(object: BattleObject, facing: number): number {
   const { x, owner, traits, attach_stone, stone_sk } = object;
   const has_effect = (code: string) => (effect_value(object, code) ?? 0) > 0;

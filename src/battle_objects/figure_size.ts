@@ -1,4 +1,5 @@
-// How large a figure is drawn: by the field's columns, the rows' height, the perspective and what it is.
+// How large a figure is drawn. This depends on the field's columns, the height of the rows, the perspective and the
+// kind of figure.
 import { obj_scale_adjustment } from '../battle/constants.ts';
 import { _DEMON_EVENT4 } from '../battle/rules/battle_type_names.ts';
 import { battle } from '../battle/state.ts';
@@ -6,12 +7,12 @@ import type { Figure } from '../engine/figures/figure.ts';
 import { field } from '../field/state.ts';
 
 interface FigureSize {
-  p: number; // factor of the place
+  p: number; // factor of its place on the field
   width: number; // percent of the model's size
   height: number;
 }
 
-/** `perspective` is that of the figure's cell. */
+/** Returns the size of a figure; `perspective` is that of its cell. */
 export function figure_size(figure: Figure, perspective: number): FigureSize {
   const p = (12 / (battle.defxn - 2)) * obj_scale_adjustment * row_factor(figure) * perspective;
   const width = base_size(figure) * get_obj_add_scale(figure) * p;
@@ -21,7 +22,9 @@ export function figure_size(figure: Figure, perspective: number): FigureSize {
 export const is_big_tower = ({ traits, filename }: Figure): boolean =>
   Boolean(traits?.stone) && filename.includes('bigtowerani');
 
-/** Flat rows make figures smaller; big towers have a size of their own. */
+/**
+ * Returns the factor of the rows: flat rows make figures smaller, except big towers, which have a factor of their own.
+ */
 const row_factor = (figure: Figure): number =>
   is_big_tower(figure) ? 0.85 : Math.min(1, (field.kletka_height / field.kletka_width) ** 0.6 + 0.5);
 
@@ -30,7 +33,10 @@ function base_size({ filename, attach_stone }: Figure): number {
   return attach_stone ? 80 : 40;
 }
 
-/** Gates and walls are as high as their row, so that pieces of neighbouring rows join. */
+/**
+ * Returns how much taller a figure is drawn. Gates and walls are as high as their row, so that pieces of neighbouring
+ * rows join.
+ */
 function stretch_by_row(figure: Figure): number {
   const { traits, filename, scaling } = figure;
   const row = field.kletka_height / scaling;
@@ -41,7 +47,7 @@ function stretch_by_row(figure: Figure): number {
   return id >= 839 && id <= 841 ? (stretch * row) / 45 : stretch;
 }
 
-/** Extra size of bosses and of what an effect enlarges; 1 for all others. */
+/** Returns the extra size factor of bosses and of objects that an effect resizes; 1 for all others. */
 export function get_obj_add_scale(figure: Figure): number {
   if (figure.magic_spell) return 1;
   const { boss, mega, newsize } = figure;

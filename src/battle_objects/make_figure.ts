@@ -1,4 +1,4 @@
-// Has the figure of a new object built: its model, its files, its place in the lists.
+// Starts building the figure of a new object: chooses its model and files, and adds it to the lists.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { ground_ver } from '../battle/constants.ts';
 import { _REGWAR2 } from '../battle/rules/battle_type_names.ts';
@@ -45,21 +45,29 @@ function set_bonus(object: BattleObject): void {
   if (kind !== undefined) setBonus(object.obj_index, kind, 'set');
 }
 
-/** A rock looks like one of the terrain's stones: which, and how it lies, follows from battle and cell. */
+/**
+ * Returns which of the terrain's stones a rock looks like, and which way it faces. Both follow from the battle's number
+ * and the cell.
+ */
 export function landscape_stone(x: number, y: number, warid: number) {
   const h = Math.floor(17 * x + 16 * y + warid / 2) % 1000;
-  // Divided first: the products of some numbers lie just below the whole number
+  // The division must come first: some results then lie just below a whole number and are rounded down
   return { attach_stone: Math.floor((h / 1000) * 100) + 1, stone_sk: Math.floor((h / 1000) * 2) };
 }
 
-/** Heroes of the second tutorial battle are loaded smaller outside the app. */
+/**
+ * Returns the folder of the figure's files. Outside the app the heroes of the second tutorial battle are loaded
+ * smaller.
+ */
 function figure_folder({ traits }: BattleObject): number {
   if (shell.kdv_app_client) return 40;
   if (battle.btype !== _REGWAR2 || !traits.hero) return battle.subdir_object;
   return { 30: 20, 40: 30 }[battle.subdir] ?? battle.subdir_object;
 }
 
-/** Before the battle the objects stand in the order of their numbers, later in that of their coming. */
+/**
+ * Adds the object to the lists. Before the battle `obj_array` is sorted by number; later objects are added at its end.
+ */
 function enter_lists(object: BattleObject): void {
   const { obj_index } = object;
   battle.obj_count = Math.max(battle.obj_count, obj_index);

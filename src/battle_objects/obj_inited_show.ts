@@ -32,7 +32,7 @@ export function obj_inited_show(object: BattleObject): void {
   if (scene.ground.inited_ground && is_unseen_barrier(object)) draw_grid(scene.ground);
 }
 
-/** It was summoned a moment ago: it acts at once. */
+/** Shows a stack that was summoned a moment ago and is already acting. */
 function appear(object: BattleObject): void {
   object.doing = '';
   object.next_doing = '';
@@ -42,7 +42,10 @@ function appear(object: BattleObject): void {
   battle.someactive = true;
 }
 
-/** What happened before the figure could be seen is over: the gate is open, the second form taken. */
+/**
+ * Puts the figure into the final pose of what happened before it could be seen: its gate is open, or it has taken its
+ * second form and may have died in it.
+ */
 function take_last_pose(object: BattleObject): void {
   const changed_form = object.doing === 'trans';
   if (object.doing === 'down' || changed_form) def_pos(object);

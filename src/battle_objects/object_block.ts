@@ -8,11 +8,14 @@ import { set_obj_data } from './set_obj_data.ts';
 
 const most_records = 500;
 
-/** A block for an empty field; with `anyway` 1 also for one with objects. With `no_atb` the order of turns stays. */
+/**
+ * Applies a block while the field has no objects; with `anyway` 1 also when it has some. With `no_atb` the order of
+ * turns stays as it is.
+ */
 export function procceed_data(block: string, anyway = 0, no_atb = false): void {
   const is_first = battle.obj_array.length === 0;
   if (!is_first && anyway !== 1) return;
-  if (is_first) battle.was_data = false; // the battle does not start with half its objects
+  if (is_first) battle.was_data = false; // the battle must not start with half its objects
   const count = apply_records(block);
   if (!count || no_atb) return;
   battle.was_data = true;
@@ -23,7 +26,7 @@ export function procceed_data(block: string, anyway = 0, no_atb = false): void {
   operations.showatb?.(0);
 }
 
-/** The records of a block, without the "M" that each begins with. */
+/** Returns the records of a block, without the "M" that each begins with. */
 export const object_records = (block: string): string[] =>
   block
     .split(';')
@@ -32,7 +35,10 @@ export const object_records = (block: string): string[] =>
     .filter((record) => record.startsWith('M'))
     .map((record) => record.slice(1));
 
-/** Returns how many there were. After a failure the rest is left out, and the battle goes on with what it has. */
+/**
+ * Applies the records of a block and returns how many it has applied. After a failure the rest is left out, and the
+ * battle goes on with what it has.
+ */
 function apply_records(block: string): number {
   let count = 0;
   try {
@@ -46,7 +52,7 @@ function apply_records(block: string): number {
   return count;
 }
 
-/** Hidden sprites that will show the effects on a stack, and its runes. */
+/** Makes the hidden sprites that will show a stack's effects and runes. */
 function make_badges(): void {
   operations.set_spell_data?.('effs', '', false, 0, 0, true);
   if (!is_tutorial(battle.btype)) operations.set_spell_data?.('runes', '', false, 0, 0, true);

@@ -4,7 +4,7 @@ import { object_record_text } from '../battle/records/write_object_record.ts';
 import { battle } from '../battle/state.ts';
 
 export type Changes = Omit<Partial<BattleObject>, 'traits'> & {
-  traits?: string; // abilities, with blanks between them
+  traits?: string; // abilities, separated by blanks
   effects?: Record<string, number>; // by code
 };
 
@@ -32,7 +32,7 @@ export function test_object({ traits = '', effects = {}, ...changes }: Changes =
   return object;
 }
 
-/** What a test record says; the rest is that of a plain stack. */
+/** The values that a test sets in a record; all others are those of a plain stack. */
 export interface RecordChanges {
   obj_index?: number;
   owner?: number;
@@ -42,11 +42,11 @@ export interface RecordChanges {
   x?: number;
   y?: number;
   model?: string;
-  abilities?: string; // each ended by "|"
-  effects?: string; // codes with their values, with blanks between them: "inv1 bos3"
+  abilities?: string; // each followed by "|"
+  effects?: string; // codes with their values, separated by blanks: "inv1 bos3"
 }
 
-/** An object record as the server sends it. */
+/** Returns an object record as the server sends it. */
 export function record_text(changes: RecordChanges = {}): string {
   const { obj_index = 7, owner = 1, id = 21, count = 5, health = 10, x = 3, y = 4 } = changes;
   const { model = 'orcani', abilities = '', effects = '' } = changes;

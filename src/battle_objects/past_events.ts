@@ -1,4 +1,5 @@
-// What has happened to an object when its record comes: it died, took its second form, or is an open gate.
+// Applies what had already happened to an object when its record came: it died, took its second form, or is an open
+// gate.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { _QUESTWAR, _VILLAGE_EVENT } from '../battle/rules/battle_type_names.ts';
 import { setmap } from '../battle/rules/cell_maps.ts';
@@ -19,7 +20,10 @@ export function apply_past_events(object: BattleObject): void {
   if (opening === 1 || opening === 2) open_gate(object);
 }
 
-/** A gate stands as long as it has health. Before the battle only the second army may have empty stacks. */
+/**
+ * Returns true when an object is dead. A gate stands as long as it has health. While armies are being placed, an empty
+ * stack is usually only a free slot, except in the second army.
+ */
 function is_dead({ traits, nownumber, nowhealth, owner }: BattleObject): boolean {
   const { inserted, btype } = battle;
   const counts = inserted || owner === 2 || btype === _QUESTWAR || btype === _VILLAGE_EVENT;
@@ -37,11 +41,11 @@ function fall(object: BattleObject): void {
   set_visible(object.number?.layer, false);
 }
 
-/** It lets everyone pass. */
+/** Opens a gate, so that everyone can pass. */
 function open_gate(object: BattleObject): void {
   const { x, y, obj_index } = object;
   object.nownumber = 0;
-  // Lowered once
+  // It is lowered only once
   if (!object.refresh_it || battle.isgate !== obj_index) object.doing = 'down';
   battle.isgate = obj_index;
   for (const [column, row] of [

@@ -1,6 +1,9 @@
 // What blood rage gives to each creature at the levels 1, 2 and 3.
 
-/** Statistics, of which all reached levels add up, and abilities: 0 is taken away, others are given with their value. */
+/**
+ * What one level gives. Statistics, whose names begin with "rage", add up over all levels reached. An ability is set to
+ * its value here; 0 takes it away, and 4 is special (see `lasting` in setrage.ts).
+ */
 type Bonuses = Record<string, number>;
 
 type Levels = [first: Bonuses, second: Bonuses, third: Bonuses];
@@ -53,7 +56,7 @@ const creatures: [ids: number[], ...Levels][] = [
   [[397, 399, 433], { ragedamage: 5 }, { frightful_aura: 2 }, { fearattack: 2 }],
 ];
 
-/** By creature type. */
+/** The bonuses of the three levels by creature type. */
 export const ragebonus = new Map<number, Levels>(
   creatures.flatMap(([ids, ...levels]) => ids.map((id) => [id, levels] as const)),
 );

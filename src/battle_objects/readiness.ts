@@ -1,5 +1,5 @@
-// Whether everything that the battle shows is in place. The first yes starts the battle, and so does every later one
-// after the battle was not ready for a moment.
+// Checks whether everything that the battle shows has loaded. The battle starts as soon as it has, and again each time
+// it becomes ready after a moment in which it was not.
 import { mathrandom } from '../battle/numbers.ts';
 import { operations } from '../battle/operations.ts';
 import { show_full_screen_button } from '../battle/page/full_screen.ts';
@@ -18,9 +18,12 @@ import { request_terrain } from '../field/ground/ground_files.ts';
 import { show_surround } from '../field/ground/surround.ts';
 import { scene } from '../field/scene.ts';
 
-const first_picture = 100; // ms in which the battle shows itself before it asks for dozens of sounds
+const first_picture = 100; // ms for the battle to show itself before dozens of sounds are requested
 
-/** Keeps the answer in `initialized`. */
+/**
+ * Returns whether the battle is ready, and keeps the answer in `initialized`. Starts the battle when it has become
+ * ready.
+ */
 export function check_initialized(): boolean {
   const is_ready = is_everything_in_place();
   if (!is_ready) battle.initialized = false;
@@ -59,13 +62,13 @@ function start_battle(): void {
   show_surround(scene.ground);
   preload_once();
   operations.showchat?.(battle.nowturn);
-  // These records bring their own order of turns
+  // Records that begin with these letters bring their own order of turns
   if (/^[Pr]/.test(battle.command)) return;
   operations.calcinitiative?.(-1);
   operations.showatb?.(0);
 }
 
-/** Tells the server how far new players come. */
+/** Reports to the server that a new player's first battle has started. */
 function report_start(): void {
   const { btype, reg_loaded, no_reg_stat, player, warid } = battle;
   if (btype !== _REGWAR1 || reg_loaded || no_reg_stat) return;
@@ -80,7 +83,7 @@ function preload_once(): void {
   preload_music();
   if (!battle.android) operations.preload_cursors?.();
   if (battle.btype !== _REGWAR1) return;
-  // The next battle is fought on grass, whatever faction the player will choose
+  // The next battle is fought on grass, whichever faction the player chooses
   if (shell.kdv_app_client) request_terrain({ ...nobody, ground_name: 'land_grass' }, '_demo');
   else preload_home_cache(0);
 }

@@ -1,4 +1,4 @@
-// Takes an object's figure and label off the stage; the object itself stays.
+// Removes an object's figure and label from the stage; the object itself stays.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { destroy_node } from '../engine/draw/node_tree.ts';
 import { remove_nodes } from '../engine/figures/figure_nodes.ts';

@@ -1,18 +1,18 @@
-// A stack comes back to life. Dying has laid its figure down, taken its count away and hidden some: all of that ends here.
-// Its creatures have been counted before.
+// Brings a stack back to life. Its death laid the figure down, removed its count and hid some figures altogether; all
+// of this is undone here. The caller has already updated the number of creatures.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { battle } from '../battle/state.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
 import { back_to_rest } from '../engine/figures/back_to_rest.ts';
 import { set_number } from './count_label.ts';
 
-/** It stands there at once. */
+/** Shows the stack standing at once. */
 export function stand_again(object: BattleObject): void {
-  if (object.inited_show) back_to_rest(object); // else its completion shows it as it is then
+  if (object.inited_show) back_to_rest(object); // otherwise it is shown in its new state once it has loaded
   show_alive(object);
 }
 
-/** It gets up, and the records behind wait until it stands. */
+/** Has the stack get up; the records behind this one wait until it stands. */
 export function rise(object: BattleObject): void {
   Object.assign(object, { donow: '', doing: 'rise', active: true });
   battle.someactive = true;
@@ -22,6 +22,6 @@ export function rise(object: BattleObject): void {
 function show_alive(object: BattleObject): void {
   Object.assign(object, { dead: 0, last_dead: 0, mvisible: true });
   set_visible(object.layer, true);
-  set_visible(object.shadow_layer, object.shadow); // slow devices have dropped it
+  set_visible(object.shadow_layer, object.shadow); // `shadow` is false where slow devices have dropped it
   set_number(object);
 }

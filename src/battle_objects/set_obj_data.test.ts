@@ -1,4 +1,4 @@
-// What records do to objects and battle. Their figures' files never come here.
+// What object records change in objects and in the battle. The files of the figures never load in these tests.
 import { beforeEach, expect, test, vi } from 'vitest';
 
 vi.mock('../engine/figures/back_to_rest.ts', () => ({ back_to_rest() {} }));
@@ -119,8 +119,8 @@ test('who falls frees its cells, once', () => {
   occupy();
   apply({ count: 0 });
   expect(occupied()).toEqual([0, 0, 0, 0]);
-  occupy(); // by someone else
-  battle.obj[7].mvisible = false; // it has vanished
+  occupy(); // by another stack
+  battle.obj[7].mvisible = false; // its body has vanished
   apply({ count: 0 });
   expect(occupied()).toEqual([210, 210, 210, 210]);
   expect(battle.obj[7].mvisible).toBe(false);
@@ -163,7 +163,7 @@ test('before the battle the slots say how many there are', () => {
   expect(battle.obj_array).toEqual([1, 2]);
   expect(battle.stekdata[5]).toBe(record_text({ obj_index: 2, id: 5, count: 9 }).slice(1));
   expect(battle.steknumber.slice(1)).toEqual([4, 9, 5]);
-  // A split stack's second half, from the record of its creature
+  // The second half of a split stack, made from the record of its creature
   battle.steknumber[3] = 6;
   expect(apply({ obj_index: 2, id: 5, count: 9 }, 3)).toMatchObject({ obj_index: 3, nownumber: 6 });
 });

@@ -1,4 +1,4 @@
-// Applies one object record: makes the object that it tells of, or brings it up to date.
+// Applies one object record: makes the object that it describes, or brings it up to date.
 import { action_values, type BattleObject, status_values } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { type ObjectRecord, type RecordHead, read_object_record } from '../battle/records/object_record.ts';
@@ -24,8 +24,8 @@ import { set_pole_pos } from './set_pole_pos.ts';
 import { init_filters } from './tints.ts';
 
 /**
- * `text` is a record without its leading "M". With `my_i` the object of that number is built anew from it, `plus` rows
- * further down.
+ * Applies the record `text`, which comes without its leading "M". With `my_i` it makes a new object of that number from
+ * the record, `plus` rows further down.
  */
 export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   const record = read_object_record(text);
@@ -42,7 +42,7 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
     mvisible: true,
     scaling: field.scaling2,
   });
-  // Before the battle a slot's stack may have been split
+  // Before the battle the stack of a slot may have been split
   if (!battle.inserted) object.nownumber = battle.steknumber[number] ?? object.nownumber;
   count_armies_beside(object);
   object.y += plus;
@@ -50,7 +50,7 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   take_tail(object, record);
   apply_effects(object, record.effects);
   apply_past_events(object);
-  if (object.dead && object.last_dead) object.mvisible = was_visible; // some bodies vanish
+  if (object.dead && object.last_dead) object.mvisible = was_visible; // some bodies have vanished
   if (object.refresh_it) show_changes(object);
   else {
     make_figure(object);
@@ -59,12 +59,15 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   count_campaign_slot(object);
 }
 
-/** The wall below the field goes on beyond it, in objects of their own. */
+/** Continues the wall at the lower edge by four more rows, each an object of its own. */
 function lengthen_wall(text: string, number: number): void {
   for (let row = 1; row <= 4; row++) set_obj_data(text, number + 300 + row, row);
 }
 
-/** Before the battle every stack is the content of a placement slot; the slots share the record of a creature. */
+/**
+ * Fills a placement slot. Before the battle every stack is the content of such a slot, and slots with the same creature
+ * share one record.
+ */
 function keep_slot(slot: number, { id, nownumber, x, y }: RecordHead, text: string): void {
   if (id > 0) battle.stekdata[id] ??= text;
   battle.stekid[slot] = id;
@@ -73,7 +76,7 @@ function keep_slot(slot: number, { id, nownumber, x, y }: RecordHead, text: stri
   battle.steky[slot] = y;
 }
 
-/** Ends what the object is doing and remembers how it was. */
+/** Ends what the object is doing, and remembers its old values. */
 function begin_update(object: BattleObject): BattleObject {
   if (object.inited_image) def_pos(object);
   object.refresh_it = 1;
@@ -112,7 +115,7 @@ function new_object(number: number, text: string): BattleObject {
   return object;
 }
 
-/** Names, abilities and spells. Abilities stay until a record takes them away. */
+/** Takes names, abilities and spells from a record. Abilities stay until a record takes them away. */
 function take_tail(object: BattleObject, record: ObjectRecord): void {
   const { lname, version, names, perks, traits, spells } = record;
   if (perks) battle.perks[object.owner] = perks;
@@ -126,7 +129,7 @@ function take_tail(object: BattleObject, record: ObjectRecord): void {
   if (bigx > 1 || bigy > 1) block_cells(object);
 }
 
-/** Nobody walks over what stands on several cells. */
+/** Blocks the cells of an object that covers more than two columns or rows, so that no stack walks over them. */
 function block_cells(object: BattleObject): void {
   battle.iswalls = true;
   for (const { x, y } of covered_cells(object)) {
@@ -135,7 +138,7 @@ function block_cells(object: BattleObject): void {
 }
 
 function show_changes(object: BattleObject): void {
-  if (!object.inited_show) return; // its completion shows it as it is then
+  if (!object.inited_show) return; // it is shown in its new state once it has loaded
   const { x, y, l_x, l_y, nownumber, l_nownumber, l_filters } = object;
   if (object.last_dead && !object.dead) stand_again(object);
   set_pole_pos(object, x, y);
@@ -147,7 +150,7 @@ function show_changes(object: BattleObject): void {
   show_obj(object);
 }
 
-/** In a campaign every stack of the viewer that can be placed has its slot. */
+/** Counts the placement slots of a campaign: every stack of the viewer that can be placed has one. */
 function count_campaign_slot(object: BattleObject): void {
   const { obj_index, owner, traits } = object;
   if (battle.inserted || battle.btypeold !== _CAMPAIGN_WAR || owner !== battle.playero) return;

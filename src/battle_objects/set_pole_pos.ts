@@ -1,4 +1,4 @@
-// Stands figures on places of the field: point on the stage, size, facing, and the lean of their shadow.
+// Places figures on the field: sets their point on the stage, their size and facing, and the lean of their shadow.
 import { shadow_height } from '../battle/constants.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
@@ -13,8 +13,8 @@ import { get_view_obj } from './facing.ts';
 import { figure_size, is_big_tower } from './figure_size.ts';
 
 /**
- * Stands a figure on a cell or, on its way, between cells. `view_def` asks for a facing, 0 leaves it to the rules; with
- * `no_z` the depth key stays.
+ * Places a figure on a cell, or between cells while it is on its way. `view_def` is the wanted facing; 0 leaves it to
+ * the rules. With `no_z` the depth key stays as it is.
  */
 export function set_pole_pos(figure: Figure, x: number, y: number, view_def = 0, no_z = false): void {
   if (!no_z) {
@@ -22,7 +22,7 @@ export function set_pole_pos(figure: Figure, x: number, y: number, view_def = 0,
     get_obj_z(figure, y);
     if (figure.z !== before) battle.need_sort = true;
   }
-  if (!figure.inited_image) return; // it is placed when its files are there
+  if (!figure.inited_image) return; // it is placed once its files have loaded
 
   const [column, row] = foot_place(figure, x, y);
   const cell = getxa(column, row);
@@ -42,7 +42,7 @@ export function set_pole_pos(figure: Figure, x: number, y: number, view_def = 0,
   show_obj(figure);
 }
 
-/** A figure of several cells stands in their middle. */
+/** Returns the place of a figure's foot. One that covers several cells is moved towards their middle. */
 function foot_place(figure: Figure, x: number, y: number): [column: number, row: number] {
   const { big, bigx = 0, bigy = 0 } = figure;
   const is_square = big && !bigx && !bigy && !figure.magic_spell;
@@ -53,7 +53,7 @@ function foot_place(figure: Figure, x: number, y: number): [column: number, row:
   return [x, y];
 }
 
-/** The dead lie as they fell, and still objects cannot be turned. */
+/** Returns the facing in which a figure is drawn. The dead lie as they fell, and still objects can't be turned. */
 function shown_facing(figure: Figure, view_def: number): number {
   if (figure.magic_spell) return view_def || 1;
   const { statix, warmachine } = figure.traits;
@@ -63,7 +63,7 @@ function shown_facing(figure: Figure, view_def: number): number {
   return (can_turn && view_def) || get_view_obj(figure);
 }
 
-/** Spell sprites may be drawn out to reach from cell to cell. */
+/** Stretches a spell sprite that reaches from cell to cell. */
 function stretch({ mobject, mobject_arrow, s_y = 1, y_scale, scaling }: Figure, s_x: number, p: number) {
   const height = y_scale ? (s_y * field.kletka_height) / 67 / scaling / p : s_y;
   for (const node of [mobject, mobject_arrow]) {
@@ -72,7 +72,7 @@ function stretch({ mobject, mobject_arrow, s_y = 1, y_scale, scaling }: Figure, 
   }
 }
 
-/** The shadow lies flat on the ground and leans as the columns do. */
+/** Lays the shadow flat on the ground, leaning as the columns do. */
 function lay_shadow({ shadow_layer, b_view }: Figure, cell: CellCorners, column: number) {
   if (!shadow_layer) return;
   const lean = column_lean(cell);

@@ -6,7 +6,7 @@ import { setrage } from './setrage.ts';
 
 beforeEach(back_to_load_values);
 
-/** Ten creatures with 10 health each. */
+/** Makes a stack of ten creatures with 10 health each. */
 const stack = (obj_index: number, changes: Changes) =>
   test_object({
     ...{ ...status_values(), obj_index, nownumber: 10, maxhealth: 10, nowhealth: 10, realhealth: 10 },

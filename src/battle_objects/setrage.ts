@@ -1,4 +1,4 @@
-// Gives a stack what its blood rage grants.
+// Gives a stack the bonuses of its blood rage.
 import { battle } from '../battle/state.ts';
 import { ragebonus } from './ragebonus.ts';
 
@@ -7,7 +7,10 @@ type Stat = (typeof stats)[number];
 
 const is_stat = (name: string): name is Stat => name.startsWith('rage');
 
-/** Level 0 to 3. It may be called again and again: the health moves by the difference only. */
+/**
+ * Sets the rage of stack `i` to level `lev`, 0 to 3. It may be called again and again: the health changes only by the
+ * difference.
+ */
 export function setrage(i: number, lev: number): void {
   const stack = battle.obj[i];
   const ragehpwas = stack.ragehp;
@@ -26,9 +29,12 @@ export function setrage(i: number, lev: number): void {
   }
 }
 
-const lasting = 4; // grants the ability, but a level that is not reached leaves it as it is
+const lasting = 4; // a level with this value grants the ability; below that level the ability stays as it is
 
-/** A value of 0 takes the ability away, so below its level the stack has it. */
+/**
+ * Switches an ability by the level that brings it. A value of 0 takes the ability away, so below that level the stack
+ * has it.
+ */
 function switch_ability(traits: Record<string, number>, name: string, value: number, is_reached: boolean) {
   if (is_reached) traits[name] = value === lasting ? 2 : value;
   else if (value !== lasting) traits[name] = value === 0 ? 1 : 0;

@@ -1,5 +1,5 @@
 // Tints that show the state of an object: bosses, the invisible, the summoned, the petrified and others. They are made
-// anew each time, so none outlives its cause.
+// anew each time, so no tint outlives its cause.
 import type { Filter } from 'pixi.js';
 import type { BattleObject } from '../battle/battle_object.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
@@ -15,14 +15,14 @@ import {
   multiply_colours,
 } from '../engine/renderers/webgl_filters.ts';
 
-/** What an object's `filter_id` says of it; 0 untinted. */
+/** The state that an object's `filter_id` stands for; 0 means untinted. */
 const filter_ids = { boss: 1, invisible: 2, phantom: 3, summoned: 4, stoned: 5, highlight: 6, mega: 7 };
 
 type State = keyof typeof filter_ids;
 
 const has = (object: BattleObject, effect: string) => effect_value(object, effect) !== undefined;
 
-/** The states of an object that may tint it; the last one counts most. */
+/** Returns the states of an object that may tint it; the last one takes precedence. */
 export function tinting_states(object: BattleObject): State[] {
   const states: [State, boolean][] = [
     ['boss', object.boss !== 0],
@@ -40,7 +40,7 @@ export function init_filters(object: BattleObject): void {
   const before = object.filters_checksum;
   if (object.under_layer.konva_obj) init_filters_for_konva(object);
   else init_filters_for_pixi(object);
-  // At rest it is a bitmap, which keeps its old colours; what plays is drawn anew in every tick
+  // A figure at rest is a bitmap, which keeps its old colours; one that moves is redrawn in every tick
   if (object.filters_checksum === before || object.doing) return;
   object.need_refresh = 1;
   show_obj(object);
@@ -70,7 +70,7 @@ const canvas_tints: Partial<Record<State, (object: BattleObject) => CanvasTint>>
   highlight: () => ({ filter: GlowTest }),
 };
 
-/** All tints lie over one another. */
+/** Applies all tints on top of one another. */
 export function init_filters_for_konva(object: BattleObject): void {
   const { under_layer } = object;
   const states = tinting_states(object).filter((state) => canvas_tints[state]);
@@ -85,7 +85,7 @@ export function init_filters_for_konva(object: BattleObject): void {
   note_tints(object, states);
 }
 
-/** The highlight lies on another node, see `get_GlowFilter`. */
+/** The highlight is on another node, see `get_GlowFilter`. */
 const webgl_tints: Partial<Record<State, (object: BattleObject) => Filter[]>> = {
   boss: () => [multiply_colours(1.8, 1, 1)],
   invisible: ({ setInvis: level }) => {
@@ -98,7 +98,7 @@ const webgl_tints: Partial<Record<State, (object: BattleObject) => Filter[]>> = 
   mega: () => [green_from_red()],
 };
 
-/** Only the last tint shows. */
+/** Applies only the last tint. */
 export function init_filters_for_pixi(object: BattleObject): void {
   const states = tinting_states(object).filter((state) => webgl_tints[state]);
   const last = states.at(-1);

@@ -1,4 +1,4 @@
-// Loading, layout and ticks of a battle are one mechanism: these tests run it as a whole.
+// Loading, layout and ticks of a battle depend on one another, so these tests run them together.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
 import { stop_polling } from '../battle/server/polling.ts';
@@ -12,13 +12,16 @@ import { resize_start, resized_war_scr } from './layout/layout.ts';
 import { scene } from './scene.ts';
 import { field } from './state.ts';
 
-/** Waits until some more ticks have done their work; a dead chain never gets there. */
+/** Waits until at least three more ticks have done their work. Once the chain of ticks has broken, this times out. */
 async function some_ticks(): Promise<void> {
   const before = battle.total_frames;
   await expect.poll(() => battle.total_frames - before).toBeGreaterThan(2);
 }
 
-/** Ticks in the time that one takes: a single chain has one at the most, but for the ends of the measured time. */
+/**
+ * Measures how many ticks run in one `timer_interval`. A single chain has at most one; what the measured time cuts off
+ * at its ends can add a little.
+ */
 async function ticks_at_a_time(): Promise<number> {
   const before = battle.total_frames;
   const start = performance.now();
@@ -106,7 +109,7 @@ describe.each([
     expect(document.querySelectorAll('#pole canvas')).toHaveLength(1);
     expect(document.querySelectorAll('#pole2 canvas')).toHaveLength(1);
     expect(await ticks_at_a_time()).toBeLessThan(1.5);
-    expect(intervals.mock.calls.map(([, pause]) => pause)).toEqual([30_000]); // polling; the music's watch goes on
+    expect(intervals.mock.calls.map(([, pause]) => pause)).toEqual([30_000]); // polling; the music watch still runs
     expect(battle.f_lcolor).toBe('rgb(51,51,153)');
   });
 

@@ -1,5 +1,6 @@
-// The marks that every free cell has, hidden at first: a dark shade (zones of movement and placement) and a light
-// outline, green where a stack would stand, red on what it would hit. Each layout pass makes them anew.
+// The marks of the free cells. Each cell has two, hidden at first: a dark shade for the zones of movement and
+// placement, and a light outline, green where a stack would stand and red where it would hit. Each layout pass makes
+// them anew.
 import { cell_index } from '../battle/rules/cell_maps.ts';
 import { type Cell, covered_cells, type Footprint } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
@@ -11,16 +12,16 @@ import { destroy_node, Make_addChild } from '../engine/draw/node_tree.ts';
 import type { CellCorners } from './geometry.ts';
 import { scene } from './scene.ts';
 
-/** What an outline says of its cell: a stack would stand there, or be hit. */
+/** What an outline means: a stack would stand on the cell, or would be hit there. */
 export type CellLook = 'place' | 'target';
 
-/** What a shade says of it. */
+/** What a shade means. */
 export type ShadeLook =
   | 'acting' // the acting stack stands there
-  | 'reach' // it can go there
-  | 'other_reach' // the stack under the pointer could
+  | 'reach' // the acting stack can go there
+  | 'other_reach' // the stack under the pointer could go there
   | 'both_reach'
-  | 'pointed_at'; // by a hint arrow
+  | 'pointed_at'; // a hint arrow points at it
 
 type CellMark = DrawNode & { look?: CellLook | ShadeLook };
 
@@ -31,21 +32,21 @@ export interface CellMarks {
   outlines: CellMark[];
 }
 
-const zone_colour = '#16357f'; // as the shadows on snow
+const zone_colour = '#16357f'; // like shadows on snow
 
 const looks: Record<CellLook | ShadeLook, LineStyle> = {
   place: { fill: '#2f9a57', stroke: '#e2ffe9' },
   target: { fill: '#c0303c', stroke: '#ffe3e0' },
   acting: { fill: '#efbd57', opacity: 0.5 },
   reach: { fill: zone_colour, opacity: 0.3 },
-  other_reach: { fill: '#7d2e14', opacity: 0.2 }, // as fallen leaves: apart from the zone on grass and on snow
+  other_reach: { fill: '#7d2e14', opacity: 0.2 }, // like fallen leaves: differs from `reach` on grass and on snow
   both_reach: { fill: zone_colour, opacity: 0.5 },
   pointed_at: { fill: 'black', opacity: 0.6 },
 };
 
 const outline_opacity = 0.7;
 
-/** Without a look the mark is hidden. */
+/** Shows a mark in the given look; without a look hides it. */
 function show_mark(mark: CellMark | undefined, look: CellMark['look']): void {
   if (mark && look && mark.look !== look) {
     mark.look = look;
@@ -55,21 +56,23 @@ function show_mark(mark: CellMark | undefined, look: CellMark['look']): void {
   set_visible(mark, look !== undefined);
 }
 
-/** Lights the outline of a cell by its number; without a look it goes out. */
+/** Shows the outline of the cell with this number; without a look hides it. */
 export const light_cell = (cell: number, look?: CellLook): void =>
   show_mark(scene.cell_marks?.outlines[cell], look);
 
-/** In `battle.lastshad`: the cells that an attack would touch. The next look lights them anew. */
+/**
+ * The value of `battle.lastshad` while the cells that an attack would touch are lit. The next hover lights them anew.
+ */
 export const several_cells = -2;
 
-/** Where a stack would stand with its anchor on a cell. */
+/** Shows or hides the outlines of the cells that a stack of this shape covers when its top-left cell is `anchor`. */
 export function light_footprint(shape: Omit<Footprint, keyof Cell>, anchor: number, on: boolean): void {
   for (const { x, y } of covered_cells({ ...shape, x: 0, y: 0 })) {
     light_cell(anchor + cell_index(x, y), on ? 'place' : undefined);
   }
 }
 
-/** The same as `light_cell` for the cell's shade. */
+/** Like `light_cell`, for the cell's shade. */
 export function shade_cell(cell: number, look?: ShadeLook): void {
   if (look) show_cell_shades(true);
   show_mark(scene.cell_marks?.shades[cell], look);
@@ -78,7 +81,7 @@ export function shade_cell(cell: number, look?: ShadeLook): void {
 /** Shows or hides all shades at once; each keeps its own visibility. */
 export const show_cell_shades = (visible: boolean): void => set_visible(scene.cell_marks?.shadow1, visible);
 
-/** Makes room for the marks of a new grid. */
+/** Removes the marks of the old grid and makes empty layers for those of a new one. */
 export function renew_cell_marks(): void {
   if (scene.cell_marks) {
     destroy_node(scene.cell_marks.shadow1);
@@ -104,7 +107,7 @@ export function add_cell_marks(column: number, row: number, { x, y }: CellCorner
   Make_addChild(kletki, outline);
 }
 
-/** Shades a cell that nobody can enter, for as long as the grid stands. */
+/** Shades a cell that no stack can enter. The shade stays until the grid is drawn anew. */
 export function add_barrier({ x, y }: CellCorners): void {
   const corners = x.flatMap((corner, i) => [Math.round(corner), Math.round(y[i])]);
   const shade = polygon(corners, { fill: 'black', opacity: 0.45 });

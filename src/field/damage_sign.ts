@@ -3,7 +3,7 @@ import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { My_image_setAttrs } from '../engine/draw/images.ts';
 import { scene } from './scene.ts';
 
-/** Has a copy of the sign show one half or the whole. */
+/** Crops a copy of the sign to one half, or shows it whole. */
 export function cut_sign(sign: DrawNode, part: 'losses' | 'damage' | 'both'): void {
   const whole = scene.sprites.myuron.option.crop!;
   const height = part === 'both' ? whole.height : whole.height / 2;

@@ -1,4 +1,5 @@
-// Which of two things on the units stage hides the other. Whatever moves sets `battle.need_sort`; the next tick sorts.
+// The order in which things on the units stage hide one another. Code that moves a thing sets `battle.need_sort`, and
+// the next tick sorts.
 import { battle } from '../battle/state.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import { set_ZIndex } from '../engine/draw/node_tree.ts';
@@ -9,7 +10,7 @@ export interface DepthEntry {
   layer: DrawNode;
   arrow_layer?: DrawNode; // its missiles in flight
   uron_layer?: DrawNode; // its floating number
-  inited_show: boolean; // what was never shown takes no part
+  inited_show: boolean; // false: not shown yet, takes no part
   z: number; // the larger, the further in front
 }
 
@@ -17,7 +18,7 @@ const Zarray: DepthEntry[] = [];
 
 const compareNumeric_z = (a: DepthEntry, b: DepthEntry) => a.z - b.z;
 
-/** Enters something that is no battle object. */
+/** Adds something that is not a battle object. */
 export function add_to_depth_order<Entry extends DepthEntry>(entry: Entry): Entry {
   scene.obj_z_array.push(entry);
   scene.non_obj_z_array.push(entry);
@@ -25,7 +26,10 @@ export function add_to_depth_order<Entry extends DepthEntry>(entry: Entry): Entr
   return entry;
 }
 
-/** Gives everything that is shown its place among its siblings; equal depths keep the order of their entry. */
+/**
+ * Sets the drawing order of everything that has been shown. Entries of equal depth stay in the order in which they were
+ * added.
+ */
 export function Zsort(): void {
   Zarray.length = 0;
   for (const entry of scene.obj_z_array) {

@@ -4,7 +4,7 @@ import { battle } from '../battle/state.ts';
 import { Make_draw, stage } from '../engine/draw/stages.ts';
 import { scene } from './scene.ts';
 
-/** Until when a stage counts as being drawn. */
+/** The times (ms) until which the two stages count as being drawn. */
 let units_drawing = 0;
 let ground_drawing = 0;
 
@@ -23,7 +23,10 @@ export function draw_ground_now(): void {
   ground_drawing = end_of_pause();
 }
 
-/** For a battle that stands still: the stages take turns. */
+/**
+ * Draws the units of a paused battle. It skips the draw while either stage counts as being drawn, so the stages take
+ * turns.
+ */
 export function draw_units_between(): void {
   const now = performance.now();
   if (now < units_drawing || now < ground_drawing) return;

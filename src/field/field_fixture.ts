@@ -18,7 +18,7 @@ const sprite_names = [
   ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => `cursor${number}`),
 ];
 
-/** Parts of 10 × 10, side by side in one row of the atlas. */
+/** Fills in the skeleton and the markup of an atlas whose parts, 10 × 10 px each, lie side by side in one row. */
 function fill_tables(model: string, names: string[], constants = {}): void {
   const parts = names.map((name, i) => [i + 1, { name, sdx: -5, sdy: -10 }]);
   const skeleton = { c_length: names.length, ...constants, ...Object.fromEntries(parts) };
@@ -53,7 +53,7 @@ async function load(name: string, width: number, height: number): Promise<void> 
   Object.assign(image_obj[name]!, { image: await picture(width, height), loaded: true });
 }
 
-/** Lets a file arrive; the ground is told. */
+/** Lets files arrive, then calls the ground's `init_this_obj` as loading does. */
 export async function arrive(name: keyof typeof files): Promise<void> {
   await files[name]();
   scene.ground.init_this_obj();
@@ -65,7 +65,7 @@ export async function arrive_all(): Promise<void> {
   await arrive('atlases');
 }
 
-/** Opens the stages and the battle, as the entry of the combat client does. */
+/** Opens the stages and the battle as the entry point of the combat client does. */
 export async function open_battle(tip: 0 | 1): Promise<void> {
   document.body.innerHTML = '<div id="pole2"></div><div id="pole"></div>';
   document.body.style.margin = '0';

@@ -1,14 +1,18 @@
-// How much of the stage the controls of the battle page leave free: a number that lies under them cannot be read.
+// How much of the stage the controls of the battle page leave free. Numbers must stay in this part: under a control
+// they could not be read.
 import { battle } from '../battle/state.ts';
 import { place_on_stage } from '../engine/draw/pointer.ts';
 
-/** They stand over the upper edge of the field. The buttons in its corners are as high as the first of them. */
+/** Controls over the upper edge of the field. The buttons in its corners are as high as the first one. */
 const above = ['btn_settings', 'log_panel'];
 
-/** Of those at the right edge the one that is always there. */
+/** The only control at the right edge that is always there. */
 const beside = 'wait_button';
 
-/** Stage px. Phones held tall have room for the controls above and below the field. */
+/**
+ * Returns where the free part begins at the top and ends at the right, in stage px. On a phone held upright the
+ * controls have room above and below the field, so the whole field is free.
+ */
 export function free_stage(): { top: number; right: number } {
   const { stage_width, atby } = battle;
   const free = { top: 0, right: stage_width };

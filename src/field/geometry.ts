@@ -1,5 +1,5 @@
-// The field in perspective: a trapezoid of `defxn` - 2 columns and `defyn` rows, from cell to screen and back.
-// Margins are design pixels of a field 1920 wide; times `scaling` they are stage pixels.
+// The field in perspective, a trapezoid of `defxn` - 2 columns and `defyn` rows: converts places on it to stage points
+// and back. Margins are design pixels of a field 1920 wide; multiplied by `scaling` they are stage pixels.
 import { original_width } from '../battle/constants.ts';
 import { battle } from '../battle/state.ts';
 import { field } from './state.ts';
@@ -10,10 +10,10 @@ export interface CellCorners {
   y: [number, number, number, number];
   xc: number;
   yc: number;
-  p: number; // perspective: width of the field at the cell's top edge over its bottom width
+  p: number; // perspective: the field's width at the cell's top edge divided by that at its bottom
 }
 
-/** A fractional place on the field: column line and row line. */
+/** A place on the field, as distances from its left and upper edge in columns and rows; may be fractional. */
 export interface FieldPlace {
   x: number;
   y: number;
@@ -33,7 +33,7 @@ const left_edge_at = (row: number) =>
 const column_line_x = (column: number, row: number) =>
   left_edge_at(row) + (width_at(row) * column) / (battle.defxn - 2);
 
-/** The corners of a cell; columns and rows may be fractional or lie beyond the field. */
+/** Returns the corners of a cell. Column and row may be fractional or lie beyond the field. */
 export function getxa(x: number, y: number): CellCorners {
   const left = column_line_x(x - 1, y);
   const right = column_line_x(x, y);
@@ -50,20 +50,23 @@ export function getxa(x: number, y: number): CellCorners {
   };
 }
 
-/** How far the columns lean over at a cell, in radians. Shadows on the ground lean with them. */
+/** Returns how far the columns lean over at a cell, in radians. Shadows on the ground lean as much. */
 export function column_lean({ x, y }: CellCorners): number {
   const across = (x[3] - x[0] + x[2] - x[1]) / 2;
   return Math.atan2(Math.abs(across), y[0] - y[3]);
 }
 
-/** The place under a stage point: the cell is (ceiling of x, ceiling of y). Corner 1 of `getxa` leads back. */
+/**
+ * Returns the place under a stage point. Both values rounded up are the cell. For this place `getxa` returns the point
+ * again, as corner 1.
+ */
 export function getxa_from(screen_x: number, screen_y: number): FieldPlace {
   const y = (screen_y - battle.scr_top - field.pole_top_now) / (field.pole_height / battle.defyn);
   const x = (screen_x - left_edge_at(y)) / (width_at(y) / (battle.defxn - 2));
   return { x, y };
 }
 
-/** Takes the scales from the stage's width and its margins. */
+/** Computes both scales from the stage's width and its margins. */
 export function set_scaling(): void {
   const { stage_width, scr_left, scr_right, minus_pole } = battle;
   const width = stage_width - scr_left - scr_right;
@@ -79,7 +82,7 @@ export function set_pole_data(width: number, height: number, scaling: number, to
   field.pole_height = height - battle.scr_top - (battle.pole_top + battle.pole_bottom) * scaling;
   field.kletka_width = field.pole_bottom_width / columns;
 
-  // A row is never taller than a bottom cell is wide; what is cut off stays empty below the field.
+  // A row is never taller than a bottom cell is wide. The height that this takes away stays empty below the field.
   let tallest_row = field.kletka_width;
   if (battle.iscastle) tallest_row *= 0.8;
   if (battle.iscastle_wall) tallest_row *= columns / 14;
@@ -94,7 +97,7 @@ export function set_pole_data(width: number, height: number, scaling: number, to
   field.pole_top_now = battle.pole_top * scaling;
 }
 
-/** Height of a row over the width of a bottom cell, below which the rows count as too flat. */
+/** Returns the smallest ratio of a row's height to a bottom cell's width at which rows don't yet count as too flat. */
 function flattest_row(): number {
   const { defyn, like_flash, kvadrati } = battle;
   const by_rows = Math.max(0.15, 4.24 / defyn);

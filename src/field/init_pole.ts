@@ -1,4 +1,4 @@
-// Sets the scene of a battle on its two open stages, asks for all it needs and starts polling and ticks.
+// Sets up the scene of a battle on its two open stages, requests the ground's files and starts polling and ticks.
 import { operations } from '../battle/operations.ts';
 import { start_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
@@ -20,7 +20,7 @@ import { timer_show_army } from './ticks/frame_loop.ts';
 
 const texts_depth = 100_000;
 
-/** `cont` is the page element of the units stage, `subpath` the picture path. */
+/** Opens the battle. `cont` is the id of the units stage's page element, `subpath` the path of the pictures. */
 export function init_pole(cont: string, subpath: string): void {
   battle.stage_width = get_stage_width(cont) + battle.scr_right;
   battle.stage_height = get_stage_height(cont) + battle.scr_bottom;
@@ -62,7 +62,7 @@ function open_scene(cont: string, subpath: string, ground: Ground): void {
   init_interface();
 }
 
-/** Removes the stages of a page element, and all that stood on them. */
+/** Removes the units stage in the page element `cont`, its ground stage, and everything that stood on them. */
 export function remove_stages(cont: string): void {
   for (const figure of [...Object.values(battle.obj), ...Object.values(battle.spells)]) figure.removed = true;
   for (const name of Object.keys(scene)) delete scene[name as keyof typeof scene];
@@ -72,7 +72,7 @@ export function remove_stages(cont: string): void {
 
 let watches_music = false;
 
-/** One watch serves all battles of the page. */
+/** Starts checking the music every second. One timer serves all battles of the page. */
 function watch_music(): void {
   if (watches_music) return;
   watches_music = true;

@@ -1,5 +1,5 @@
-// The sprites that the pointer, the hover and the hints show over the field: cursors, the sign of a blow and of its
-// damage, the panel of a stack, rings and arrows. All are made once a battle, hidden, from one atlas.
+// The sprites that the pointer, the hover and the hints show over the field: cursors, the signs of a blow and of its
+// damage, the panel of a stack, rings and arrows. Each battle makes them all from one atlas, hidden at first.
 import { mini_info_font_size, rotation_ring_speed, uron_font_size } from '../battle/constants.ts';
 import { battle } from '../battle/state.ts';
 import { uron_data } from '../battle/texts/uron_style.ts';
@@ -36,18 +36,18 @@ export interface InterfaceSprite extends Sprite, DepthEntry {
 
 /** The forecast of a blow: kills above damage. */
 export interface ForecastSign extends InterfaceSprite {
-  myuron2: DrawNode; // carries its size
+  myuron2: DrawNode; // scales the whole sign
   line1: DrawNode;
   line2: DrawNode;
 }
 
-/** What a hint arrow can point at beside cells: parts of the initiative bar, buttons, and the steps of a placement. */
+/** What a hint arrow can point at besides cells: parts of the initiative bar, buttons, and the steps of a placement. */
 export type ArrowTarget = 'atb00' | 'exbut1' | 'panel.waitbutton' | 'panel.defendbutton';
 
 export interface HintArrow extends InterfaceSprite {
-  x1: number | ArrowTarget; // column of the cell, which may be fractional
-  y1: number; // and row
-  obj_link: number; // the stack whose cells are lit under it, 0 none
+  x1: number | ArrowTarget; // column of the cell, may be fractional
+  y1: number; // row, may be fractional
+  obj_link: number; // the stack whose cells are shaded under it, 0 for none
 }
 
 export interface PanelRow extends Sprite {
@@ -67,11 +67,11 @@ export interface InterfaceSprites {
   myuron: ForecastSign;
   hintarrow: HintArrow[]; // 1 to 9
   ring1: InterfaceSprite; // under an acting stack of the viewer's side
-  ring2: InterfaceSprite; // and of the enemy
+  ring2: InterfaceSprite; // under an acting enemy stack
   mini_info_panel: MiniInfoPanel;
 }
 
-/** The depth of hint arrows: before the field and the initiative bar. */
+/** The depth of hint arrows: in front of the field and the initiative bar. */
 export const in_front = 5_000_000;
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const row_names: RowName[] = ['health', 'mana', 'arrow', 'blood', 'tnv', 'wave'];
@@ -92,14 +92,14 @@ export function init_war_images(): void {
   if (battle.tnvscore > 0) showmitnv();
 }
 
-/** Entry 0 stays empty. */
+/** Makes one sprite for each number from 1 to 9; entry 0 stays empty. */
 const by_number = <T>(make: (number: number) => T): T[] => {
   const made: T[] = [];
   for (const number of numbers) made[number] = make(number);
   return made;
 };
 
-/** A hidden node in the depth order. */
+/** Adds a hidden node to the depth order. */
 function hidden_entry(z: number): DepthEntry {
   const layer = Make_Sprite();
   set_visible(layer, false);
@@ -197,7 +197,7 @@ export function hide_rings(): void {
   set_visible(scene.sprites?.ring2.layer, false);
 }
 
-/** Hides what the hover shows of a coming blow. */
+/** Hides the signs of a blow and of its damage, which the hover shows. */
 export function hide_forecast(): void {
   set_visible(scene.sprites?.myuron.layer, false);
   set_visible(scene.sprites?.csword.layer, false);

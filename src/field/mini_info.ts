@@ -1,4 +1,5 @@
-// The panel beside the initiative bar: figures of the stack under the pointer, or the score of a survival battle.
+// The panel beside the initiative bar: shows the values of the stack under the pointer, or the score of a survival
+// battle.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { mini_info_font_size } from '../battle/constants.ts';
 import { is_survival } from '../battle/rules/battle_types.ts';
@@ -17,7 +18,7 @@ type Line = [row: Row, text: string];
 
 const most_rows = 3;
 
-/** What the panel says of an object, in the order of its rows. */
+/** Returns what the panel shows for an object, in the order of its rows. */
 export function mini_info_lines(object: BattleObject): Line[] {
   const { traits, nowhealth, maxhealth, nowmanna, maxmanna, shots } = object;
   const lines: Partial<Record<Row, string>> = {};
@@ -46,13 +47,13 @@ export function showmi(number: number): void {
   });
 }
 
-/** No stack is pointed at: in a survival battle the panel shows the score again. */
+/** Hides the panel when the pointer is on no stack. In a survival battle it shows the score again. */
 export function hide_mini_info(): void {
   set_visible(scene.sprites?.mini_info_panel.layer, false);
   if (is_survival(battle.btype)) showmitnv();
 }
 
-/** The score and the wave of a survival battle. */
+/** Shows the score and the wave of a survival battle. */
 export function showmitnv(): void {
   const { tnvscore, tnvwave } = battle;
   if (!scene.sprites || !tnvscore) return;
@@ -80,7 +81,7 @@ function open_panel(lines: Line[], arrange: (row: PanelRow, i: number) => void):
   set_visible(layer, true);
 }
 
-/** Right of the initiative bar, level with its top. */
+/** Puts the panel to the right of the initiative bar, level with its top. */
 export function mini_info_panel_scale(): void {
   const { stage_width, scr_left, scr_right, scr_top, atb_width, atb_scaling, atb_count, atb_top } = battle;
   const { layer } = scene.sprites.mini_info_panel;
@@ -91,7 +92,7 @@ export function mini_info_panel_scale(): void {
   set_scaleY(layer, field.scaling * atb_scaling);
 }
 
-/** A long text is written smaller, in the middle of its row. */
+/** Shrinks a text that is wider than `widest`, and centres it vertically in its row. */
 function fit_text({ line }: PanelRow, widest: number): void {
   let size = mini_info_font_size;
   set_fontSize(line, size);

@@ -1,5 +1,5 @@
-// What stands on the two stages of the running battle: the ground stage below, always drawn by the canvas renderer,
-// and the units stage above it. Every battle makes it anew; there is none while `battle.war_scr` is empty.
+// What stands on the two stages of the running battle: the ground stage below, always drawn by the canvas renderer, and
+// the units stage above it. Each battle makes the scene anew; without a battle (`battle.war_scr` is '') it is empty.
 import type { DrawNode } from '../engine/draw/draw_node.ts';
 import type { HelpOverlay } from '../playback/tutorial/help_overlay.ts';
 import type { InitiativeBar } from '../turn_order/bar/bar_nodes.ts';
@@ -14,7 +14,7 @@ export interface Scene {
 
   // Units stage
   unit_layer: DrawNode; // holds figures, bushes, labels and interface sprites in their depth order
-  obj_z_array: DepthEntry[]; // all that takes part in the depth order
+  obj_z_array: DepthEntry[]; // everything in the depth order
   non_obj_z_array: DepthEntry[]; // the same without the battle objects
   infos: DrawNode; // texts above the field
   wtext?: DrawNode; // status line
@@ -25,7 +25,7 @@ export interface Scene {
   atb?: InitiativeBar;
 
   // Ground stage
-  second_layer: DrawNode; // its one layer: the ground, then the shades
+  second_layer: DrawNode; // its only layer: holds the ground and, above it, the shades
   shades: DrawNode; // cell shades and outlines
   cell_marks?: CellMarks;
   ground: Ground;

@@ -16,13 +16,13 @@ import {
 import { scene } from './scene.ts';
 import { field } from './state.ts';
 
-const smallest = 15; // CSS px, where the text fits
+const smallest = 15; // CSS px; only a text that is too wide becomes smaller
 
 const style: TextOptions = {
   fontFamily: 'Arial',
   align: 'center',
   fill: 'white',
-  stroke: 'black', // snow is white, too
+  stroke: 'black', // white letters need it on snow
   dropShadow: true,
   dropShadowColor: 'black',
   dropShadowBlur: 5,
@@ -31,7 +31,7 @@ const style: TextOptions = {
   dropShadowAngle: 0,
 };
 
-/** Makes both texts, empty. The page's countdown shows with the first second of the new battle. */
+/** Makes both texts, still empty. Hides the page's countdown until the first second of the new battle. */
 export function init_interface(): void {
   hide_button('timer');
   scene.wtext = Make_Text('', style);
@@ -47,7 +47,7 @@ export function scale_interface(): void {
   place(scene.warn_text, 50, 200);
 }
 
-/** Size and height are design px. */
+/** `size` and `y` are design px. */
 function place(text: DrawNode | undefined, size: number, y: number): void {
   if (!text) return;
   set_visible(text, get_text(text) !== '');

@@ -1,4 +1,4 @@
-// The window's own events.
+// Handlers of the window's own events.
 import { operations } from '../battle/operations.ts';
 import { resize_start } from './layout/layout.ts';
 
@@ -12,7 +12,10 @@ function window_changed(): void {
   resize_start();
 }
 
-/** A long press and the right button have meanings of their own, except where something can be pasted. */
+/**
+ * Suppresses the browser's context menu, because a long press and the right button have meanings of their own here.
+ * Text fields keep it for pasting.
+ */
 function refuse_menu(event: Event): void {
   if (!(event.target as Element).closest?.('input, textarea')) event.preventDefault();
 }

@@ -1,5 +1,5 @@
-// Forecasts one attack and adds it to what the damage sign shows. Whoever points at a target sets the four totals to
-// 0, forecasts all further targets, and the main target last.
+// Forecasts one attack and adds it to the totals that the damage sign shows. The hover first sets the four totals to 0,
+// then forecasts all further targets, and the main target last.
 import { battle } from '../battle/state.ts';
 import { forecast_blow } from './blow/forecast_blow.ts';
 

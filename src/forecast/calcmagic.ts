@@ -1,4 +1,5 @@
-// Forecasts the spell in aim: the sign beside the pointer tells its damage, and the initiative bar whom it delays.
+// Forecasts the spell that the player is aiming: the sign beside the pointer shows its damage, and the initiative bar
+// shows which stacks it delays.
 import { battle } from '../battle/state.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
 import { kills_of } from './losses.ts';
@@ -8,7 +9,10 @@ import { decay } from './spell/poison_damage.ts';
 import { can_be_hit, spell_damage } from './spell/spell_damage.ts';
 import { delays_its_target, preview_delay } from './spell_delays.ts';
 
-/** The acting stack `i` aims `magicuse` at a cell. A spell whose damage nobody can tell shows no sign. */
+/**
+ * Shows the forecast when the acting stack `i` aims `magicuse` at a cell. Spells whose damage can't be forecast show no
+ * sign.
+ */
 export function calcmagic(i: number, xr: number, yr: number, magicuse: string): void {
   battle.Totalmagicdamage = battle.Totalmagickills = 0;
   const hits = hits_of_spell(i, xr, yr, magicuse, battle.magicpower);
@@ -21,7 +25,7 @@ export function calcmagic(i: number, xr: number, yr: number, magicuse: string): 
   showuron(1);
 }
 
-/** Adds what a spell does to one defender. */
+/** Adds the damage and the kills of a spell on one defender to the totals. */
 export function attackmagic(
   attacker: number,
   defender: number,

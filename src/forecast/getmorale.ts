@@ -1,4 +1,4 @@
-// The morale of a stack: its own, and what the stacks around it do to it.
+// The morale of a stack: its own, changed by the stacks around it.
 import type { BattleObject } from '../battle/battle_object.ts';
 import type { Footprint } from '../battle/rules/cells.ts';
 import { has_effect } from '../battle/rules/effect_value.ts';
@@ -7,7 +7,7 @@ import { battle } from '../battle/state.ts';
 
 export const brave_morale = 3;
 
-/** With a cell: the morale that the stack would have there. */
+/** Returns a stack's morale, or with a cell the morale that it would have there. */
 export function getmorale(i: number, xx = battle.obj[i].x, yy = battle.obj[i].y): number {
   const stack = battle.obj[i];
   const place = placed_at(stack, xx, yy);
@@ -23,7 +23,7 @@ const living = (): BattleObject[] =>
 const has_beside = (ability: string, place: Footprint) => (other: BattleObject) =>
   Boolean(other.traits[ability]) && touch(other, place);
 
-/** What enemies take from its morale, 0 or less. */
+/** Returns how enemies change a stack's morale: 0 or less. */
 export function fear(stack: BattleObject, place: Footprint = stack): number {
   if (has_effect(stack, 'wfr') || stack.traits.twistedmind === 1) return 0;
   const enemies = living().filter(({ side }) => side !== stack.side);
@@ -34,7 +34,7 @@ export function fear(stack: BattleObject, place: Footprint = stack): number {
   return change;
 }
 
-/** What its pack adds: a mate counts while it is on the field, the leader twice. */
+/** Returns the morale that a stack's pack adds: 1 for each other member on the field, 2 for the leader. */
 export function pack_strength(stack: BattleObject): number {
   if (!stack.traits.packpower) return 0;
   return living()
@@ -43,7 +43,7 @@ export function pack_strength(stack: BattleObject): number {
     .reduce((strength, { traits }) => strength + (traits.packboss ? 2 : 1), 0);
 }
 
-/** Whether a friend beside it gives courage, or the stack itself. */
+/** Returns true when a friend beside the stack, or the stack itself, gives courage. */
 export const is_encouraged = (stack: BattleObject, place: Footprint = stack): boolean =>
   living()
     .filter(({ side }) => side === stack.side)

@@ -1,10 +1,13 @@
-// Whether something stands in the line of fire between two cells: castle walls, or stones.
+// Checks whether castle walls or stones stand in the line of fire between two cells.
 import { _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
 import { object_at } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
 import { wall_kind } from '../field/ground/wall_shapes.ts';
 
-/** The cells that the line passes after its first, one for each column or row, whichever it crosses more of. */
+/**
+ * Yields the cells that a line passes after its first one: one for each column or one for each row, whichever the line
+ * crosses more of.
+ */
 export function* line_cells(
   x1: number,
   y1: number,
@@ -29,8 +32,9 @@ export const checkwall = (x1: number, y1: number, x2: number, y2: number): boole
   is_blocked(line_cells(x1, y1, x2, y2), (x, y) => battle.walls[x]?.[y] === wall_kind.castle);
 
 /**
- * Whether a stone is in the way of shooter `i`. Only stones further right than the shooter are, except where armies
- * meet across the diagonal. The hover asks this again and again, so the last answer is kept.
+ * Returns true when a stone blocks the shots of shooter `i`. Only stones further right than the shooter do so, except
+ * in battles where the armies meet across the diagonal. The hover calls this again and again, so the last answer is
+ * kept.
  */
 export function checkwall2(x1: number, y1: number, x2: number, y2: number, i: number): boolean {
   const question = `${[x1, y1, x2, y2, i, battle.lastturn].join('.')}.`;

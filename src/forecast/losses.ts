@@ -4,7 +4,10 @@ import type { BattleObject } from '../battle/battle_object.ts';
 export const total_health = ({ nownumber, maxhealth, nowhealth }: BattleObject): number =>
   (nownumber - 1) * maxhealth + nowhealth;
 
-/** The top creature may be wounded: the rest of the blow finishes it. */
+/**
+ * Returns how many creatures a blow kills. The top creature may be wounded, so that what is left of the blow kills it,
+ * too.
+ */
 export function kills_of(stack: BattleObject, damage: number): number {
   const { maxhealth, nowhealth } = stack;
   const felt = Math.min(damage, total_health(stack));

@@ -1,10 +1,10 @@
-// What the stacks beside a defender do for it.
+// How the stacks beside a defender, and one linked to it, protect it.
 import { getside } from '../battle/rules/army_control.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { objects_around } from '../battle/rules/surroundings.ts';
 import { battle } from '../battle/state.ts';
 
-/** 1 when a friend beside the defender has the ability; with `notit` false the defender itself counts too. */
+/** Returns 1 when a friend beside the defender has the ability; with `notit` false the defender itself counts, too. */
 export function issomething(defender: number, what: string, notit = true): 0 | 1 {
   const stack = battle.obj[defender];
   const helps = objects_around(stack).some(
@@ -13,12 +13,15 @@ export function issomething(defender: number, what: string, notit = true): 0 | 1
   return helps ? 1 : 0;
 }
 
-/** 1 when a shield covers the defender from shots: its own or a friend's. */
+/** Returns 1 when a shield covers the defender from shots, be it its own or a friend's. */
 export const shieldother = (defender: number): 0 | 1 => issomething(defender, 'shieldother', false);
 
 const membrane = 0.85;
 
-/** What a protecting membrane lets through: the defender's own, or that of a living stack that is linked to it. */
+/**
+ * Returns the share of damage that gets through a protecting membrane: the defender's own, or that of a living stack
+ * linked to it.
+ */
 export function checkmembrane(defender: number): number {
   const stack = battle.obj[defender];
   const linked = battle.obj[effect_value(stack, 'spl') ?? 0];

@@ -9,7 +9,7 @@ import { reset_temp_magic, setn_temp_magic } from './temp_magic.ts';
 
 vi.mock('../turn_order/bar/showatb.ts', () => ({ showatb: vi.fn() }));
 
-/** What the initiative bar saw whenever it was drawn. */
+/** What the initiative bar found for stack 2 each time it was drawn. */
 let drawn: { nowinit: number; nownumber: number; waits?: number }[];
 
 beforeEach(() => {

@@ -1,4 +1,4 @@
-// Blood rage: a raging stack does not feel a part of the damage.
+// Blood rage absorbs a part of the damage that a raging stack takes.
 
 import { registered_hero } from '../battle/rules/army_heroes.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
@@ -7,9 +7,9 @@ import { _PERK_ABSOLUTERAGE, _PERK_SAVE_RAGE } from '../battle/rules/perks.ts';
 import { barbarians, has_raging_blood } from '../battle/rules/raging_blood.ts';
 import { battle } from '../battle/state.ts';
 
-const steppe_barbarians = 9; // faction; its skill lets the rage of other armies absorb more
+const steppe_barbarians = 9; // faction; except for the barbarians, armies with skill in it absorb more
 
-/** What is left of `dam` for stack `i`, which has rage points. */
+/** Returns what is left of the damage `dam` after the rage points of stack `i` have absorbed their part. */
 export function ragedamage(i: number, dam: number): number {
   const stack = battle.obj[i];
   const { nownumber, maxhealth, owner, traits } = stack;
@@ -25,7 +25,7 @@ export function ragedamage(i: number, dam: number): number {
   return dam - Math.max(0, Math.floor(Math.min(by_points, by_damage)));
 }
 
-/** At most this much of a blow is absorbed. */
+/** Returns the largest part of a blow that an army's rage absorbs, in percent. */
 function absorbed_percent(owner: number): number {
   const skills = battle.umelka[owner] ?? [];
   if (skills[0] === barbarians) return 10 + (skills[barbarians] ?? 0);

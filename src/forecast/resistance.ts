@@ -1,5 +1,5 @@
-// What part of elemental and magic damage a stack takes. `iscraft` tells how much its resistances count: fully (1)
-// against spells, a tenth (0.1) against the elements in a physical blow.
+// Computes what part of elemental and magic damage a stack takes. `iscraft` says how much the stack's resistances
+// count: fully (1) against spells, a tenth (0.1) against the elements in a physical blow.
 import { last_hero } from '../battle/rules/army_heroes.ts';
 import { _PVP_DIAGONAL_EVENT } from '../battle/rules/battle_type_names.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
@@ -15,7 +15,7 @@ import { objects_around } from '../battle/rules/surroundings.ts';
 import { battle } from '../battle/state.ts';
 import { checkwall2 } from './line_of_fire.ts';
 
-/** What armies' perks take off every magic damage, percent. */
+/** Perks with which an army resists magic damage of every kind, in percent. */
 const perk_resistances = [
   [_PERK_PROTECTION, 20],
   [_PERK_MAGIC_RESISTANCE, 20],
@@ -23,7 +23,7 @@ const perk_resistances = [
   [_PERK_BLESS, 4],
 ];
 
-/** The factor that a stack's general resistance to magic leaves. */
+/** Returns the factor that is left by a stack's general resistance to magic. */
 export function getimmune(attacker: number, defender: number, iname: string, iscraft: number): number {
   const target = battle.obj[defender];
   const caster = battle.obj[attacker];
@@ -43,7 +43,7 @@ export function getimmune(attacker: number, defender: number, iname: string, isc
   return factor;
 }
 
-/** What antimagic leaves of a spell that deals no damage; 0 when none can touch the target. */
+/** Returns the share that antimagic leaves of a spell without damage; 0 when no such spell can touch the target. */
 export function getimmune2(_caster: number, target: number): number {
   const { immunity, enchantedarmor } = battle.obj[target].traits;
   if (immunity || enchantedarmor) return 0;
@@ -51,8 +51,8 @@ export function getimmune2(_caster: number, target: number): number {
 }
 
 /**
- * The percentage of an element's damage that a stack takes. `iname` is the spell; a physical blow has none. Elements
- * are fire, cold, earth, air, water, other and neutral, which nothing resists.
+ * Returns how many percent of an element's damage a stack takes. `iname` is the spell, '' for a physical blow. Elements
+ * are fire, cold, earth, air, water, other and neutral. Nothing resists neutral damage.
  */
 export function getattackimmune(
   attacker: number,
@@ -69,7 +69,7 @@ export function getattackimmune(
   const own = (code: string) => effect_value(target, code) ?? 0;
   const of_hero = (code: string) => (hero && effect_value(hero, code)) ?? 0;
   const fire_perk = hero && pu_isperk(target.owner, _PERK_FIRE_RESISTANCE);
-  const magic = element === 'neutral' ? '' : element; // every element that is magic
+  const magic = element === 'neutral' ? '' : element; // matches every element except neutral
 
   const resistances: [element: string, percent: number | undefined][] = [
     ['fire', traits.ifire && 100],
@@ -89,7 +89,7 @@ export function getattackimmune(
     [magic, of_hero('res')],
     [magic, own('mar')],
   ];
-  // A hero's wards protect as much from a blow
+  // The wards of a hero count fully against blows, too
   const wards: Record<string, string> = { air: '_da', cold: '_dw', fire: '_df', earth: '_de' };
 
   let percent = 100 - (wards[element] ? of_hero(wards[element]) : 0);
@@ -99,7 +99,7 @@ export function getattackimmune(
   return magic ? percent * getimmune(attacker, defender, iname, iscraft) : percent;
 }
 
-/** The factor that the elemental shares of a blow make. The water in it strikes as cold. */
+/** Returns the damage factor of the elements in a blow, from the share of each. Water in a blow counts as cold. */
 export function magicmod(
   attacker: number,
   defender: number,

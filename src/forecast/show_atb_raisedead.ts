@@ -1,4 +1,4 @@
-// Shows on the initiative bar how a raised stack would come back.
+// Shows on the initiative bar when a raised stack would act, and with how many creatures.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { getowner } from '../battle/rules/army_control.ts';
 import { registered_hero } from '../battle/rules/army_heroes.ts';
@@ -19,7 +19,7 @@ import { getimmune2 } from './resistance.ts';
 
 const whole_turn = 100; // initiative units
 
-/** The acting stack aims a spell that raises the dead at a cell. */
+/** Shows the preview while the acting stack aims a spell that raises the dead at a cell. */
 export function show_atb_raisedead(x: number, y: number): void {
   const caster = battle.obj[battle.activeobj];
   const target = object_at(x, y) ?? body_on(caster, x, y);
@@ -36,7 +36,10 @@ export function show_atb_raisedead(x: number, y: number): void {
   target.was_atb = 1;
 }
 
-/** Of several dead the one with the most health; nobody may stand on them. */
+/**
+ * Finds the dead stack on a cell that the caster can raise; no other stack may stand on it. Of several the one whose
+ * creatures have the most health is raised.
+ */
 function body_on(caster: BattleObject, x: number, y: number): BattleObject | undefined {
   const owner = getowner(caster);
   const raises_undead = battle.magicuse === 'raisedead';
@@ -61,7 +64,10 @@ function body_on(caster: BattleObject, x: number, y: number): BattleObject | und
 
 const necromancers = 2; // faction
 
-/** Some necromancers bring their dead back sooner, but never before their own next turn. */
+/**
+ * Returns the change to the target's initiative counter. Some necromancers bring their dead back sooner, but the
+ * counter never falls below the caster's own.
+ */
 function hastened_by(caster: BattleObject, target: BattleObject): number {
   const hero = registered_hero(caster.owner);
   const skills = battle.umelka[caster.owner] ?? [];
@@ -71,13 +77,16 @@ function hastened_by(caster: BattleObject, target: BattleObject): number {
   return Math.trunc(Math.max(earlier, caster.nowinit - target.nowinit));
 }
 
-/** Health that the spell in aim gives. */
+/** Returns the health that the spell gives. */
 function healed_by(caster: BattleObject, target: BattleObject): number {
   const healed = by_creatures(caster) ?? by_spell(caster);
   return Math.round(healed * getimmune2(caster.obj_index, target.obj_index));
 }
 
-/** Creatures with the ability to resurrect heal by their number. */
+/**
+ * Returns what creatures with an ability to resurrect heal, which depends on their number; undefined for all other
+ * casters.
+ */
 function by_creatures({ traits, nownumber }: BattleObject): number | undefined {
   if (battle.magicuse !== 'resurrection') return undefined;
   if (traits.resurrection || traits.bladeofmercy) return 100 * nownumber;
@@ -97,12 +106,12 @@ function by_spell(caster: BattleObject): number {
   return Math.round(healed * is_double * raised_by(registered_hero(owner), '_en'));
 }
 
-/** The top creature is healed first. */
+/** Returns how many creatures the stack would have. The top creature is healed first. */
 function raised_count({ nowhealth, nownumber, realhealth, maxnumber }: BattleObject, healed: number): number {
   return Math.min(maxnumber, (nownumber || 1) + Math.floor((nowhealth + healed - 1) / realhealth));
 }
 
-/** Sorcerers act again sooner after a spell. */
+/** Perks that shorten a sorcerer's next turn after a spell, with its length in initiative units. */
 const sorcery: [perk: number, turn: number][] = [
   [_PERK_SORCERY3, 70],
   [_PERK_SORCERY2, 80],

@@ -1,5 +1,5 @@
-// Lights the cells that an attack in aim would touch, and forecasts it for every stack that it reaches beside its
-// target. The hover calls this before it forecasts the target itself.
+// Lights the cells that the aimed attack would touch, and forecasts the attack for every stack that it reaches beside
+// its target. The hover calls this before it forecasts the target itself.
 import { cell_index, object_at } from '../battle/rules/cell_maps.ts';
 import { type Cell, cells_between } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
@@ -42,11 +42,14 @@ export function check_abilities(
   if (battle.obj[attacker]) show(reach_of_blow(battle.obj[attacker], attackx, attacky, ax, ay));
 }
 
-/** Lights the whole way of a shot that flies on behind its target. */
+/** Lights all cells on the way of a shot that flies on behind its target. */
 export const magshot = (xr: number, yr: number): void =>
   light(line_of_shot(battle.obj[battle.activeobj], xr, yr));
 
-/** The ability in aim may strike whoever stands on a cell, or in two rows of the field. */
+/**
+ * Forecasts two abilities: `battledive` strikes the stack on a cell, `griffassault` all stacks in two rows of the
+ * field.
+ */
 export function check_uron_abil(ability: string, xr: number, yr: number): void {
   const dives = ability === 'battledive';
   if (!dives && ability !== 'griffassault') return;

@@ -1,4 +1,5 @@
-// The sign beside the pointer: what the blow, the shot or the spell in aim would do. Kills stand above damage.
+// The sign beside the pointer. It shows what the aimed blow, shot or spell would do: the kills and, below them, the
+// damage.
 import { original_width } from '../battle/constants.ts';
 import { battle } from '../battle/state.ts';
 import { uron_outline, uron_scale } from '../battle/texts/uron_style.ts';
@@ -11,11 +12,11 @@ import type { ForecastSign } from '../field/interface_sprites.ts';
 import { scene } from '../field/scene.ts';
 import { field } from '../field/state.ts';
 
-// Size of a cursor, which the sign shall not hide
+// Size of a cursor, which the sign must not hide
 const cursor_width = 20;
 const cursor_height = 33;
 
-/** With 1 the forecast of a spell. */
+/** Shows the sign; with `mag` 1 for a spell. */
 export function showuron(mag?: 1): void {
   const sign = scene.sprites?.myuron;
   if (!sign) return;
@@ -27,7 +28,10 @@ export function showuron(mag?: 1): void {
   place(sign, scale);
 }
 
-/** Kills and damage. In information mode they tell of the stack under the pointer alone, else of all that are hit. */
+/**
+ * Returns kills and damage. In information mode they are those of the stack under the pointer alone, otherwise those of
+ * all stacks that are hit.
+ */
 export function forecast_lines(mag?: 1): [kills: string, damage: string] {
   const range = (least: number, greatest: number) =>
     least === greatest ? String(least) : `${least} - ${greatest}`;
@@ -38,7 +42,7 @@ export function forecast_lines(mag?: 1): [kills: string, damage: string] {
   return [range(tUronkills, tUronkills2), range(tPhysicalDamage, tPhysicalDamage2)];
 }
 
-/** Texts are costly to draw: they stay as they are while the pointer moves over one target. */
+/** Writes both lines. Texts are costly to draw, so they are left alone while they stay the same. */
 function write({ layer, line1, line2 }: ForecastSign, lines: [string, string], scale: number): void {
   const [kills, damage] = lines.map((line) => `${line} `);
   if (get_text(line1) === kills && get_text(line2) === damage) return;
@@ -50,7 +54,7 @@ function write({ layer, line1, line2 }: ForecastSign, lines: [string, string], s
   set_strokeThickness(line2, outline);
 }
 
-/** What of the stage a long press leaves in sight. */
+/** Returns the part of the stage that stays visible while a long press enlarges the field. */
 function part_in_sight() {
   const { stage_width, stage_height, combat_zoom, combat_zoom_point: point } = battle;
   const rest = 1 - 1 / combat_zoom;
@@ -58,7 +62,10 @@ function part_in_sight() {
   return { left, top, right: left + stage_width / combat_zoom, bottom: top + stage_height / combat_zoom };
 }
 
-/** Below the pointer, or above the finger; within the field, and never over the initiative bar. */
+/**
+ * Places the sign below the mouse pointer or above the finger. It stays within the field and never covers the
+ * initiative bar.
+ */
 function place({ layer, myuron2 }: ForecastSign, scale: number): void {
   const { android, scr_xmouse, scr_ymouse, pole_left, pole_right, atby, stage_width, stage_height } = battle;
   const sight = part_in_sight();

@@ -1,16 +1,16 @@
-// Masters of ice and of storms throw back whom their spells hit. The initiative bar shows how far.
+// Spells of masters of ice and of storms delay the stacks that they hit. The initiative bar shows by how much.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { pu_isperk } from '../battle/rules/isperk.ts';
 import { _PERK_MASTER_OF_ICE, _PERK_MASTER_OF_STORMS } from '../battle/rules/perks.ts';
 import { setn_temp_magic } from './temp_magic.ts';
 
 const whole_turn = 100; // initiative units
-const usual_delay = 30; // of heroes: percent of a turn, or units
+const usual_delay = 30; // for heroes: in percent (storms) or initiative units (ice)
 
 export const delays_its_target = (caster: BattleObject, spell: string): boolean =>
   delays_by_ice(caster, spell) || delays_by_storm(caster, spell);
 
-/** The spell has hit the defender. */
+/** Previews the delay of a defender that the spell hits. */
 export function preview_delay(caster: BattleObject, defender: BattleObject, spell: string): void {
   const { master_of_storms, master_of_ice } = caster.traits;
   if (delays_by_storm(caster, spell)) {

@@ -10,7 +10,7 @@ export function empty_field(): void {
   make_cell_maps();
 }
 
-/** Army 1 fights on side 1, army 2 on side -1. */
+/** Puts a stack on the field. Army 1 fights on side 1, army 2 on side -1. */
 export function stack(obj_index: number, x: number, y: number, changes: Changes = {}): BattleObject {
   const { owner = 1, traits = '' } = changes;
   const [big, bigx, bigy] = ['big', 'bigx', 'bigy'].map((shape) => Number(traits.split(' ').includes(shape)));

@@ -1,5 +1,6 @@
-// A spell in aim may change the order of turns. To show it, the initiative bar reckons with real effects: the stacks get
-// them for the time of the preview, and their own effects are kept in `magic_temp` until it is taken back.
+// Previews how an aimed spell would change the order of turns. The initiative bar computes with real effects, so the
+// stacks get them for the time of the preview. Their own effects are kept in `magic_temp` until the preview is taken
+// back.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { newArr } from '../battle/new_arr.ts';
 import { pu_isperk } from '../battle/rules/isperk.ts';
@@ -12,11 +13,11 @@ import { total_health } from './losses.ts';
 import { getimmune, getimmune2 } from './resistance.ts';
 
 const whole_turn = 100; // initiative units
-const no_change = -1000; // of `reset_init`
+const no_change = -1000; // value of `reset_init` without a preview
 
 const has_preview = (i: number): boolean => (battle.magic_temp[i] ?? -1) !== -1;
 
-/** Gives stack `uo` the effect `muse` of the spell in aim, for `init_set` units or for as long as the spell lasts. */
+/** Gives stack `uo` the effect `muse` of the aimed spell, for `init_set` units or for as long as the spell lasts. */
 export function setn_temp_magic(uo: number, muse: string, init_set = 0): void {
   const target = battle.obj[uo];
   if (!target || has_preview(uo)) return;
@@ -27,7 +28,7 @@ export function setn_temp_magic(uo: number, muse: string, init_set = 0): void {
   addself(uo, muse, lasts, effmain);
 }
 
-/** The more health a stack has, the sooner it sees again. */
+/** Returns how long a stack stays blinded, in initiative units. The more health it has, the sooner it sees again. */
 function blind_time({ obj_index, owner, spells }: BattleObject, target: BattleObject): number {
   const { effmain = 0, effmult = 0 } = spells.blind ?? {};
   const from_perks = 3 * pu_isperk(owner, _PERK_TWILIGHT) + 5 * pu_isperk(owner, _PERK_FALLEN_KNIGHT);
@@ -37,7 +38,10 @@ function blind_time({ obj_index, owner, spells }: BattleObject, target: BattleOb
   return Math.round(2 * whole_turn * Math.min(1, strength));
 }
 
-/** Takes all previews back; with 1 only the changed places in the order, not the effects. */
+/**
+ * Takes all previews back. With `init_only` 1 it only undoes changed places in the order of turns and leaves the
+ * effects.
+ */
 export function reset_temp_magic(init_only?: 1): void {
   for (const i of battle.obj_array) {
     const saved = battle.magic_temp[i];

@@ -1,4 +1,5 @@
-// The gate between loading and battle: hands the first objects over, and builds the ground once all its files are there.
+// Leads from loading to the battle: hands over the first objects once the terrain has loaded, and builds the ground
+// once all its files have.
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { battle } from '../../battle/state.ts';
@@ -18,7 +19,10 @@ import type { Ground } from './ground.ts';
 import { has_all_files, has_terrain } from './ground_files.ts';
 import { init_stage_data } from './siege_walls.ts';
 
-/** Called whenever a file has loaded or an object block has come. Files remember the grounds of earlier battles. */
+/**
+ * Called whenever a file has loaded or an object block has come. Files may still call it for the ground of an earlier
+ * battle, which is ignored.
+ */
 export function init_this_obj(ground: Ground): void {
   if (!battle.war_scr || !ground || ground !== scene.ground) return;
   try {
@@ -55,7 +59,10 @@ function build(ground: Ground): void {
   resized_war_scr(1);
 }
 
-/** Takes what the terrain says of its grid, its shadows and its sounds; what it leaves out stays as it was. */
+/**
+ * Takes the look of the grid, the shadows and the sounds from the terrain's data. What the data leave out stays as it
+ * was.
+ */
 function init_land_const({ ground_name }: Ground): void {
   const { f_lcolor, f_lalpha, f_shadowalpha, horseSound, stepSound } = statix[ground_name]!;
   if (f_lcolor !== undefined) {
@@ -68,6 +75,6 @@ function init_land_const({ ground_name }: Ground): void {
   for (const number of battle.obj_array) {
     const object = battle.obj[number];
     set_shadow_alpha(object, battle.shadow_alpha);
-    if (object.inited_show) operations.init_filters(object); // some have a lighter shadow
+    if (object.inited_show) operations.init_filters(object); // some objects have a lighter shadow
   }
 }

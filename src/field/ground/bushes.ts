@@ -1,4 +1,4 @@
-// Bushes and mist around the field. Those beside it stand among the units, the others behind everything.
+// Bushes and mist around the field. Bushes beside the field stand among the units, the rest is drawn behind everything.
 import { shadow_height } from '../../battle/constants.ts';
 import { battle } from '../../battle/state.ts';
 import { set_cache } from '../../engine/draw/caching.ts';
@@ -31,8 +31,8 @@ import { soft_silhouette } from './soft_shadow.ts';
 const far_shadow_height = 0.1; // a longer shadow would reach over the crest of the hill on which these bushes stand
 
 export interface Bush {
-  layer: DrawNode; // stands on its place
-  scale_layer: DrawNode; // carries its size
+  layer: DrawNode; // placed on the stage
+  scale_layer: DrawNode; // scaled to size
   place: FieldPlace;
   picture: ScenePicture;
   in_back: boolean;
@@ -92,7 +92,7 @@ const part_picture = (
   option: ImageOptions & { crop: { width: number; height: number } },
 ) => My_Image({ image, width: option.crop.width, height: option.crop.height, ...option });
 
-/** It lies on the ground, leaning as the columns do. */
+/** Returns the bush's shadow, which lies on the ground and leans as the columns do. */
 function shadow_of({ picture, place, in_back }: BushPlace, atlas: HTMLImageElement): DrawNode {
   const { crop, shadow_x, shadow_y } = picture;
   const { width, height } = crop;
@@ -123,11 +123,11 @@ export function scale_kusts(ground: Ground): void {
     set_X(layer, Math.round(x[1]));
     set_Y(layer, Math.round(Math.max(y[0], highest)));
   }
-  if (kusty.pixi_obj) set_cache(kusty, true); // on canvas they belong to the ground's bitmap
+  if (kusty.pixi_obj) set_cache(kusty, true); // on the canvas renderer they are part of the ground's bitmap
   show_heroes_free(ground);
 }
 
-/** Heroes stand beside the field, among the bushes: what would stand before them is left out. */
+/** Hides the bushes that would cover a hero: heroes stand beside the field, among the bushes. */
 export function show_heroes_free({ kusts }: Ground): void {
   const heroes = battle.obj_array.map((number) => battle.obj[number]).filter(({ traits }) => traits.hero);
   for (const bush of kusts) {
@@ -136,7 +136,7 @@ export function show_heroes_free({ kusts }: Ground): void {
 }
 
 function hides({ layer, scale_layer, picture, place }: Bush, hero: FieldPlace): boolean {
-  if (place.y < hero.y - 0.5) return false; // it stands behind him
+  if (place.y < hero.y - 0.5) return false; // the bush stands behind the hero
   const { crop, sdx, sdy } = picture;
   const left = get_X(layer) + sdx * get_scaleX(scale_layer);
   const top = get_Y(layer) + sdy * get_scaleY(scale_layer);

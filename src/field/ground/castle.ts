@@ -1,5 +1,5 @@
-// The castle of a siege, behind and beside the field: road, castle, moat, hole and a row of spikes. Their pictures come
-// with the objects that bring them; a siege may lack any of them.
+// The castle of a siege, behind and beside the field: road, castle, moat, hole and a row of spikes. Their pictures are
+// requested when the objects that bring them arrive, and a siege may lack any of them.
 import { battle } from '../../battle/state.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { My_Image } from '../../engine/draw/images.ts';
@@ -40,7 +40,7 @@ const hole: PiecePlace = (w, h, W, H) => [(-0.1 * W) / w, (1.1 * H) / h, 0.59 * 
 
 const spike_column = 7.6;
 
-/** The atlas of a castle picture. The pieces come in several looks, each with an atlas of its own. */
+/** Returns the atlas markup of a castle picture. The pieces come in several looks, each with an atlas of its own. */
 export const castle_markup = ({ link, markup }: ImageEntry) =>
   markup ?? razmetka[link.slice(link.lastIndexOf('/') + 1, -'.png'.length)];
 
@@ -84,7 +84,7 @@ function piece_picture(entry: ImageEntry, parent: DrawNode): DrawNode {
   return picture;
 }
 
-/** Each spike leans a little, always the same way in a battle. */
+/** Returns the angle of a spike in degrees. Each leans a little, and always the same way in the same battle. */
 const spike_angle = (row: number): number =>
   ((Math.floor(17 * row + battle.warid / 2 + 100) % 1000) / 1000) * 20 - 10;
 

@@ -14,7 +14,7 @@ export interface Flower {
   place: FieldPlace;
 }
 
-const opacity = 0.7; // of each flower, and of all together
+const opacity = 0.7; // applied to each flower, and once more to all of them together
 
 export function create_flowers(ground: Ground): void {
   const flowers = Make_Sprite(0);

@@ -12,7 +12,7 @@ import { cell_line, free_cells } from './grid_lines.ts';
 import type { Ground } from './ground.ts';
 import { unseen_barriers } from './unseen_barriers.ts';
 
-/** Draws the grid for the field's present place; the marks of the cells go with it. */
+/** Draws the grid where the field lies now, and makes the marks of its cells anew. */
 export function draw_grid(ground: Ground): void {
   if (ground.grid) destroy_node(ground.grid);
   const grid = Make_Sprite(0);
@@ -39,7 +39,7 @@ function add_line(parent: DrawNode, points: number[], stroke: number | string, s
   Make_addChild(parent, line);
 }
 
-/** Left, top and right edge of the stage. */
+/** Returns a line along the left, top and right edge of the stage. */
 function frame_line(): number[] {
   const width = get_stage_width(battle.cont2);
   const height = get_stage_height(battle.cont2);

@@ -11,7 +11,7 @@ beforeEach(() => {
   set_pole_data(1600, 800, 1, 0.8);
 });
 
-/** Every line between two corners, named by its ends. */
+/** Returns every line that is drawn between two corners, named by its ends. */
 function edges(): string[] {
   return [...free_cells()].flatMap(([x, y]) => {
     const points = cell_line(x, y, getxa(x, y)).map((value) => value.toFixed(3));

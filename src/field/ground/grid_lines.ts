@@ -1,4 +1,4 @@
-// Which edges of a cell the grid draws, so that each is drawn once.
+// Chooses which of its edges a cell draws, so that the grid draws each edge only once.
 import { battle } from '../../battle/state.ts';
 import type { CellCorners } from '../geometry.ts';
 
@@ -10,7 +10,10 @@ export function* free_cells(): Generator<[x: number, y: number]> {
   }
 }
 
-/** Lower and right edge of a cell; left and upper edge only where no other cell draws them. */
+/**
+ * Returns the line of a cell: its lower and right edge, and its left and upper edge only where no other cell draws
+ * them.
+ */
 export function cell_line(column: number, row: number, { x, y }: CellCorners): number[] {
   const [lower_left, lower_right, upper_right, upper_left] = x.map((corner, i) => [corner, y[i]]);
   const line = [lower_left, lower_right, upper_right];

@@ -1,4 +1,4 @@
-// The ground of a battle: the terrain's pictures and data, and what is drawn of them.
+// The ground of a battle: the terrain's pictures and data, and the nodes drawn from them.
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import type { Crop } from '../../engine/draw/images.ts';
 import { type AtlasMarkup, razmetka, type Skeleton, statix } from '../../engine/resources/animation_data.ts';
@@ -10,15 +10,15 @@ import type { Flower } from './flowers.ts';
 
 export interface Ground extends ResourceOwner {
   ground_name: string; // terrain, such as 'land_snow'
-  scaling: number; // stage pixels for one design pixel
+  scaling: number; // stage pixels per design pixel
   inited_ground: boolean; // it is built
-  is_substitute?: boolean; // the meadow in place of a terrain that cannot be had
+  is_substitute?: boolean; // the meadow replaces a terrain that the game's host lacks
 
-  // Pictures that were asked for. Those of a castle field are asked for with its objects
+  // Requested pictures. Those of a castle field are requested when its objects arrive
   ground_im?: ImageEntry; // the background
   decors?: ImageEntry; // the terrain's atlas
   war_images?: ImageEntry; // the interface's atlas
-  noise?: ImageEntry; // top and sides of a castle's walls
+  noise?: ImageEntry; // tops of the walls on a castle field; `bwall`: their sides
   bwall?: ImageEntry;
   doroga_im?: ImageEntry;
   zamok_im?: ImageEntry;
@@ -28,11 +28,11 @@ export interface Ground extends ResourceOwner {
 
   // Nodes, from the bottom up
   layer: DrawNode;
-  glayer?: DrawNode; // all that follows lies in it
+  glayer?: DrawNode; // holds all nodes below
   ground_image?: DrawNode;
   flower_img: Flower[];
-  kusty?: DrawNode; // the bushes behind the field
-  kusts: Bush[]; // and those beside it
+  kusty?: DrawNode; // holds the bushes behind the field
+  kusts: Bush[]; // all bushes and patches of mist
   castle?: Castle;
   grid?: DrawNode;
 }
@@ -40,13 +40,13 @@ export interface Ground extends ResourceOwner {
 /** A picture of the terrain's atlas. */
 export interface ScenePicture {
   crop: Crop;
-  sdx: number; // its corner, seen from its foot
+  sdx: number; // its top-left corner, relative to its foot
   sdy: number;
   shadow_x: number;
   shadow_y: number;
 }
 
-/** The pictures of a terrain whose names begin alike: "flower", "dec" for bushes, "mist". */
+/** Returns the pictures of a terrain whose names begin with `name`: "flower", "dec" for bushes, "mist". */
 export function scene_pictures(terrain: string, name: string): ScenePicture[] {
   const skeleton = statix[terrain] as Skeleton;
   const markup = razmetka[terrain] as AtlasMarkup;

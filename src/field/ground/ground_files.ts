@@ -1,4 +1,4 @@
-// Asks for the pictures and data of a battle's ground and interface, and tells when they are there.
+// Requests the pictures and data of a battle's ground and interface, and checks whether they have loaded.
 import { ground_ver, war_images_ver } from '../../battle/constants.ts';
 import { _NAIM_MAP_EVENT, _REGWAR1, NEWKZS } from '../../battle/rules/battle_type_names.ts';
 import { getbtype, is_tutorial } from '../../battle/rules/battle_types.ts';
@@ -14,12 +14,12 @@ import { castle_markup } from './castle.ts';
 import type { Ground } from './ground.ts';
 import { rand_my_t } from './scenery_random.ts';
 
-/** Terrains with a single picture. */
+/** Terrains with a single background picture. */
 const single = ['tnv', 'arena_tnv', '2ship', '3ship', 'inship', 'bridge', 'ship', 'ship2beach', '2bridges'];
 
 type TerrainOwner = ResourceOwner & Pick<Ground, 'ground_name'>;
 
-/** What only some battles have. */
+/** Pictures that only some battles have. */
 export const pieces = ['noise', 'bwall', 'zamok_im', 'doroga_im', 'rov_im', 'hole_im', 'spike_im'] as const;
 
 export function request_ground_files(ground: TerrainOwner): void {
@@ -35,7 +35,7 @@ export function request_ground_files(ground: TerrainOwner): void {
   request_data(ground, 'war_images', subdir, war_images_ver);
 }
 
-/** Each terrain has several background pictures. */
+/** Requests a terrain's data, its atlas and one of its several backgrounds, whose file name ends with `picture`. */
 export function request_terrain(ground: TerrainOwner, picture: string): void {
   const terrain = ground.ground_name;
   const folder = terrain_folder();
@@ -50,7 +50,10 @@ function request_data(ground: TerrainOwner, model: string, folder: number, versi
   loadScript_obj(ground, `${scene.subpath}anim_data${folder}/${model}.js?v=${version}`);
 }
 
-/** On the web site the first tutorial battle shall start quickly: its terrain comes smaller. */
+/**
+ * Returns the folder of the terrain's files. On the web site the first tutorial battle takes smaller ones, to start
+ * quickly.
+ */
 function terrain_folder(): number {
   const { btype, subdir } = battle;
   if (btype !== _REGWAR1 || shell.kdv_app_client || (subdir !== 30 && subdir !== 40)) return subdir;
@@ -64,7 +67,9 @@ function picture_number(terrain: string): string {
   return String(Math.floor(rand_my_t(battle.warid + 2000) * battle.lands_count) + 1);
 }
 
-/** The first object block needs no more than these. */
+/**
+ * Returns true when the background and the terrain's data have loaded. The first object block needs no more than these.
+ */
 export const has_terrain = ({ ground_im, ground_name }: Ground): boolean =>
   Boolean(ground_im?.loaded && statix[ground_name]);
 

@@ -1,4 +1,4 @@
-// Fits the ground's picture to the stage, and the cells to the picture where it has a field of its own.
+// Fits the ground's picture to the stage. Where a field is painted on the picture, also fits the cells to it.
 import { battle } from '../../battle/state.ts';
 import { set_cache } from '../../engine/draw/caching.ts';
 import { My_image_setAttrs } from '../../engine/draw/images.ts';
@@ -6,7 +6,7 @@ import { set_pole_data } from '../geometry.ts';
 import type { Ground } from './ground.ts';
 import { ground_view } from './ground_view.ts';
 
-/** The stage's size in device pixels. */
+/** `width` and `height` are the stage's size in device pixels. */
 export function set_ground_size(
   { ground_image, ground_im, ground_name, scaling }: Ground,
   width: number,
@@ -26,7 +26,7 @@ export function set_ground_size(
   My_image_setAttrs(ground_image, { x, y, width, height, crop }, 0);
 }
 
-/** The ground itself changes only here, so that a mark on a cell costs little to draw. */
+/** Keeps the ground as a bitmap. It changes only here, so drawing a mark on a cell costs little. */
 export function keep_as_bitmap({ glayer }: Ground, width: number, height: number): void {
   glayer!.bound_rect = { x: battle.scr_left, y: battle.scr_top, width, height };
   set_cache(glayer!, true);

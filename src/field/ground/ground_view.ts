@@ -1,5 +1,5 @@
-// Which part of the terrain's picture fills the stage. Pictures with a field of their own, such as a ship's deck, also
-// say where the cells must lie on them.
+// Computes which part of the terrain's picture fills the stage. Where a field is painted on the picture, such as a
+// ship's deck, also computes where the cells must lie.
 import { original_height } from '../../battle/constants.ts';
 import { battle } from '../../battle/state.ts';
 import type { Crop } from '../../engine/draw/images.ts';
@@ -10,7 +10,7 @@ export interface GroundView {
     pole_left: number; // design px
     pole_right: number;
     pole_top?: number; // unchanged when left out
-    top_size: number; // the field's top width over its bottom width
+    top_size: number; // the field's top width divided by its bottom width
   };
 }
 
@@ -27,16 +27,19 @@ interface PaintedField {
   top_size: number;
   height: number; // of the part that is shown
   top?: number; // row at which the field begins
-  top_height?: number; // height that `top` is measured with, when it is another
+  top_height?: number; // the height that `top` is measured against, if not `height`
   x?: number;
   y?: number;
   width?: number;
 }
 
-/** `unit` picture pixels are one of its design; `bar` is the room below the field. */
+/** `unit` is the size of one pixel of the picture's design in picture pixels, `bar` the room below the field. */
 type Measure = (unit: number, bar: number, sizes: ViewSizes) => PaintedField;
 
-/** Decks: `above` picture rows, then `row` for each row of cells; the field begins at `top`. */
+/**
+ * Ships' decks: the picture has `above` pixel rows above the cells and `row` for each row of cells. The field begins at
+ * `top`.
+ */
 const deck =
   (sides: PaintedField['sides'], top_size: number, above: number, top = above, row = 64): Measure =>
   (unit, bar) => ({
@@ -46,7 +49,10 @@ const deck =
     top: top * unit,
   });
 
-/** Arenas and bridges are painted with fixed rows above and below the field. */
+/**
+ * Arenas and the like have fixed pixel rows above the field (`top`) and down to its lower edge (`bottom`). `shown` is
+ * the height of the shown part where that is fixed, too.
+ */
 const painted =
   (top: number, bottom: number, top_size: number, shown?: number): Measure =>
   (unit, bar) => ({
@@ -109,7 +115,7 @@ const painted_fields: Record<string, Measure> = {
 
 export function ground_view(terrain: string, sizes: ViewSizes): GroundView {
   const { picture_width: width, stage_width, stage_height, scaling } = sizes;
-  // Open land: a band from the top, as wide and high as the stage
+  // Open land shows a band from the top of the picture, in the proportions of the stage
   if (!Object.hasOwn(painted_fields, terrain)) {
     const height = terrain === 'land_beach' ? width : width * Math.min(1, stage_height / stage_width);
     return { crop: { x: 0, y: 0, width, height } };

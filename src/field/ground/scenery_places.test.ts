@@ -6,7 +6,7 @@ import { scatter_bushes, scatter_flowers } from './scenery_places.ts';
 
 const picture = { crop: { x: 0, y: 0, width: 100, height: 100 } } as ScenePicture;
 
-/** The first tutorial battle on a phone of 800 x 400, as the field is when the scenery is made. */
+/** Sets up the first tutorial battle on a phone of 800 x 400, with the field as it is when the scenery is made. */
 beforeEach(() => {
   back_to_load_values();
   Object.assign(battle, { defxn: 11, defyn: 8, a1: -1, android: true, land_id: 'land_snow' });

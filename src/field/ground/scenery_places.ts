@@ -1,5 +1,5 @@
 // Scatters flowers over the field and bushes and mist around it. The order of the random numbers decides how a battle
-// looks, so numbers are also drawn where nothing needs them.
+// looks, so some numbers are drawn although nothing uses them.
 import { NEWKZS } from '../../battle/rules/battle_type_names.ts';
 import { getbtype } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
@@ -10,11 +10,11 @@ import { rand1 } from './scenery_random.ts';
 
 export interface ScenePlace {
   picture: ScenePicture;
-  place: FieldPlace; // keeps its place among the cells when the window changes
+  place: FieldPlace; // stays the same when the window changes
 }
 
 export interface BushPlace extends ScenePlace {
-  in_back: boolean; // behind the field; the others stand beside it, in front
+  in_back: boolean; // behind the field; the others stand beside it, further in front
   mist?: { xscale: number; yscale: number; opacity: number; rotation: number };
 }
 
@@ -25,7 +25,7 @@ const step_up = 50; // stage px
 
 const one_of = <T>(list: T[]): T => list[Math.floor(rand1() * list.length)];
 
-/** Pictures on the ground shrink less than the field. */
+/** Returns the scale of pictures on the ground, which shrink less than the field does. */
 export const ground_scale = (scaling: number): number => (scaling < 1 ? Math.sqrt(scaling) : scaling);
 
 export function scatter_flowers(pictures: ScenePicture[], scaling: number): ScenePlace[] {
@@ -43,7 +43,7 @@ export function scatter_flowers(pictures: ScenePicture[], scaling: number): Scen
   });
 }
 
-/** Terrains with a road in the middle, which the bushes behind the field keep off. */
+/** Terrains with a road in the middle. Bushes behind the field keep clear of it. */
 const roads = ['road', 'trail', 'necrtrail', 'bridge', 'bridge2', '2bridges'].map((name) => `land_${name}`);
 
 export function scatter_bushes(bushes: ScenePicture[], mists: ScenePicture[]): BushPlace[] {
@@ -76,7 +76,10 @@ export function scatter_bushes(bushes: ScenePicture[], mists: ScenePicture[]): B
   );
 }
 
-/** Heights of the bushes' feet, from the back to the front: half of them behind the field. */
+/**
+ * Returns where the bushes' feet stand, as y in stage px, from the back to the front. About half of them are kept
+ * behind the field.
+ */
 function draw_feet(count: number): number[] {
   const { defxn, defyn, scr_top, iscastle, no_kust } = battle;
   const highest = scr_top + field.pole_height / (2 * defyn);
@@ -98,7 +101,10 @@ function behind_field(): number {
   return rand1() < 0.5 ? stage_width - rand1() * roadside : scr_left + rand1() * roadside;
 }
 
-/** Beside the field the stage may be too narrow: the bush moves up, where the field is narrower, and tries again. */
+/**
+ * Finds a place for a bush beside the field. Where the stage is too narrow for it, the bush moves up, where the field
+ * is narrower, and tries again.
+ */
 function beside_field(foot: number, lowest_behind: number): { x: number; y: number } {
   const { defxn, scr_left, stage_width } = battle;
   const on_the_right = rand1() < 0.5 && !battle.iscastle;

@@ -3,14 +3,14 @@ import { battle } from '../../battle/state.ts';
 
 const range = 17417;
 
-/** The remainder keeps its sign: the tutorial battles start from -1. All products stay exact in a double. */
+/** The remainder may be negative, because the tutorial battles start from -1. All products stay exact in a double. */
 const next_state = (state: number) => (state * 10001 + 3) % range;
 
-/** The next number from 0 up to 1. */
+/** Returns the next random number, at least 0 and below 1. */
 export function rand1(): number {
   battle.a1 = next_state(battle.a1);
   return Math.abs(battle.a1) / range;
 }
 
-/** The first number of a generator of its own. */
+/** Returns the first number of a separate generator that starts from `seed`. */
 export const rand_my_t = (seed: number): number => Math.abs(next_state(seed)) / range;

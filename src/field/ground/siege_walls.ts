@@ -18,7 +18,7 @@ type Point = [x: number, y: number];
 /** One upright side of a block, standing on an edge of its cell. */
 interface Face {
   node: DrawNode;
-  from: number; // corners of the cell
+  from: number; // the cell's corners at the ends of that edge
   to: number;
 }
 
@@ -35,7 +35,7 @@ export interface WallRow {
   cap?: DrawNode; // top of the wall behind the field
 }
 
-/** Gives the field its shape, and builds the walls where it has any. */
+/** Gives the field its shape, and builds the walls of a castle field. */
 export function init_stage_data(): void {
   createwalls(battle.btype);
   if (!battle.iswalls || getbtype(battle.btype) !== NEWKZS) return;
@@ -54,7 +54,7 @@ function prepare_row(y: number): void {
     Make_addChild(layer, node);
     return node;
   };
-  // What lies behind comes first: the cap ends the wall behind the field. WebGL draws none
+  // Drawings further behind are added first. The cap is the top of the wall behind the field; WebGL draws none
   const cap = y === 0 && battle.currentTip === 0 ? add_drawing() : undefined;
   for (let x = -1; x <= battle.defxn; x++) {
     if (!is_block(x, y)) continue;
@@ -97,7 +97,7 @@ function draw_block({ x, y, faces, top }: Block, height: number): void {
   drawTexture(top, lifted, scene.ground.noise!.image!);
 }
 
-/** The bricks follow the edge that a face stands on. */
+/** Returns how the bricks are laid: along the edge that the face stands on. */
 function bricks_on([x1, y1]: Point, [x2, y2]: Point, p: number): PatternPlace {
   const lean = Math.asin((y2 - y1) / Math.hypot(x2 - x1, y2 - y1));
   const scale = p * Math.max(scene.ground.scaling, 0.5);
@@ -110,7 +110,7 @@ function bricks_on([x1, y1]: Point, [x2, y2]: Point, p: number): PatternPlace {
   };
 }
 
-/** Corners of far cells, and how far the outline keeps from them. */
+/** The outline of the cap: corners of far cells, and how far from each of them it runs, in stage px. */
 const cap_points: [x: number, y: number, corner: number, dx: number, dy: number][] = [
   [-2, -2, 1, 0, 2],
   [-2, 17, 1, 0, 2],

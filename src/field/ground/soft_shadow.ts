@@ -1,4 +1,4 @@
-// Shadows of scenery: a small dark picture, drawn large, has the soft edges of a blur and costs nothing.
+// Shadows of the scenery. A small dark picture that is drawn enlarged gets soft edges, like a blur that costs nothing.
 import type { Crop, Picture } from '../../engine/draw/images.ts';
 import { SHADOW_STYLE } from '../../engine/renderers/shadow_colour.ts';
 
@@ -6,7 +6,7 @@ const reduction = 4;
 
 const made = new WeakMap<Picture, Map<string, HTMLCanvasElement>>();
 
-/** The silhouette of a part of an atlas at a quarter of its size. */
+/** Returns the silhouette of a part of an atlas, at a quarter of its size. */
 export function soft_silhouette(atlas: Picture, { x, y, width, height }: Crop): HTMLCanvasElement {
   const shadows = made.get(atlas) ?? new Map<string, HTMLCanvasElement>();
   made.set(atlas, shadows);

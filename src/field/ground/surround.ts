@@ -1,17 +1,23 @@
-// The land goes on around the canvases: above and below them on a tall window, and wherever a window that is being
-// turned shows more than they cover. The tutorial's terrains have a second picture for this, with the square that the
-// canvases show a part of in its middle; all others stand in the dark.
+// The land around the canvases. It shows above and below them in a tall window, and wherever they don't cover a window
+// that is being turned. The tutorial's terrains have a second picture for it; in its middle is the square of which the
+// canvases show a part. Around all other terrains it is dark.
 import { ground_ver } from '../../battle/constants.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { get_stage_height, get_stage_width } from '../../engine/draw/stages.ts';
 import type { Ground } from './ground.ts';
 
-const beyond = 0.625; // sides of the square above it in the picture, and as many below
-/** CSS px in which it fades out over the canvases: their upper edge would cut trees off straight. */
+const beyond = 0.625; // height of the picture above the square, in sides of the square; the same below it
+/**
+ * CSS px over which the land above the canvases fades out on top of them. Their upper edge would cut trees off
+ * straight.
+ */
 export const land_overlap = 14;
 
-/** `battle.combat_top` tells where the canvases begin. What they cover can wait until the battle is ready. */
+/**
+ * Shows the land around the canvases, which begin at `battle.combat_top`. When they reach the top of the window, this
+ * can wait until the battle is ready.
+ */
 export function show_surround({ ground_im }: Ground): void {
   const area = document.getElementById('area_battlefield');
   const top = Math.floor(battle.combat_top);
@@ -20,7 +26,8 @@ export function show_surround({ ground_im }: Ground): void {
   const side = Math.max(get_stage_width(war_scr), get_stage_height(war_scr)) / MainPixelRatio;
   const picture = `${ground_im!.link.replace('.jpg', '_tall.jpg')}?v=${ground_ver}`;
   const place = `0 ${top - beyond * side}px / 100% ${(1 + 2 * beyond) * side}px`;
-  // The empty layer keeps one engine from squeezing the whole picture into the strip that shows it again.
+  // Without the empty layer one browser engine squeezes the whole picture into the strip above the field, which shows
+  // it again.
   area.style.background = is_tutorial(battle.btype)
     ? `linear-gradient(#0000, #0000), url("${picture}") ${place} no-repeat`
     : 'var(--night)';

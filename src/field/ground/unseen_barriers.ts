@@ -1,4 +1,4 @@
-// Where something is in the way that cannot be seen, because the game's host does not have its pictures.
+// Finds the cells that are blocked by something invisible, because the game's host does not have its pictures.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { type Cell, covered_cells, field_cells } from '../../battle/rules/cells.ts';
@@ -21,6 +21,9 @@ const is_water_or_rock = ({ is_substitute }: Ground, { x, y }: Cell) =>
 const is_moat = ({ rov_im, hole_im }: Ground, { x, y }: Cell) =>
   (rov_im?.markup || hole_im?.markup) && battle.grounds[cell_index(x, y)];
 
-/** A wall, tower or gate, which has no count at its place. */
+/**
+ * Returns true for a wall, tower or gate without pictures. Other objects without pictures have a count that shows their
+ * place.
+ */
 export const is_unseen_barrier = ({ anim, nownumber, traits }: BattleObject): boolean =>
   anim === UNSEEN && nownumber > 0 && Boolean(traits.statix || traits.stone || traits.gate);

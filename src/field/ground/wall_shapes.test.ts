@@ -11,7 +11,7 @@ function walls_of(defxn: number, defyn: number, winter: string, btype = 0, warid
   return battle.walls;
 }
 
-/** The rows of a column that are not free, as their kind. */
+/** Returns a column as text, one sign for each row: "." free, "X" castle, "o" obstacle, "x" water, "-" outside. */
 const column = (walls: number[][], x: number) =>
   walls[x]
     .slice(1, battle.defyn + 1)

@@ -1,12 +1,12 @@
-// Fields that are no open squares: water, blocked cells and castle walls, written into `battle.walls`.
+// Writes the cells that are not open ground into `battle.walls`: water, obstacles and castle walls.
 import { _NEWKZS_T, NEWKZS } from '../../battle/rules/battle_type_names.ts';
 import { getbtype } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 
-/** What stands on a cell that is not free (0). */
+/** What a cell holds when it is not free (0). */
 export const wall_kind = { castle: 1, obstacle: 2, water: 3, outside: -1 } as const;
 
-/** First and last number of each stretch. */
+/** Columns or rows: the first and last number of each stretch, one stretch after the other. */
 type Stretches = number[];
 
 function* pairs(stretches: Stretches): Generator<[from: number, to: number]> {
@@ -29,7 +29,7 @@ function fill(columns: Stretches, rows: Stretches, kind: number) {
 interface Bands {
   kind: number;
   columns: Stretches;
-  rows(last: number): Stretches; // by the number of the field's last row
+  rows(last: number): Stretches; // `last` is the number of the field's last row
 }
 
 const bridge: Bands = {
@@ -56,7 +56,7 @@ const three_ships: Bands = {
   rows: () => [1, 2, 5, 7, 10, 12],
 };
 
-/** Terrains whose field is cut by bands. */
+/** Terrains with bands of water or obstacles across the field. */
 const bands_of_terrain = new Map([
   ['bridge', bridge],
   ['bridge2', bridge],
@@ -67,7 +67,7 @@ const bands_of_terrain = new Map([
   ['3ship', three_ships],
 ]);
 
-/** Writes the shape of the battle's terrain and type. */
+/** Writes the walls that follow from the battle's terrain and type. */
 export function createwalls(btype: number): void {
   const { winter, defyn } = battle;
   const bands = bands_of_terrain.get(winter);
@@ -94,7 +94,10 @@ function cut_corners() {
   }
 }
 
-/** The castle: a walled enclosure with corner blocks, gates and short walls in its middle. Later steps win. */
+/**
+ * Writes the castle: a walled enclosure with corner blocks, gates and short walls in its middle. Later steps overwrite
+ * earlier ones.
+ */
 function wall_in(btype: number) {
   const { defxn: c, defyn: r, warid } = battle;
   const { castle, outside } = wall_kind;
@@ -110,6 +113,6 @@ function wall_in(btype: number) {
   fill([middle + 3, middle + 3], [2, 2], 0);
   fill([middle - 2, middle - 2], [r - 1, r - 1], 0);
   fill([-1, 5, c - 6, c], [-1, 1, r, r + 1], outside);
-  // The battles of one castle got another opening from some day on
+  // In one type of castle battle those from a certain day on have one more opening; the battle's number shows which
   if (btype === _NEWKZS_T && (warid > 556799343 || warid < 50000)) fill([7, 7], [5, 5], 0);
 }

@@ -4,10 +4,10 @@ import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 
 const bar_room = 136; // design px below the field
-const home_line = 26; // an iPhone held sideways has its home line there
-const beside_notch = 0.9; // smaller cells
+const home_line = 26; // design px for the home line of an iPhone held sideways
+const beside_notch = 0.9; // factor for the cells' size on screens with a notch
 
-/** Called with the settings and at every layout pass. */
+/** Computes these sizes. Called when a setting changes them and in every layout pass. */
 export function set_atb_size(): void {
   const { classic_chat, like_flash, android, small_portraits, iOS } = battle;
   const has_site_layout = Boolean(classic_chat && like_flash);

@@ -1,4 +1,5 @@
-// Lays the battle out for the window's size: stages, field, scenery, everything that stands on the cells.
+// Lays the battle out for the window's size: the stages, the field, the scenery and everything that stands on the
+// cells.
 import { desktop_runes, original_width, pole_left_def } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
 import { set_font_size } from '../../battle/page/base_font_size.ts';
@@ -29,7 +30,7 @@ import { lay_out_short_log, wanted_log_height } from './short_log.ts';
 
 let resize_cnt = 0;
 
-/** Lays the battle out when the window has come to rest. */
+/** Lays the battle out once the window's size has stopped changing. */
 export function resize_start(): void {
   if (!battle.war_scr) return;
   const count = ++resize_cnt;
@@ -39,18 +40,18 @@ export function resize_start(): void {
   }, battle.resize_min_time);
 }
 
-/** The layout pass; with `anyway` 1 also when the window has its old size. */
+/** Runs the layout pass. With `anyway` 1 it also runs when the window's size has not changed. */
 export function resized_war_scr(anyway = 0): void {
   const is_typing = battle.chatfocus && battle.android && battle.was_resize; // the keyboard covers half the window
   if (!battle.inited_scr || is_typing || !document.getElementById(battle.cont2)) return;
-  if (anyway) battle.webgl_redraw = false; // this pass draws all anew, whatever the window's size
+  if (anyway) battle.webgl_redraw = false; // this pass redraws everything, whatever the window's size
   fit_mission_text();
   try {
     lay_out(anyway === 1);
   } catch (failure) {
     my_alert(failure_text(failure));
   } finally {
-    // Drawn ticks are followed through the ticker: without it the battle would stand still
+    // After a tick that drew, the ticker schedules the next one: without the ticker the battle would stand still
     battle.ticker?.start();
   }
 }
@@ -59,7 +60,7 @@ function lay_out(anyway: boolean): void {
   if (battle.android || !battle.shownchat) operations.updateChat?.();
   const page = window_size();
   battle.scaling_ratio = Math.max(page.width, page.height) / original_width;
-  const ratio = pole_getMyPixelRatio(); // the browser's zoom changes it, and another monitor
+  const ratio = pole_getMyPixelRatio(); // changes with the browser's zoom and on another monitor
   const width = Math.round(page.width * ratio);
   const height = Math.round(page.height * ratio);
   const has_changed =
@@ -94,7 +95,10 @@ function lay_out(anyway: boolean): void {
   battle.was_resize = true;
 }
 
-/** Design px, and the perspective: a wide window of a phone gets a steeper view. */
+/**
+ * Chooses the side margins (design px) and the perspective. Phones and castle fields get a steeper view in a wide
+ * window.
+ */
 function choose_margins(): void {
   const { android, iscastle, player_gnom, vertical_window } = battle;
   battle.pole_left = pole_left_def;
@@ -107,7 +111,7 @@ function choose_margins(): void {
   make_room_for_notch(!vertical_window);
 }
 
-/** Leaves room for the short log above the field, and looks where the field lies then. */
+/** Leaves room for the short log above the field, and computes where the field lies then. */
 function lay_out_field(log_height: number, window_height: number): void {
   const { stage_width, stage_height, scr_right, scr_bottom, defyn, classic_chat, pole_top_def } = battle;
   const { scaling } = field;
@@ -134,11 +138,11 @@ function lay_out_field(log_height: number, window_height: number): void {
   set_pole_data(...size, scaling, battle.top_size_def);
 }
 
-/** From the top of the stage to the foot of the initiative bar. */
+/** Returns the height from the top of the stage to the bottom of the initiative bar, in stage px. */
 const field_height = (): number =>
   battle.scr_top + (battle.pole_top + battle.pole_bottom) * field.scaling + field.pole_height;
 
-/** The stages end below the initiative bar. */
+/** Sizes both stages so that they end below the initiative bar, and returns their height. */
 function size_stages(width: number): number {
   const highest = battle.stage_height - battle.scr_bottom;
   let height = Math.min(highest, field_height());
@@ -154,7 +158,7 @@ function size_stages(width: number): number {
   return height;
 }
 
-/** Puts all that stands on the field back on its cells. */
+/** Puts everything on the field back on its cells. */
 function place_all(width: number, height: number): void {
   const { ground } = scene;
   scale_interface();
@@ -172,7 +176,7 @@ function place_all(width: number, height: number): void {
     object.need_refresh = 2;
     operations.set_pole_pos(object, object.x, object.y);
     operations.set_number?.(object);
-    if (object.uron_stage) set_cache(object.uron_layer!, true); // the bitmap shows the number where it rose before
+    if (object.uron_stage) set_cache(object.uron_layer!, true); // the old bitmap shows the number where it was before
   }
   for (const key in battle.spells) {
     const sprite = battle.spells[key];

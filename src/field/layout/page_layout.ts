@@ -1,4 +1,4 @@
-// What a layout pass changes of the battle page around the field. The page may lack any of these elements.
+// The part of a layout pass that changes the battle page around the field. The page may lack any of these elements.
 import { notch_buttons_koef } from '../../battle/constants.ts';
 import { is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
@@ -14,7 +14,7 @@ function set_style(id: string, style: Partial<CSSStyleDeclaration>): void {
   if (found) Object.assign(found.style, style);
 }
 
-/** The room for the battle in CSS px. */
+/** Returns the room for the battle in CSS px. */
 export function window_size(): { width: number; height: number } {
   let { innerWidth: width, innerHeight: height } = window;
   if (shell.kdv_app_client && !shell.client_android) {
@@ -28,7 +28,7 @@ export function window_size(): { width: number; height: number } {
   return { width, height };
 }
 
-/** A mission that is too long for its window is written smaller. */
+/** Writes the text of a mission smaller when it is too long for its window. */
 export function fit_mission_text(): void {
   const text = element('win_Mission_txt');
   const box = element('MissionItem_txt');
@@ -48,7 +48,7 @@ export function make_room_for_notch(is_landscape: boolean): void {
   set_style('right_button', { right: edge, top });
 }
 
-/** Shows the canvases of both stages, which are `width` by `height` device pixels, in the middle of the window. */
+/** Places the canvases of both stages, `width` by `height` device pixels, halfway down the window. */
 export function place_canvases(width: number, height: number, window_height: number): void {
   const ratio = battle.MainPixelRatio;
   const size = { width: `${Math.round(width / ratio)}px`, height: `${Math.round(height / ratio)}px` };

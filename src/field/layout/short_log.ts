@@ -1,4 +1,4 @@
-// The short battle log above the field: the layout leaves it room, then it takes what is free.
+// The short battle log above the field. The layout first leaves room for the log, which then takes whatever is free.
 import { width_when_shown } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -6,7 +6,7 @@ import { battle } from '../../battle/state.ts';
 
 const element = (id: string) => document.getElementById(id);
 
-/** How high the log would like to be, CSS px. */
+/** Returns the height that the log should have if there is room, in CSS px. */
 export function wanted_log_height(): number {
   const probe = element('log_panel_tester');
   if (!probe || battle.classic_chat || is_tutorial(battle.btype)) return 0;

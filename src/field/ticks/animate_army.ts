@@ -11,9 +11,12 @@ import { test_frame_rate } from './frame_rate_test.ts';
 import { check_drawings } from './pointer_pump.ts';
 import { animate_spells, preload_spells } from './spell_sprites.ts';
 
-/** `skip_frame`: the tick came late and draws nothing. A tick that draws sets `next_timer_ok`. */
+/**
+ * Does the work of a tick. With `skip_frame` 1 the tick came late and draws nothing. A tick that draws sets
+ * `next_timer_ok`.
+ */
 export function animate_army(nframe: number, skip_frame: 0 | 1): void {
-  // At the fast speeds every second tick only moves what is moving
+  // At the fast speeds every second tick only moves objects that are moving
   const is_half_tick = nframe % battle.animspeed_init !== 0 && battle.animspeed_def >= 1;
   if (!is_half_tick) operations.check_timer?.();
   operations.doComs?.();
@@ -49,7 +52,7 @@ export function animate_army(nframe: number, skip_frame: 0 | 1): void {
   preload_spells();
 }
 
-/** Nothing moves, but the pointer may have changed something. */
+/** Draws a paused battle: nothing moves, but the pointer may have changed something. */
 function draw_paused(): void {
   draw_ground();
   battle.next_timer_ok = true;

@@ -1,4 +1,4 @@
-// One tick of all battle objects: their sequences, their floating numbers, their idling.
+// Advances all battle objects by one tick: their sequences, floating numbers and idle animations.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
@@ -9,7 +9,7 @@ import { show_obj } from '../../engine/figures/show_obj.ts';
 import { cut_numbers, move_number } from './floating_numbers.ts';
 import { start_idling } from './idle_animations.ts';
 
-/** On a half tick idling stands still: it neither goes on nor begins. */
+/** On a half tick idle animations neither advance nor begin. */
 export function animate_objects(is_half_tick: boolean): void {
   let idling = 0;
   let losses = 0;
@@ -35,7 +35,7 @@ function stop_idling(object: BattleObject): void {
 
 function animate(object: BattleObject): void {
   const is_dying = object.doing === 'die';
-  // A highlighted figure on the canvas renderer is a bitmap, which must be made anew
+  // The canvas renderer draws a highlighted figure as a bitmap, which must be made anew
   if (battle.currentTip === 0 && object.under_shadow) {
     object.need_refresh = 1;
     object.need_cache = 0;

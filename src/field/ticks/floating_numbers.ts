@@ -1,4 +1,4 @@
-// Moves the numbers that rise from stacks which were hit, fades them and ends them.
+// Moves the numbers that rise from stacks after a hit, fades them and removes them.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { uron_scale } from '../../battle/texts/uron_style.ts';
@@ -13,7 +13,7 @@ import { field } from '../state.ts';
 const last_stage = 40;
 const full_interval = 40; // ms in which a number rises by one stage
 
-/** One tick of a stack's number. True while it tells losses and has only just begun. */
+/** Moves a stack's number by one tick. Returns true while the number shows losses and has only just begun to rise. */
 export function move_number(object: BattleObject): boolean {
   const layer = object.uron_layer!;
   const stage = object.uron_stage!;
@@ -24,7 +24,7 @@ export function move_number(object: BattleObject): boolean {
   if (stage === 1) {
     set_visible(layer, true);
     set_cache(layer, true);
-    field.free = free_stage(); // the log may have come with the blow
+    field.free = free_stage(); // the log may have appeared with the blow
   }
   const step = battle.timer_interval / full_interval;
   const { line1, line2, died } = object.uron_number!;
@@ -37,11 +37,16 @@ export function move_number(object: BattleObject): boolean {
   return died === 1 && stage < 3;
 }
 
-/** An open chat may cover the stack itself: its number does not leave it. */
+/**
+ * Returns how far to the right a stack's number may reach: as far as the page's controls. An open chat may cover the
+ * stack itself; its number then stays with it and may reach the edge of the stage.
+ */
 const right_edge = ({ _x }: BattleObject): number =>
   _x < field.free.right + field.kletka_width ? field.free.right : battle.stage_width;
 
-/** Several stacks lost creatures at once: only the losses stay, or the numbers would hide each other. */
+/**
+ * Leaves only the losses when several stacks have lost creatures at once; otherwise the numbers would hide one another.
+ */
 export function cut_numbers(): void {
   for (const number of battle.obj_array) {
     const object = battle.obj[number];

@@ -1,13 +1,13 @@
-// The chain of ticks that moves a battle. A tick that drew is followed through the display's next frame, any other by a
-// timer at once, so there is never more than one on its way.
+// The chain of ticks that moves a battle. After a tick that drew, the display's next frame schedules the next one; any
+// other tick schedules it at once. So there is never more than one on its way.
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { battle } from '../../battle/state.ts';
 import { animate_army } from './animate_army.ts';
 import { begin_tick, time_to_next_tick } from './frame_timing.ts';
 
-/** One tick. Without a battle, and while the page is about to be loaded again, the chain ends. */
+/** Runs one tick. The chain ends when there is no battle, and when the page is about to be loaded again. */
 export function timer_show_army(): void {
-  clearTimeout(battle.next_timer_timeout); // a new battle begins with a tick of its own
+  clearTimeout(battle.next_timer_timeout); // a new battle starts with a tick of its own
   battle.next_timer_timeout = 0;
   if (!battle.war_scr || !battle.was_benchmark || battle.stop_drawing) return;
   try {
@@ -25,7 +25,7 @@ export function next_timer(): void {
   battle.next_timer_timeout = window.setTimeout(timer_show_army, wait);
 }
 
-/** For the renderer's ticker: counts the display's frames, and goes on after a draw. */
+/** Called by the renderer's ticker: counts the display's frames, and schedules the next tick after one that drew. */
 export function on_display_frame(): void {
   battle.fps_test++;
   if (!battle.next_timer_ok) return;

@@ -1,4 +1,5 @@
-// Measures in the first seconds of a battle how many frames the device shows. Slow ones lose shadows and idle animations.
+// Measures how many frames per second the device shows at the start of a battle. Slow devices lose shadows and idle
+// animations.
 import { fps_test_seconds, quality_fps, shadow_fps } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
@@ -6,14 +7,14 @@ import { set_visible } from '../../engine/draw/node_place.ts';
 import { show_obj } from '../../engine/figures/show_obj.ts';
 
 const window_length = fps_test_seconds * 1000;
-const discarded_windows = 2; // the device is still busy with loading
+const discarded_windows = 2; // the device is still busy loading
 
 export function test_frame_rate(now = Date.now()): void {
   const elapsed = now - battle.fps_time;
   if (battle.fps_time <= 0 || battle.fps_test_ok || !battle.initialized || elapsed < window_length) return;
   const rate = battle.fps_test / fps_test_seconds;
   start_window(now);
-  // The player was somewhere else, where the display showed nothing of the battle
+  // The player was in another app or tab, where the display showed nothing of the battle
   if (elapsed > 2 * window_length) return;
   console.log(`${rate.toFixed(1)} frames per second`);
   if (++battle.fps_test_count > discarded_windows) judge(rate);
@@ -41,7 +42,9 @@ function judge(rate: number): void {
   if (is_slow || is_very_slow) drop_shadows();
 }
 
-/** Back from fast ticks to plain ones, at the speed that was set; the buttons of a replay still count. */
+/**
+ * Goes back from fast ticks to plain ones, at the speed that was set. Changes by the buttons of a replay still count.
+ */
 export function set_default_fps(): void {
   const { animspeed_def, animspeed_def2, animspeed_was } = battle;
   battle.animspeed = battle.animspeed_def = animspeed_was * (animspeed_def / animspeed_def2);

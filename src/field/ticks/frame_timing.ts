@@ -1,23 +1,23 @@
-// When the next tick comes, and whether a late one leaves out its draw.
+// Decides when the next tick comes, and whether a late tick skips its draw.
 
 /** The part of the battle's state that these decisions read and write. */
 export interface FrameTiming {
   timer_interval: number; // ms
   last_timer_in: number; // start of the last tick that did its work, 0 none yet
   nframe: number;
-  animspeed_def: number; // animation frames a tick; below 1 half speed
+  animspeed_def: number; // animation frames per tick; below 1 means half speed
   animspeed: number; // the same for this tick
   was_skip_frame: 0 | 1;
   total_skips: number;
 }
 
-/** At half speed ticks are twice as far apart. */
+/** Returns the ms between two ticks, which are twice as far apart at half speed. */
 const interval = ({ timer_interval, animspeed_def }: FrameTiming): number =>
   timer_interval * (animspeed_def < 1 ? 2 : 1);
 
 /**
- * Begins a tick at the time `now`. One that comes two intervals after the last makes a double step and draws nothing, but
- * never twice in a row.
+ * Begins a tick at the time `now`. A tick that comes two intervals or more after the last one is late: it makes a
+ * double step and skips its draw. Two draws in a row are never skipped.
  */
 export function begin_tick(timing: FrameTiming, now: number): void {
   timing.nframe++;
@@ -30,7 +30,7 @@ export function begin_tick(timing: FrameTiming, now: number): void {
   timing.was_skip_frame = timing.total_skips ? 1 : 0;
 }
 
-/** How long to wait from `now` for the next tick, in ms. */
+/** Returns how long to wait from `now` for the next tick, in ms. */
 export function time_to_next_tick(timing: FrameTiming, now: number): number {
   const { last_timer_in, was_skip_frame } = timing;
   const elapsed = was_skip_frame ? interval(timing) : last_timer_in && now - last_timer_in;

@@ -1,13 +1,13 @@
-// Now and then an idle stack moves a little.
+// Idle animations: now and then a stack at rest moves a little.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 
-const chance = 0.005; // a tick
+const chance = 0.005; // per tick
 
-/** Effects under which nobody stirs: blinded, frozen, in torpor, turned to stone, paralysed. */
+/** Effects that keep a stack from moving at all: blinded, frozen, in torpor, turned to stone, paralysed. */
 const stillness = ['bld', 'cld', 'tor', 'sta', 'par'];
 
-/** Lets idle stacks begin, while fewer than `free_cnt_max` move; `running` do already. */
+/** Starts idle animations at random while fewer than `free_cnt_max` are playing; `running` of them play already. */
 export function start_idling(running: number): void {
   let count = running;
   for (const number of battle.obj_array) {
@@ -26,5 +26,5 @@ function may_idle(object: BattleObject): boolean {
   if (doing || attach_stone || traits.rock || nownumber <= 0 || x < 0 || x >= 30 || y < 0) return false;
   const effects = battle.magic[object.obj_index];
   if (!effects || stillness.some((code) => effects[code])) return false;
-  return battle.inserted || owner !== battle.playero || Boolean(traits.hero); // who waits to be placed stands still
+  return battle.inserted || owner !== battle.playero || Boolean(traits.hero); // not yet placed: it stands still
 }

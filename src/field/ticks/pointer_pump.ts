@@ -1,4 +1,4 @@
-// Once a tick the hover learns where the pointer is, and a drag of the initiative bar scrolls it.
+// Passes the pointer's position to the hover once per tick, and scrolls the initiative bar while it is dragged.
 import { operations } from '../../battle/operations.ts';
 import { is_field_covered } from '../../battle/page/control_groups.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
@@ -8,7 +8,7 @@ import { field } from '../state.ts';
 export function check_drawings(): void {
   const { movemouse, mousedown, is_touch, cancel_was, drag_atb } = battle;
   if (!(movemouse || mousedown || is_touch || cancel_was || drag_atb)) return;
-  // Under a window the hover rests: what a cancelled touch has left on the field goes with the window.
+  // A window covers the field: what a cancelled touch has left there is cleared once the window has closed.
   if (cancel_was && is_field_covered()) return;
   try {
     const { x, y } = battle.mousePos;

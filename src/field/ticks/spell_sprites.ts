@@ -1,4 +1,5 @@
-// Plays the spell sprites. One that belongs to a cast or a blow waits until its caster has come so far.
+// Plays the spell sprites. A sprite that belongs to a cast or a blow waits until the caster's gesture has reached the
+// frame that releases it.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
@@ -22,7 +23,10 @@ export function animate_spells(): void {
   }
 }
 
-/** Who is at rest casts no more; who has yet to begin will. */
+/**
+ * Returns true once the caster's gesture has reached the frame that releases its spell or blow. It also returns true
+ * for a caster at rest, which will not cast any more, but not while its action has yet to begin.
+ */
 export const has_come_so_far = ({ attacker, cast_start, doing, donow }: BattleObject): boolean =>
   Boolean(attacker || cast_start || !(doing || donow));
 
@@ -47,14 +51,16 @@ function centre_of(number: number): ChainPoint {
   return { x: xc, y: yc };
 }
 
-/** The many sprites of a meteor shower and of a flame wave are made one in two ticks, before anyone needs them. */
+/**
+ * Makes the many sprites of a meteor shower and of a flame wave before they are needed, one of each every two ticks.
+ */
 export function preload_spells(): void {
   if (!battle.initialized || battle.total_frames % 2) return;
   if (battle.meteor_preload) battle.meteor_preload = make_next('meteor', 15, false);
   if (battle.flamewave_preload) battle.flamewave_preload = make_next('flamestrike', 25, true);
 }
 
-/** False when all are there. */
+/** Makes the first missing sprite. Returns false when none is missing. */
 function make_next(name: string, count: number, visible: boolean): boolean {
   for (let slot = 1; slot <= count; slot++) {
     if (battle.spells[name + slot]) continue;

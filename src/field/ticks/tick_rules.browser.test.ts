@@ -25,7 +25,7 @@ beforeEach(() => {
 describe('floating numbers', () => {
   const crop = { x: 0, y: 0, width: 36, height: 80 };
 
-  /** A stack that was just hit. */
+  /** Makes a stack that was just hit. */
   function hit(number: number, died: 0 | 1): BattleObject {
     const uron_img = My_Image({ crop, width: 36, height: 80 });
     const lines = { line1: Make_Text('3', {}), line2: Make_Text('20', {}) };

@@ -1,4 +1,4 @@
-// The attacker's attack value against the defender's defence value.
+// How the attacker's attack value and the defender's defence value change the damage.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { has_effect, lowered_by } from '../../battle/rules/effect_value.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
@@ -9,7 +9,10 @@ import type { Blow } from './blow.ts';
 import { defence_by_stance, lost_to_decay } from './own_figures.ts';
 import { range_factor } from './range_factor.ts';
 
-/** Each point of advantage adds 5 percent; each point of disadvantage counts against it. A hero always hits alike. */
+/**
+ * Returns the factor. Each point of attack above the defence adds 5 percent; each missing point adds 5 percent to the
+ * number by which the damage is divided. For heroes it is always 1.
+ */
 export function attack_defence_factor(blow: Blow): number {
   if (blow.a.hero) return 1;
   const advantage = attack_value(blow) - defence_value(blow);
@@ -32,7 +35,7 @@ function attack_value({ attacker, defender, a, d, herd }: Blow): number {
 function defence_value(blow: Blow): number {
   const { defender, a, d, hera } = blow;
   const is_armoured = Boolean(d.armoured || d.organicarmor);
-  if (is_armoured) return Math.round(own_defence(defender)); // whatever the attacker can do
+  if (is_armoured) return Math.round(own_defence(defender)); // no ability of the attacker lowers it
 
   let extra = defence_by_stance(defender) - lost_to_decay(defender);
   if (d.agility && !has_effect(defender, 'agl')) extra += 2 * defender.speed;
@@ -42,7 +45,7 @@ function defence_value(blow: Blow): number {
   return a.taran ? left : left * lowered_by(hera, '_id');
 }
 
-/** What the attacker's abilities leave of the defence. */
+/** Returns the share of the defence that the attacker's abilities leave. */
 function defence_left(blow: Blow): number {
   const { attacker, defender, a, distance2, is_near, moved } = blow;
   if (a.preciseshot && !is_near && distance2 <= 9 && range_factor(blow) === 1) return 0;
@@ -68,7 +71,7 @@ const own_defence = ({ defence, defenceaddon, ragedefence, defencemodifier }: Ba
 
 const dark_effects = ['pss', 'slw', 'crs', 'sff', 'cnf', 'bld', 'brk', 'hyp', 'sor'];
 
-/** How many effects of dark magic last on a stack. */
+/** Counts the effects of dark magic that last on a stack. */
 export function get_dark_count(defender: number): number {
   const lasts = (code: string) => {
     const entry = battle.magic[defender]?.[code];

@@ -1,4 +1,4 @@
-// One blow or shot as the forecast sees it: who strikes whom, from where, over which distance.
+// Describes one blow or shot for the forecast: who strikes whom, from where and over which distance.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { last_hero } from '../../battle/rules/army_heroes.ts';
 import { cell_index, object_at } from '../../battle/rules/cell_maps.ts';
@@ -24,15 +24,18 @@ export interface Blow {
   y: number;
   ax: number; // the defender's cell that is hit
   ay: number;
-  distance2: number; // between the two, squared
-  is_near: boolean; // a neighbour is struck, straight or across a corner
+  distance2: number; // between these two cells, squared
+  is_near: boolean; // the cell that is hit is a neighbour, also diagonally
   is_shot: boolean; // the player chose to shoot
   moved: number; // move points spent on the way
 }
 
 const neighbour = 2; // squared distance
 
-/** `from_x`, `from_y` is the attacker's own top-left cell when it strikes; (0, 0) stands for where it is now. */
+/**
+ * Describes an attack. (`from_x`, `from_y`) is the attacker's top-left cell when it strikes; (0, 0) stands for where it
+ * is now.
+ */
 export function describe_blow(
   attacker: BattleObject,
   ax: number,
@@ -54,13 +57,19 @@ export function describe_blow(
   };
 }
 
-/** On its way to the cell. A cell where it cannot stand counts as one point more than it has. */
+/**
+ * Returns the move points that a stack spends on its way to a cell. A cell where it can't stand costs one point more
+ * than it has.
+ */
 export function move_points_spent(stack: BattleObject, to: Cell): number {
   if (same_cell(stack, to)) return 0;
   return get_unit_speed(stack.obj_index) - (battle.wmap2[cell_index(to.x, to.y)] ?? -1);
 }
 
-/** The caller names any cell of a large defender; the blow lands on the one that is nearest. */
+/**
+ * Returns the defender's cell that is hit. The caller may name any cell of a large defender; the blow lands on the
+ * nearest one.
+ */
 function struck_cell(defender: BattleObject, { x, y }: Cell, named: Cell): Cell {
   let { x: ax, y: ay } = named;
   const holds_it = (column: number, row: number) => object_at(column, row) === defender;

@@ -14,7 +14,7 @@ import { checkmembrane, shieldother } from '../neighbours.ts';
 import type { Blow } from './blow.ts';
 import { range_factor } from './range_factor.ts';
 
-/** The factor counts where the condition holds. */
+/** The factor applies when the condition holds. */
 type Row = [condition: (blow: Blow) => unknown, factor: number | ((blow: Blow) => number)];
 
 const always = () => true;
@@ -49,7 +49,7 @@ const by_creature: Row[] = [
   [({ a, d, is_near }) => d.dodge && is_near && !a.ballista && !a.hero, 0.5],
 ];
 
-/** A shooter's, unless it strikes a neighbour without having chosen to shoot. */
+/** Factors of a shot. A shooter shoots unless it strikes a neighbour and the player did not choose to shoot. */
 const by_shot: Row[] = [
   [({ attacker }) => pu_isperk(attacker.owner, perks._PERK_ARCHERY), 1.2],
   [({ defender }) => pu_isperk(defender.owner, perks._PERK_EVASION), 0.8],
@@ -88,7 +88,7 @@ const by_army_and_place: Row[] = [
   [always, ({ defender }) => 1 / (guards_beside(defender) + 1)],
 ];
 
-/** Everything together. */
+/** Returns the product of all factors that apply to a blow. */
 export function physical_factor(blow: Blow): number {
   const { a, is_near, is_shot } = blow;
   const shoots = !a.hero && a.shooter && (!is_near || is_shot);
@@ -99,7 +99,7 @@ export function physical_factor(blow: Blow): number {
   }, 1);
 }
 
-/** In the hunting battles the prey is neutral. */
+/** Returns true in the hunting battles, where the prey is neutral. */
 export const ohotnik_set_neutral = (): boolean => [_CATCH_EVENT, _NEWOHOTA_EVENT].includes(battle.btype);
 
 function is_at_sea(stack: BattleObject): boolean {
@@ -112,13 +112,16 @@ function hero_bonus({ hera, a, d }: Blow): number {
   return raised_by(hera, 'bna') * against_machines * of_machines;
 }
 
-/** Whoever was challenged strikes anyone else with half a heart, as long as the challenger lives. */
+/**
+ * Returns true when the attacker was challenged by another stack than its target. As long as the challenger lives, the
+ * attacker strikes all others more weakly.
+ */
 function is_challenged_by_another({ attacker, defender }: Blow): boolean {
   const challenger = battle.obj[effect_value(attacker, 'chd') ?? 0];
   return challenger !== undefined && challenger !== defender && challenger.nownumber > 0;
 }
 
-/** The highest perk of either army counts. */
+/** Returns the factor of both armies' melee perks. Of each army only the highest one counts. */
 function melee_perks({ attacker, defender }: Blow): number {
   const first_held = (owner: number, factors: [perk: number, factor: number][]) =>
     factors.find(([perk]) => pu_isperk(owner, perk))?.[1] ?? 1;
@@ -140,7 +143,10 @@ function retribution({ attacker, x, y }: Blow): number {
   return 1 + Math.min(Math.max(morale, 0), 5) / 20;
 }
 
-/** Friends that take a share of the blow; a large one counts with each cell beside the defender. */
+/**
+ * Counts the friends beside the defender that take a share of the blow. A large one counts once for each of its cells
+ * there.
+ */
 function guards_beside(defender: BattleObject): number {
   const guards = objects_around(defender).filter(
     (other) => other !== defender && other.side === defender.side && other.traits.shieldguard,

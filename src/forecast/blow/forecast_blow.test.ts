@@ -24,21 +24,21 @@ test('kills count on the wounded top creature', () => {
   expect([12, 13, 50, 0].map((damage) => kills_of(target, damage))).toEqual([1, 2, 5, 0]);
 });
 
-type Stack = string | Changes; // a text names its abilities
+type Stack = string | Changes; // a string lists its abilities
 
 interface Situation {
   a?: Stack; // the attacker, on (5, 5)
   d?: Stack; // the defender
   hera?: Changes['effects'];
   herd?: Changes['effects'];
-  from?: [x: number, y: number]; // it walks there first; to (7, 6) it is three cells
-  shot?: 1; // four cells wide
+  from?: [x: number, y: number]; // it walks there first; the way to (7, 6) is three cells
+  shot?: 1; // over four cells
   state?: Partial<typeof battle>;
 }
 
 const changes_of = (some: Stack = {}): Changes => (typeof some === 'string' ? { traits: some } : some);
 
-/** One creature strikes for exactly 100, if nothing changes it. */
+/** Forecasts the blow of one creature. It deals exactly 100 if nothing changes it. */
 function strike({ a, d, hera, herd, from = [5, 5], shot, state }: Situation) {
   const x = shot ? 9 : 6;
   stack(1, 5, 5, { nownumber: 1, mindam: 100, maxdam: 100, range: 4, ...changes_of(a) });

@@ -1,5 +1,5 @@
-// What one blow or shot will do: the least and the greatest damage and kills. Least and greatest are reckoned side by
-// side. The server alone decides the outcome.
+// Forecasts what one blow or shot will do: the least and the greatest damage and kills, which are computed side by
+// side. Only the server decides the real outcome.
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
 import { _PERK_COLD_STEEL, _PERK_FIERY_WRATH, _PERK_HELLFIRE_AURA } from '../../battle/rules/perks.ts';
@@ -21,9 +21,10 @@ export interface BlowForecast {
 }
 
 /**
- * The attack of one object on another; undefined when the defender cannot be struck. (`ax`, `ay`) is a cell of the
- * defender, (`x`, `y`) the attacker's top-left cell when it strikes, (0, 0) where it is now. `koef` is the share of
- * further targets, `inuse` the ability that strikes.
+ * Forecasts the attack of one object on another; returns undefined when the defender cannot be struck. (`ax`, `ay`) is
+ * a cell of the defender, (`x`, `y`) the attacker's top-left cell when it strikes, or (0, 0) for where it is now.
+ * `shootok` is 1 when the player chose to shoot, `koef` the share of the full strength that a further target takes,
+ * `inuse` the ability that strikes.
  */
 export function forecast_blow(
   attacker: number,
@@ -52,7 +53,10 @@ export function forecast_blow(
   return { damage: felt, kills: felt.map((value) => kills_of(target, value)) as Range };
 }
 
-/** A blow carries elements that its army's hero, its perks and a charge of lightning put into it. */
+/**
+ * Returns the factor of the elements in a blow. They come from the hero of the attacker's army, from its perks and from
+ * a charge of lightning.
+ */
 function elemental_factor({ attacker, defender, a, hera }: Blow): number {
   const of_hero = (code: string) => (hera && !a.taran ? (effect_value(hera, code) ?? 0) / 100 : 0);
   const with_perk = (share: number, perk: number, percent: number) =>
@@ -65,7 +69,7 @@ function elemental_factor({ attacker, defender, a, hera }: Blow): number {
 
 const joined = (share: number, more: number): number => 1 - (1 - share) * (1 - more);
 
-/** Of one creature, as an attack finds it. */
+/** Returns the damage of one creature in this attack, before the factors of the blow. */
 function creature_damage({ attacker, a, d, hera }: Blow): Range {
   const { mindam, maxdam } = attacker;
   let [least, greatest] = own_damage(attacker);
@@ -79,7 +83,7 @@ function creature_damage({ attacker, a, d, hera }: Blow): Range {
   return a.accuracy ? [greatest, greatest] : [least, greatest];
 }
 
-/** A crashing leap strikes with cold too. */
+/** Returns the cold damage that a crashing leap adds to the blow. */
 function crash({ attacker, defender, a }: Blow): Range {
   if (!a.crashingleap || !can_be_hit(attacker, defender)) return [0, 0];
   const cold = (strength: number) =>
@@ -87,9 +91,9 @@ function crash({ attacker, defender, a }: Blow): Range {
   return [cold(4), cold(6)];
 }
 
-const unslayable = 400; // health of one creature from which on none is killed outright
+const unslayable = 400; // a creature with this much health is never killed outright
 
-/** What special strikes add, and what the defender shakes off. */
+/** Adds the damage of special strikes and takes off what the defender absorbs. */
 function felt_damage(blow: Blow, damage: Range): Range {
   const { attacker, defender, a, d, is_near } = blow;
   const { maxhealth, nownumber, obj_index } = defender;

@@ -1,4 +1,4 @@
-// What distance, walls and stones in the line of fire leave of a shot.
+// How much of a shot's damage is left after distance, walls and stones in the line of fire.
 import { _PVP_DIAGONAL_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { checkwall, checkwall2 } from '../line_of_fire.ts';

@@ -5,7 +5,10 @@ import { object_at } from '../../battle/rules/cell_maps.ts';
 import { type Cell, further_columns, further_rows, same_cell } from '../../battle/rules/cells.ts';
 import { type Aim, type Reach, strike_each } from './further_targets.ts';
 
-/** The cells around one cell, or around 2 by 2, with (`x`, `y`) at the top left: clockwise from the corner before it. */
+/**
+ * Returns the cells around one cell, or with `is_big` around 2 by 2 cells; (`x`, `y`) is the top-left one. They go
+ * clockwise, beginning at the upper left corner.
+ */
 export function ring_around({ x, y }: Cell, is_big: boolean): Cell[] {
   const end = is_big ? 2 : 1;
   const ring: Cell[] = [];
@@ -16,7 +19,11 @@ export function ring_around({ x, y }: Cell, is_big: boolean): Cell[] {
   return ring;
 }
 
-/** Sweeps the arc that holds the target and the most enemies. The longer sweeps always go around 2 by 2 cells. */
+/**
+ * Strikes all enemies on an arc around the attacker. Of the arcs with the target the one with the most enemies is
+ * taken; a voracious attacker always strikes the target and the cells on both sides of it. All but the short sweeps go
+ * around 2 by 2 cells, even those of a small attacker.
+ */
 export function sweep_arc(reach: Reach, aim: Aim): void {
   const { attacker, from } = aim;
   const { spray, threehead, voracious } = attacker.traits;
@@ -31,7 +38,7 @@ export function sweep_arc(reach: Reach, aim: Aim): void {
     stack !== attacker && stack.nownumber > 0 && !stack.traits.hero && stack.side !== side;
   const arc = voracious ? arc_from(place_in(ring, aim.target) - 1) : best_arc(ring, arc_from, aim, is_enemy);
   strike_each(reach, arc, from, 1, is_enemy);
-  reach.blows = reach.blows.filter(({ defender }) => defender !== aim.defender); // its own blow comes last
+  reach.blows = reach.blows.filter(({ defender }) => defender !== aim.defender); // forecast last, on its own
 }
 
 const place_in = (ring: Cell[], target: Cell): number =>
@@ -40,7 +47,7 @@ const place_in = (ring: Cell[], target: Cell): number =>
     ring.findIndex((cell) => same_cell(cell, target)),
   );
 
-/** Of equals the first in walking order. */
+/** Returns the arc with the most enemies, and of equal arcs the first one clockwise. */
 function best_arc(
   ring: Cell[],
   arc_from: (start: number) => Cell[],

@@ -1,9 +1,11 @@
-// Whom an attack reaches beside its target, and which cells it touches.
+// The stacks that an attack reaches beside its target, and the cells that it touches.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
 
-/** One attack: the attacker's top-left cell when it strikes, the target and the cell of it that is struck. */
+/**
+ * One attack: `from` is the attacker's top-left cell when it strikes, `target` the cell of the defender that is struck.
+ */
 export interface Aim {
   attacker: BattleObject;
   defender: BattleObject;
@@ -20,12 +22,14 @@ export interface FurtherBlow {
 }
 
 export interface Reach {
-  attacker: BattleObject; // strikes from another cell, and is never hit on its old one
+  attacker: BattleObject; // may strike from another cell, and is never hit on its old one
   cells: Cell[]; // lit for the player; some may come twice
   blows: FurtherBlow[];
 }
 
-/** Goes from cell to cell: each stack that `hits` accepts is struck once, and its cell is lit. */
+/**
+ * Adds a blow on each stack on these cells that `hits` accepts, and lights its cell. Each stack is struck only once.
+ */
 export function strike_each(
   { attacker, cells: lit, blows }: Reach,
   cells: Iterable<Cell>,

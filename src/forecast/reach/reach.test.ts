@@ -9,13 +9,14 @@ import { line_of_shot, reach_of_shot } from './reach_of_shot.ts';
 
 beforeEach(empty_field);
 
-/** Lit cells in reading order, and who is struck with which share. */
+/** Returns the lit cells, sorted, and the struck stacks with their shares. */
 const summary = ({ cells, blows }: Reach) => ({
   cells: [...new Set(cells.map(({ x, y }) => `${x},${y}`))].sort().join(' '),
   struck: blows.map(({ defender, koef }) => `${defender.obj_index}${koef === 1 ? '' : `×${koef}`}`).join(' '),
 });
 
-// The attacker is object 1, the target 2 on (6, 5); then come enemies from 3 on and friends from 13 on.
+// Object 1 is the attacker and object 2, on (6, 5), the target. Further enemies are numbered from 3 on, friends from 13
+// on.
 type Place = [x: number, y: number];
 
 interface Field {

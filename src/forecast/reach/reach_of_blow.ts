@@ -1,4 +1,5 @@
-// Whom a blow hits beside its target: breaths reach the stack behind, sweeps all around the attacker or the target.
+// Finds the stacks that a blow hits beside its target: breaths reach the stack behind it, sweeps those around the
+// attacker or the target.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
@@ -15,7 +16,7 @@ import { move_points_spent } from '../blow/blow.ts';
 import { ring_around, sweep_arc } from './arc_of_blow.ts';
 import { type Aim, type Reach, strike_each } from './further_targets.ts';
 
-/** The attacker stands on (`x`, `y`) and strikes the stack on (`ax`, `ay`). */
+/** Returns the reach of a blow. The attacker stands on (`x`, `y`) and strikes the stack on (`ax`, `ay`). */
 export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: number, ay: number): Reach {
   const reach: Reach = { attacker, cells: [], blows: [] };
   const defender = object_at(ax, ay);
@@ -31,7 +32,7 @@ export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: 
   return reach;
 }
 
-/** Strikes the three cells behind the target and beside it, whoever stands there. */
+/** Strikes the three cells behind and beside the target, friends included. */
 function crush(reach: Reach, { defender, from, target }: Aim): void {
   const x = target.x + (from.x > target.x ? -1 : 1);
   const y = target.y + (from.y > target.y ? -1 : 1);
@@ -53,7 +54,7 @@ function breathes({ attacker, from }: Aim): boolean {
   return Boolean(fire_breath || icedbreath || evileye || acid_breath || charges);
 }
 
-/** The blow passes through the target to the cell behind it, whoever stands there. */
+/** Passes the blow through the target to the cell behind it, where it also hits friends. */
 function breathe(reach: Reach, { attacker, defender, from, target }: Aim): void {
   const { x, y } = cell_towards(attacker, target, from);
   const behind: Cell[] = [{ x: 2 * target.x - x, y: 2 * target.y - y }];
@@ -65,7 +66,7 @@ function breathe(reach: Reach, { attacker, defender, from, target }: Aim): void 
 function strike_all_around(reach: Reach, { attacker, defender, from, target }: Aim): void {
   const side = getside(attacker);
   const ring = ring_around(from, Boolean(attacker.big));
-  // What covers neighbouring cells is struck on the last of them
+  // A stack that covers neighbouring cells of the ring is struck on the last of them
   const stacks = ring.map((cell) => object_at(cell.x, cell.y));
   const last_cells = ring.filter((_, i) => stacks[i] !== stacks[(i + 1) % ring.length]);
   reach.cells.push(target);
@@ -75,7 +76,7 @@ function strike_all_around(reach: Reach, { attacker, defender, from, target }: A
   });
 }
 
-/** Strikes the enemies beside the target that the attacker reaches too. */
+/** Strikes the enemies beside the target that the attacker can reach, too. */
 function cleave(reach: Reach, { attacker, defender, from, target }: Aim): void {
   const side = getside(attacker);
   const { x, y } = defender;

@@ -1,4 +1,4 @@
-// Whom a shot hits beside its target, and the cells that it flies over.
+// Finds the stacks that a shot hits beside its target, and the cells that it flies over.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
@@ -6,7 +6,7 @@ import { type Cell, cells_between, is_playable } from '../../battle/rules/cells.
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { type Reach, strike_each } from './further_targets.ts';
 
-/** A shot from (`x`, `y`) at the stack on (`ax`, `ay`). */
+/** Returns the reach of a shot from (`x`, `y`) at the stack on (`ax`, `ay`). */
 export function reach_of_shot(attacker: BattleObject, x: number, y: number, ax: number, ay: number): Reach {
   const reach: Reach = { attacker, cells: [], blows: [] };
   const defender = object_at(ax, ay);
@@ -25,12 +25,15 @@ export function reach_of_shot(attacker: BattleObject, x: number, y: number, ax: 
     const beside = around.filter((cell) => (cell.x === ax) !== (cell.y === ay));
     strike_each(reach, beside, from, 1, is_enemy);
   }
-  // A cloud of death spares nobody who lives
+  // A cloud of death spares only the undead: it also hits friends
   if (deathcloud) strike_each(reach, around, from, 0.5, (stack) => is_other(stack) && !stack.traits.undead);
   return reach;
 }
 
-/** The straight way of a shot through its target to the field's edge. A piercing bolt flies high over the first cell. */
+/**
+ * Returns the cells of a shot that flies straight through its target to the field's edge. A piercing bolt flies high
+ * over the first cell and spares it.
+ */
 export function line_of_shot({ x: x1, y: y1, traits }: BattleObject, x2: number, y2: number): Cell[] {
   const dx = x2 - x1;
   const dy = y2 - y1;

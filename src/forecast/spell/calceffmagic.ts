@@ -1,4 +1,4 @@
-// What the elements do to a stack: its own weaknesses, and those that enemies beside it spread.
+// How strongly an element affects a stack: by its own weaknesses, and by those that enemies beside it spread.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
 import { objects_around } from '../../battle/rules/surroundings.ts';
@@ -7,7 +7,7 @@ import { checkmembrane } from '../neighbours.ts';
 
 const auras: Record<string, string> = { fire: 'auraoffirevul', air: 'auraofairvul', water: 'auraofwatervul' };
 
-/** What `eff`, the effect of a spell, becomes for the defender. */
+/** Returns how strong a spell with the effect `eff` is against the defender. */
 export function calceffmagic(_attacker: number, defender: number, eff: number, element: string): number {
   const target = battle.obj[defender];
   const { vulnerabilitytoair, spirit } = target.traits;

@@ -1,4 +1,5 @@
-// The way of a chain lightning: from its target to the nearest stack, three times, each time weaker.
+// The way of a chain lightning: from its target it jumps to the nearest stack, three times, and becomes weaker each
+// time.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { squared_distance } from '../../battle/rules/cells.ts';
 import { spell_effect } from '../../battle/rules/spell_power.ts';
@@ -8,7 +9,10 @@ import { can_be_hit } from './spell_damage.ts';
 
 const jumps = [0.5, 0.25, 0.125];
 
-/** It also passes through friends of the caster, whom it does not hurt. `koef` tells how far it is empowered. */
+/**
+ * Returns the hits of a chain lightning. It also passes through friends of the caster, but does not hurt them. `koef`
+ * is the factor of an empowered spell.
+ */
 export function chain_of_lightning(
   caster: BattleObject,
   first: BattleObject | undefined,
@@ -25,7 +29,7 @@ export function chain_of_lightning(
   });
 }
 
-/** Rage multiplies the lightning of some creatures. */
+/** Returns the effect on the first target. Rage multiplies the lightning of some creatures. */
 function main_effect({ obj_index, traits, spells, nownumber }: BattleObject): number {
   if (!(traits.spmult > 1)) return spell_effect(obj_index, 'chainlighting');
   const { effmain = 0, effmult = 0 } = spells.chainlighting ?? {};
@@ -34,7 +38,7 @@ function main_effect({ obj_index, traits, spells, nownumber }: BattleObject): nu
 
 const beyond_field = 20; // column
 
-/** Of those equally near the first in the battle's order. */
+/** Finds the nearest stack that was not struck yet. Of equally near ones the first in `obj_array` is taken. */
 function nearest_to(from: BattleObject, struck: BattleObject[]): BattleObject | undefined {
   return battle.obj_array
     .map((index) => battle.obj[index])

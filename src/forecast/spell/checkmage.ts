@@ -4,7 +4,7 @@ import { battle } from '../../battle/state.ts';
 
 const mages = 3; // faction
 
-/** Spells that reach several stacks gain less. */
+/** What the bonus is divided by: spells that reach several stacks gain less. */
 const divisors: Record<string, number> = {
   fireball: 4.5,
   firewall: 1.5,
@@ -22,6 +22,6 @@ export function checkmage(owner: number, mname: string): number {
 
 const plain_hunt = 13; // battle type
 
-/** Against whom it counts. */
+/** Returns true for the armies against which this bonus counts. */
 export const meets_mage_bonus = (owner: number): boolean =>
   owner === 2 && (is_naim_guild(battle.btype) || (battle.plid2 === -2 && battle.btype !== plain_hunt));

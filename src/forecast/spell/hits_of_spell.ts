@@ -1,4 +1,4 @@
-// Whom a damaging spell hits, and with which effect.
+// Finds the stacks that a damaging spell hits, and the effect on each.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
 import { type Cell, cells_between, same_cell } from '../../battle/rules/cells.ts';
@@ -9,7 +9,7 @@ import { chain_of_lightning } from './chain_of_lightning.ts';
 import { decay } from './poison_damage.ts';
 import { can_be_hit } from './spell_damage.ts';
 
-/** As `spell_damage` takes it. */
+/** One hit, in the terms of `spell_damage`. */
 export interface SpellHit {
   defender: BattleObject;
   eff: number;
@@ -46,7 +46,10 @@ const spells = new Map<string, [area: Area, element: string]>([
 
 const empowerment = 1.5;
 
-/** Undefined for spells whose damage nobody can tell. What covers several cells of an area is hit once. */
+/**
+ * Returns the hits of a spell, or undefined when its damage can't be forecast. A stack that covers several cells of the
+ * area is hit once.
+ */
 export function hits_of_spell(
   i: number,
   x: number,
@@ -77,7 +80,7 @@ function base_effect({ obj_index, traits, nownumber }: BattleObject, spell: stri
   return spell_effect(obj_index, spell);
 }
 
-/** A rain of meteors spreads over all who stand below it, friends too. */
+/** Counts the living stacks below a shower of meteors. It spreads over all of them, friends included. */
 function count_living(targets: Set<BattleObject>): number {
   const living = [...targets].filter(
     ({ nownumber, traits }) => nownumber > 0 && !traits.hero && !traits.rock,

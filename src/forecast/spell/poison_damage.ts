@@ -1,4 +1,4 @@
-// What the spells of decay do to one stack. Theirs is no true element, and nothing resists it but purity.
+// The damage of decay spells to one stack. Decay is not a true element: nothing resists it except absolute purity.
 import { last_hero } from '../../battle/rules/army_heroes.ts';
 import { raised_by } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';

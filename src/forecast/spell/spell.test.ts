@@ -13,11 +13,11 @@ const knowledge = (effmain: number, effmult = 0): SpellKnowledge => ({
   ...{ cost: 10, level: 1, effmain, effmult, time: 0, elem: '' },
 });
 
-/** A hero of army 1 who casts for 100. */
+/** Makes a hero of army 1 whose spell deals 100. */
 const hero = (spell: string, changes: Changes = {}) =>
   stack(1, 0, 1, { traits: 'hero', spells: { [spell]: knowledge(100) }, ...changes });
 
-/** Who is hit for how much. */
+/** Lists the stacks that a spell hits, with the damage to each. */
 const hits = (spell: string, x: number, y: number, is_empowered = false) =>
   hits_of_spell(1, x, y, spell, is_empowered)
     ?.map(({ defender: { obj_index }, eff, element, iname }) => {

@@ -1,4 +1,4 @@
-// What a damaging spell does to one stack.
+// Computes the damage of a spell to one stack.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { last_hero } from '../../battle/rules/army_heroes.ts';
@@ -15,13 +15,13 @@ import { checkmage, meets_mage_bonus } from './checkmage.ts';
 import { decay, poison_damage } from './poison_damage.ts';
 import { passing_share } from './spell_resistance.ts';
 
-/** Spells spare friends, heroes and rocks. */
+/** Returns true when the caster's spells can hit the target. They spare friends, heroes and rocks. */
 export function can_be_hit(caster: BattleObject, target: BattleObject): boolean {
   const { side, y, traits } = target;
   return side !== getside(caster) && y >= 0 && !traits.rock && !traits.hero;
 }
 
-/** Effects of a hero that strengthen an element. */
+/** Effects of a hero that strengthen the spells of an element. */
 const bonuses: Record<string, string> = {
   neutral: '_en',
   air: '_ea',
@@ -31,8 +31,8 @@ const bonuses: Record<string, string> = {
 };
 
 /**
- * `eff` is what the spell would do to a stack that nothing protects. Elements are neutral, air, cold, fire, earth,
- * water, other and decay; `iname` is the spell that immunities ask for.
+ * Returns the damage of a spell. `eff` is what it would do to a stack that nothing protects. Elements are neutral, air,
+ * cold, fire, earth, water, other and decay. `iname` is the spell's name, which some immunities depend on.
  */
 export function spell_damage(
   attacker: number,
@@ -59,7 +59,7 @@ export function spell_damage(
   return has_effect(target, 'rag') ? ragedamage(defender, damage) : damage;
 }
 
-/** What the caster, both armies and the place make of a spell, whatever its element. */
+/** Returns the factor that the caster, both armies and the place give to a spell of any element. */
 function army_factor(
   caster: BattleObject,
   target: BattleObject,
@@ -83,12 +83,15 @@ function army_factor(
   return factor;
 }
 
-/** In two battle types stones also stop spells. */
+/** Returns true when a stone weakens the spell: in two battle types stones also protect from spells. */
 const is_behind_stone = (caster: BattleObject, target: BattleObject): boolean =>
   [_CASTLE_EVENT, _PVP_DIAGONAL_EVENT].includes(battle.btype) &&
   checkwall2(caster.x, caster.y, target.x, target.y, caster.obj_index);
 
-/** Who knows the forbidden spell is stronger for each friend that knows it too. */
+/**
+ * Returns the strength of a stack that knows the forbidden spell. Each other living stack of its army that knows it too
+ * adds 20 percent.
+ */
 export function check_forbiddenspell(attacker: number): number {
   const { owner } = battle.obj[attacker];
   const friends = battle.obj_array.filter((index) => {

@@ -1,5 +1,5 @@
-// What part of a spell gets through to a stack: its resistances, the magnetism beside it, and what the caster's hero
-// makes of them.
+// Computes what part of a spell gets through to a stack. This depends on the stack's resistances, on the magnetism
+// beside it, and on how far the caster's hero pierces the resistances.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { lowered_by } from '../../battle/rules/effect_value.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
@@ -7,10 +7,10 @@ import { _PERK_BONEWARD } from '../../battle/rules/perks.ts';
 import { columns_around } from '../../battle/rules/surroundings.ts';
 import { getattackimmune } from '../resistance.ts';
 
-/** Effects of a hero by which the spells of its army pass resistances. */
+/** Effects of a hero that let the spells of its army pierce resistances, by element. */
 const piercing: Record<string, string> = { air: '_Ia', cold: '_Iw', fire: '_If', earth: '_Ie' };
 
-/** The factor that is left. */
+/** Returns the share of the spell that gets through. */
 export function passing_share(
   caster: BattleObject,
   target: BattleObject,
@@ -27,12 +27,15 @@ export function passing_share(
   return 1 - (1 - share) * resisted;
 }
 
-/** How many percent are drawn away: as many as the magnetic friends beside the target have creatures. */
+/**
+ * Returns how many percent of a spell magnetism draws away: as many as the largest magnetic friend beside the target
+ * has creatures.
+ */
 function magnetism(caster: BattleObject, target: BattleObject): number {
   const { enchantedarmor, magnetism: is_magnetic } = target.traits;
   if (enchantedarmor && target.nownumber > 0 && caster.side === target.side) return 100;
   if (is_magnetic) return 0;
-  // Of each column only the first counts
+  // Of each column only the first magnetic friend counts
   const counts = columns_around(target).map(
     (column) => column.find(({ side, traits }) => side === target.side && traits.magnetism)?.nownumber ?? 0,
   );
