@@ -18,7 +18,7 @@ import { request_terrain } from '../field/ground/ground_files.ts';
 import { show_surround } from '../field/ground/surround.ts';
 import { scene } from '../field/scene.ts';
 
-const first_picture = 100; // ms for the battle to show itself before dozens of sounds are requested
+const first_picture = 100; // ms in which the battle can appear before dozens of sounds are requested
 
 /**
  * Returns whether the battle is ready, and keeps the answer in `initialized`. Starts the battle when it has become

@@ -59,7 +59,7 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   count_campaign_slot(object);
 }
 
-/** Continues the wall at the lower edge by four more rows, each an object of its own. */
+/** Continues the wall below the field by four more rows, each an object of its own. */
 function lengthen_wall(text: string, number: number): void {
   for (let row = 1; row <= 4; row++) set_obj_data(text, number + 300 + row, row);
 }

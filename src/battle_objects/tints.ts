@@ -70,7 +70,7 @@ const canvas_tints: Partial<Record<State, (object: BattleObject) => CanvasTint>>
   highlight: () => ({ filter: GlowTest }),
 };
 
-/** Applies all tints on top of one another. */
+/** Applies the filters of all tints together. */
 export function init_filters_for_konva(object: BattleObject): void {
   const { under_layer } = object;
   const states = tinting_states(object).filter((state) => canvas_tints[state]);

@@ -10,7 +10,7 @@ export interface CellCorners {
   y: [number, number, number, number];
   xc: number;
   yc: number;
-  p: number; // perspective: the field's width at the cell's top edge divided by that at its bottom
+  p: number; // perspective: the field's width at the cell's top edge, divided by the width of its bottom edge
 }
 
 /** A place on the field, as distances from its left and upper edge in columns and rows; may be fractional. */

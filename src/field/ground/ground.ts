@@ -11,10 +11,10 @@ import type { Flower } from './flowers.ts';
 export interface Ground extends ResourceOwner {
   ground_name: string; // terrain, such as 'land_snow'
   scaling: number; // stage pixels per design pixel
-  inited_ground: boolean; // it is built
+  inited_ground: boolean; // true once it is built
   is_substitute?: boolean; // the meadow replaces a terrain that the game's host lacks
 
-  // Requested pictures. Those of a castle field are requested when its objects arrive
+  // Requested pictures. Road, castle, moat, hole and spikes are requested when the objects that bring them arrive
   ground_im?: ImageEntry; // the background
   decors?: ImageEntry; // the terrain's atlas
   war_images?: ImageEntry; // the interface's atlas
@@ -28,7 +28,7 @@ export interface Ground extends ResourceOwner {
 
   // Nodes, from the bottom up
   layer: DrawNode;
-  glayer?: DrawNode; // holds all nodes below
+  glayer?: DrawNode; // parent of those that follow
   ground_image?: DrawNode;
   flower_img: Flower[];
   kusty?: DrawNode; // holds the bushes behind the field

@@ -10,7 +10,7 @@ import { rand1 } from './scenery_random.ts';
 
 export interface ScenePlace {
   picture: ScenePicture;
-  place: FieldPlace; // stays the same when the window changes
+  place: FieldPlace; // counted in cells, so that it stays among the same ones when the window changes
 }
 
 export interface BushPlace extends ScenePlace {

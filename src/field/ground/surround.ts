@@ -9,8 +9,8 @@ import type { Ground } from './ground.ts';
 
 const beyond = 0.625; // height of the picture above the square, in sides of the square; the same below it
 /**
- * CSS px over which the land above the canvases fades out on top of them. Their upper edge would cut trees off
- * straight.
+ * CSS px over which the land above the canvases fades out on top of them. Otherwise their upper edge would cut trees
+ * off straight.
  */
 export const land_overlap = 14;
 
@@ -26,8 +26,8 @@ export function show_surround({ ground_im }: Ground): void {
   const side = Math.max(get_stage_width(war_scr), get_stage_height(war_scr)) / MainPixelRatio;
   const picture = `${ground_im!.link.replace('.jpg', '_tall.jpg')}?v=${ground_ver}`;
   const place = `0 ${top - beyond * side}px / 100% ${(1 + 2 * beyond) * side}px`;
-  // Without the empty layer one browser engine squeezes the whole picture into the strip above the field, which shows
-  // it again.
+  // Without the empty layer one browser engine squeezes the whole picture into the strip above the field, which repeats
+  // this background.
   area.style.background = is_tutorial(battle.btype)
     ? `linear-gradient(#0000, #0000), url("${picture}") ${place} no-repeat`
     : 'var(--night)';

@@ -113,6 +113,6 @@ function wall_in(btype: number) {
   fill([middle + 3, middle + 3], [2, 2], 0);
   fill([middle - 2, middle - 2], [r - 1, r - 1], 0);
   fill([-1, 5, c - 6, c], [-1, 1, r, r + 1], outside);
-  // In one type of castle battle those from a certain day on have one more opening; the battle's number shows which
+  // Newer battles of one castle type have another opening; the battle's number shows which ones are newer
   if (btype === _NEWKZS_T && (warid > 556799343 || warid < 50000)) fill([7, 7], [5, 5], 0);
 }

@@ -1,5 +1,4 @@
-// Lays the battle out for the window's size: the stages, the field, the scenery and everything that stands on the
-// cells.
+// Lays the battle out for the window's size: stages, field, scenery, everything that stands on the cells.
 import { desktop_runes, original_width, pole_left_def } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
 import { set_font_size } from '../../battle/page/base_font_size.ts';

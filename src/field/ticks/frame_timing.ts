@@ -17,7 +17,7 @@ const interval = ({ timer_interval, animspeed_def }: FrameTiming): number =>
 
 /**
  * Begins a tick at the time `now`. A tick that comes two intervals or more after the last one is late: it makes a
- * double step and skips its draw. Two draws in a row are never skipped.
+ * double step and skips its draw. It never skips the draw twice in a row.
  */
 export function begin_tick(timing: FrameTiming, now: number): void {
   timing.nframe++;

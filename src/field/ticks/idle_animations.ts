@@ -2,7 +2,7 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 
-const chance = 0.005; // per tick
+const chance = 0.005; // per tick and stack
 
 /** Effects that keep a stack from moving at all: blinded, frozen, in torpor, turned to stone, paralysed. */
 const stillness = ['bld', 'cld', 'tor', 'sta', 'par'];

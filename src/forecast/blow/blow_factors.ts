@@ -49,7 +49,7 @@ const by_creature: Row[] = [
   [({ a, d, is_near }) => d.dodge && is_near && !a.ballista && !a.hero, 0.5],
 ];
 
-/** Factors of a shot. A shooter shoots unless it strikes a neighbour and the player did not choose to shoot. */
+/** These apply when a shooter shoots: at a distance, or at a neighbour if the player has chosen to shoot. */
 const by_shot: Row[] = [
   [({ attacker }) => pu_isperk(attacker.owner, perks._PERK_ARCHERY), 1.2],
   [({ defender }) => pu_isperk(defender.owner, perks._PERK_EVASION), 0.8],

@@ -91,7 +91,7 @@ function crash({ attacker, defender, a }: Blow): Range {
   return [cold(4), cold(6)];
 }
 
-const unslayable = 400; // a creature with this much health is never killed outright
+const unslayable = 400; // creatures with this much health or more are never killed outright
 
 /** Adds the damage of special strikes and takes off what the defender absorbs. */
 function felt_damage(blow: Blow, damage: Range): Range {

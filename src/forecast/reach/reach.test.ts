@@ -15,8 +15,7 @@ const summary = ({ cells, blows }: Reach) => ({
   struck: blows.map(({ defender, koef }) => `${defender.obj_index}${koef === 1 ? '' : `×${koef}`}`).join(' '),
 });
 
-// Object 1 is the attacker and object 2, on (6, 5), the target. Further enemies are numbered from 3 on, friends from 13
-// on.
+// Object 1 is the attacker, object 2 on (6, 5) its target. Further enemies begin at number 3, friends at 13.
 type Place = [x: number, y: number];
 
 interface Field {

@@ -29,7 +29,7 @@ export function passing_share(
 
 /**
  * Returns how many percent of a spell magnetism draws away: as many as the largest magnetic friend beside the target
- * has creatures.
+ * has creatures, but at most 100.
  */
 function magnetism(caster: BattleObject, target: BattleObject): number {
   const { enchantedarmor, magnetism: is_magnetic } = target.traits;
