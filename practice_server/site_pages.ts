@@ -52,7 +52,8 @@ async function home({ accounts, character, posted, form, russian }: PageRequest)
 /** What everybody may know of a character. */
 function character_page({ accounts, query, russian }: PageRequest): Answer {
   const character = accounts.by_id(query.get('id'));
-  if (!character) return { status: 404, text: 'There is no such character' };
+  if (!character)
+    return { status: 404, text: russian ? 'Такого персонажа нет' : 'There is no such character' };
   return site_page(escape_html(character.name), portrait(character, russian) + way_home(russian));
 }
 

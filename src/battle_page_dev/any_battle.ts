@@ -5,6 +5,7 @@ import { shell } from '../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../battle/state.ts';
 import { make_battle_page } from '../battle_page/battle_page.ts';
 import war_simple_page from '../client/pages/war_simple.html?raw';
+import { client_loc_translate } from '../client/translate.ts';
 import { reset_combat_data, show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
@@ -43,8 +44,10 @@ async function open_battle(): Promise<void> {
   document.documentElement.lang = lang ? 'en' : 'ru';
   back_to_load_values(); // the app is a touch device
   const holder = document.getElementById('client_war')!;
-  if (in_app) holder.innerHTML = war_simple_page;
-  else make_battle_page(holder);
+  if (in_app) {
+    holder.innerHTML = war_simple_page;
+    client_loc_translate('war');
+  } else make_battle_page(holder);
   const tip = wishes.get('tip');
   if (tip !== null) await prepare_webgl();
   if (tip !== null) Object.assign(battle, { was_benchmark: true, currentTip: Number(tip) });
