@@ -1,13 +1,13 @@
-// How the server's turns come to life.
+// The interpreter: plays the turns that the server sends.
 //
 // Turn records pile up in `battle.command`, the turn-command stream. The interpreter, `calcComs`, takes them from its
-// head and moves nothing itself: it writes wishes into the battle objects, such as `donow`, `destx` or `damage`. The
-// action driver, `doComs`, turns wishes into sequences, steps and damage that lands.
+// head. It moves nothing itself: it writes into the battle objects what they should do, in fields such as `donow`,
+// `destx` or `damage`. The action driver, `doComs`, turns these fields into sequences, steps and damage that lands.
 //
-// One tick of the frame loop: `doComs`, then `commandsproc` with one pass of `calcComs`, then the animation step, the
-// floating numbers, the depth order and the draw.
+// One tick of the frame loop runs `doComs`, then `commandsproc` with one pass of `calcComs`, then the animation step,
+// the floating numbers, the depth order and the draw.
 //
-// Handlers call out to operations that may begin another pass, so each leaves a consistent stream first.
+// Handlers call operations that may begin another pass. Each handler therefore leaves the stream consistent first.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { failure_text, my_alert, report_failure } from '../battle/page/error_reports.ts';
@@ -22,8 +22,8 @@ import { plays_at_once } from './stream/spell_timing.ts';
 import { number_at, type Pass, type TurnRecord } from './stream/turn_record.ts';
 
 /**
- * One pass over the head of the stream. `magicdam` names the spell whose damage the records tell; `was_v` is true within
- * a group of damage without a strike.
+ * Runs one pass over the head of the stream. `magicdam` names the spell that dealt the damage in the records. `was_v`
+ * is true inside a group of damage that lands without a strike.
  */
 export function calcComs(magicdam = '', was_v = false): void {
   if (!battle.initialized) return;
@@ -37,7 +37,7 @@ export function calcComs(magicdam = '', was_v = false): void {
   }
 }
 
-/** The player hears of the first damaged record of a turn; the others are only reported. */
+/** Shows the player a message for the first damaged record of a turn. Further ones are only reported. */
 function tell_failure(text: string): void {
   if (battle.damaged_turn === battle.lastturn) report_failure(text);
   else {
@@ -49,7 +49,7 @@ function tell_failure(text: string): void {
 function play_head(pass: Pass): void {
   const { command } = battle;
   if (command[0] === ' ' || command[0] === '<') {
-    battle.command = ''; // nothing that follows counts
+    battle.command = ''; // the rest of the stream is ignored
     return;
   }
   const text = first_record(command);
@@ -65,10 +65,13 @@ function play_head(pass: Pass): void {
   apply_waiting_block();
 }
 
-/** True when the pass ends with it: it was played, or it waits for its own moment. */
+/**
+ * Plays a record that doesn't need a quiet field. Returns true when this pass is done with it: the record was played,
+ * has to wait, or belongs to the pass around this one.
+ */
 function plays_while_others_move(record: TurnRecord): boolean {
   const { text, was_v } = record;
-  if (text[0] === 'i' && was_v) return true; // the pass around this one takes it
+  if (text[0] === 'i' && was_v) return true; // the pass around this one plays it
   if (text[0] === 'S' && plays_at_once(text)) {
     play_parallel_spell(record);
     return true;
@@ -105,7 +108,7 @@ function play_in_quiet(record: TurnRecord): void {
 
 let is_playing_head = false;
 
-/** Passes that begin meanwhile find the record still there, and leave it alone. */
+/** Plays a record before taking it off the stream. Passes that begin meanwhile find it there and leave it alone. */
 function play_head_in_place(record: TurnRecord, play: (record: TurnRecord) => void): void {
   is_playing_head = true;
   try {
@@ -116,13 +119,13 @@ function play_head_in_place(record: TurnRecord, play: (record: TurnRecord) => vo
   }
 }
 
-/** A bomb may burst while others go on. */
+/** Returns true while an object acts. A bursting bomb doesn't count: other objects may act meanwhile. */
 const is_acting = ({ active, doing, traits }: BattleObject): boolean =>
   Boolean(active || doing) && !(traits.bomb && doing === 'die');
 
 const longest_push = 30; // passes
 
-/** Whether an object still acts. One that is pushed for too long stands on its new cell at once. */
+/** Returns true while an object still acts. An object that is pushed for too long is put on its new cell at once. */
 function recount_busy(): boolean {
   for (const number of battle.obj_array) {
     const object = battle.obj[number];
@@ -139,7 +142,9 @@ function recount_busy(): boolean {
   return false;
 }
 
-/** The objects as the server has them after the last turn, if they still wait when all of it is played. */
+/**
+ * Once the whole stream is played, applies the object block that the server sent for the last turn, if it still waits.
+ */
 function apply_waiting_block(): void {
   if (battle.command) return;
   const { lastturn, loaded_data, was_set_loaded_data } = battle;

@@ -1,5 +1,5 @@
-// Feeds the playback. In every full tick it looks at the keys, opens the windows of a beginner's battle at their moments
-// and lets the interpreter take the next turn records.
+// Drives the playback. In every full tick it opens the windows of a beginner's battle that are due, and lets the
+// interpreter take the next turn records. Every few ticks it also reads the keys.
 import { operations } from '../battle/operations.ts';
 import { KeyisDown, key } from '../battle/page/key_state.ts';
 import { hide_button, is_visible_element } from '../battle/page/page_elements.ts';
@@ -13,9 +13,9 @@ import { open_due_windows } from './tutorial/beginner_steps.ts';
 
 const calls_between_looks = 4;
 
-let ccounter = 0; // calls since the last look at the keys
+let ccounter = 0; // calls so far
 
-/** Also called before the buttons of a turn are shown, and so from within a pass of the interpreter. */
+/** Also called before the buttons of a turn are shown, so it may run inside a pass of the interpreter. */
 export function commandsproc(): void {
   if (!battle.android && battle.inserted && ++ccounter % calls_between_looks === 0) look_at_keys();
   if (battle.obj[battle.activeobj]?.traits.firstaid) battle.magicuse = 'firstaid';
@@ -27,7 +27,7 @@ export function commandsproc(): void {
   if (!battle.gpause) calcComs();
 }
 
-/** Ctrl shows what can be learnt about the stack under the pointer. */
+/** Reads Shift and Ctrl. While Ctrl is down, the hover shows information about the stack under the pointer. */
 function look_at_keys(): void {
   battle.shiftdown = KeyisDown(key.shift);
   battle.ctrldown = KeyisDown(key.ctrl);
@@ -35,7 +35,9 @@ function look_at_keys(): void {
   if (battle.ctrldown) operations.onMouseMoveFlash?.(false, x, y);
 }
 
-/** Who plays on the web site is asked once, before the first battle with sounds. */
+/**
+ * Asks players on the web site once, before their first battle with sounds. In the app sounds are on without asking.
+ */
 function ask_for_sounds(): void {
   if (battle.soundeff !== -1 || is_tutorial(battle.btype) || battle.btype === _QUESTWAR) return;
   hide_button('win_Loader');

@@ -1,7 +1,7 @@
 // A creature's portrait in a frame, for the windows of the page.
 import { scene } from '../field/scene.ts';
 
-/** `rarity` 1 to 9 chooses the frame; `file` lies in the folder of the portraits. */
+/** `rarity`, from 1 to 9, chooses the frame; `file` is a file in the folder of portraits. */
 export function creature_portrait(rarity: number, file: string): HTMLElement {
   const cell = document.createElement('div');
   cell.className = 'creature_slider_portrait creature_level1';

@@ -1,4 +1,4 @@
-// The action driver: on every tick it has the objects do what the interpreter and the damage asked of them.
+// The action driver. In every tick it carries out what the interpreter and the damage have written into the objects.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { battle } from '../battle/state.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
@@ -11,11 +11,12 @@ import { move_teleported } from './actions/teleported.ts';
 import { is_damage_of } from './records/damage_records.ts';
 import { forced_pace, moveit, walk_sequence } from './walking/moveit.ts';
 
-/** With `leap` the move zone is rebuilt at once, whatever is playing. */
+/** With `leap` the turn opens again and the move zone is rebuilt at once, whatever is playing. */
 export function doComs(leap = false): void {
   if (!battle.inserted || battle.gpause) return;
   move_teleported();
-  let ok = true; // the last of these steps to run decides how who stands above its target turns
+  // Result of the last step that ran. When false, an object straight above or below its target keeps facing as before.
+  let ok = true;
   if (battle.someactive && !battle.command) {
     ok = make_way_for_actions();
     battle.someactive = ok;
@@ -38,8 +39,9 @@ const is_at_rest = ({ active, doing }: BattleObject): boolean =>
   !active && (!doing || doing.startsWith('free'));
 
 /**
- * What an object shall do next ends what it plays, but not a walk: only its arrival ends that. Nor does a walk end a
- * strike: who dives strikes before it flies on. Returns whether someone is busy; behind the first who is nobody hurries.
+ * A new action cuts the current animation short, except for a walk, which only ends on arrival. A walk doesn't cut off
+ * a cast or a strike either: a diving flyer strikes before it flies on. Returns true at the first busy object; those
+ * after it have to wait.
  */
 function make_way_for_actions(): boolean {
   for (const number of battle.obj_array) {
@@ -54,7 +56,7 @@ function make_way_for_actions(): boolean {
 
 const has_ended = ({ donow, doing }: BattleObject): boolean => !donow && !doing;
 
-/** One tick of one object. True when it has moved. */
+/** Plays one tick of one object. Returns true when the object has moved. */
 function act(object: BattleObject, ok: boolean): boolean {
   const { obj_index: number } = object;
   let moved = is_moved_by_force(object);
@@ -82,7 +84,10 @@ function act(object: BattleObject, ok: boolean): boolean {
 const slides = ({ change_position, change_position_wait }: BattleObject): boolean =>
   change_position && !change_position_wait;
 
-/** Who was struck is pushed when it has felt the blow; who shoots slides when its missile flies, or has flown. */
+/**
+ * Returns true while an object is pushed or slides. A struck stack is pushed once it has felt the blow. A shooter
+ * starts to slide when its missile flies, at the latest when the shot is over.
+ */
 function is_moved_by_force(object: BattleObject): boolean {
   const moves = slides(object) || (object.donow2 === 1 && !object.damage);
   const has_shot = has_ended(object) && !is_damage_of(object.obj_index);
@@ -90,7 +95,7 @@ function is_moved_by_force(object: BattleObject): boolean {
   return moves;
 }
 
-/** Begins what the object shall do, from the first frame on. */
+/** Starts the object's next action at its first frame. */
 function start(object: BattleObject, ok: boolean): void {
   const { obj_index: number, x, y, donow } = object;
   const turn = (facing: number) => set_pole_pos(object, x, y, facing);
@@ -112,7 +117,9 @@ function start(object: BattleObject, ok: boolean): void {
   }
 }
 
-/** It looks at whoever struck. Nobody has to be there any more. */
+/**
+ * Returns the facing towards the attacker, or the present one if the attacker is gone. Undefined if no object struck.
+ */
 function facing_of_miss({ ldamaged = 0, b_view }: BattleObject): number | undefined {
   const damager = battle.obj[ldamaged];
   if (damager) return -damager.b_view;

@@ -4,7 +4,7 @@ import { battle } from '../battle/state.ts';
 import { html } from '../battle/texts/html.ts';
 import { in_language, type Words } from '../battle/texts/in_language.ts';
 
-/** The line waits for the next that is shown. */
+/** Adds a line without showing it yet. It appears together with the next line that is shown. */
 export function add_line(words: Words): void {
   battle.htmllog += in_language(words) + html('end');
 }

@@ -70,7 +70,7 @@ test('the opening of the first battle', () => {
 
 interface Case {
   stream: string;
-  stacks?: Parameters<typeof add>[0][]; // in place of two foes side by side
+  stacks?: Parameters<typeof add>[0][]; // instead of two foes side by side
   result: Record<number, Partial<BattleObject>>;
   log?: string[];
 }
@@ -196,7 +196,7 @@ test.each(Object.entries(cases))('%s', (_, { stacks = foes, stream, result, log 
   expect(calls.my_alert.mock.calls).toEqual([]);
 });
 
-/** Ticks until the condition holds. */
+/** Runs ticks until the condition holds. Returns how many it took. */
 function ticks_until(holds: () => boolean): number {
   let ticks = 0;
   while (!holds()) {
@@ -271,7 +271,7 @@ test('further victims are struck at once, a retaliation waits until all have com
 });
 
 describe("the objects that the server sends with a turn's end", () => {
-  // The clock discards them when it runs after the stream has emptied
+  // The clock discards these objects when it runs after the stream has been emptied
   const discard = () => {
     if (!battle.command) battle.loaded_data = [];
     return 0;

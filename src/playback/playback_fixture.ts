@@ -8,7 +8,7 @@ import { add_stack, open_field } from '../turn_order/army_fixture.ts';
 import { calcComs } from './calc_coms.ts';
 import { doComs } from './do_coms.ts';
 
-export const pace = 10; // ticks a cell
+export const pace = 10; // ticks per cell
 
 export function open_quiet_field(columns = 9, rows = 8): void {
   open_field(columns, rows);
@@ -17,7 +17,7 @@ export function open_quiet_field(columns = 9, rows = 8): void {
   set_pole_data(1600, 800, 1, 0.65);
 }
 
-/** Gives an object what a figure brings along. */
+/** Gives an object the fields that it would get from its figure. */
 export function ready_to_act(object: BattleObject): BattleObject {
   const nodes = { layer: Make_Sprite(), under_layer3: Make_Sprite(), mobject: Make_Sprite() };
   const figure = {
@@ -32,7 +32,7 @@ export function ready_to_act(object: BattleObject): BattleObject {
   return Object.assign(object, action_values(), nodes, figure);
 }
 
-/** `count` living creatures of `health` each, named after their number. */
+/** Adds a stack of `count` living creatures with `health` each. Its name is "S" and the stack's number. */
 export function add(changes: Changes & { count?: number; health?: number } = {}): BattleObject {
   const { count = 5, health = 10, ...rest } = changes;
   const numbers = { nownumber: count, maxnumber: count, nowhealth: health, maxhealth: health };
@@ -61,7 +61,7 @@ export function tick(): void {
   for (const number of battle.obj_array) animate(battle.obj[number]);
 }
 
-/** Plays the stream until all is at rest; returns how many ticks that took. */
+/** Plays the stream until everything is at rest. Returns how many ticks that took. */
 export function play(stream: string, most_ticks = 500): number {
   battle.command += stream;
   battle.completed = false;
@@ -72,7 +72,7 @@ export function play(stream: string, most_ticks = 500): number {
   throw new Error(`Still playing: ${battle.command}`);
 }
 
-/** Lines of the log, without markup, since it was asked for last. */
+/** Returns the lines that the log has got since the last call, without markup. */
 export function log_lines(): string[] {
   const lines = battle.htmllog.replace(/<(?!br)[^>]*>/g, '').split('<br>');
   battle.htmllog = '';

@@ -1,4 +1,4 @@
-// The kinds of turn records: how long each is, what it needs, when it plays and who plays it.
+// The kinds of turn records: how long each is, what it needs, when it plays and which function plays it.
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { luck_event, process_luck } from './damage/process_luck.ts';
@@ -19,19 +19,21 @@ import { showqhint } from './tutorial/quest_hint.ts';
 type Play = (record: TurnRecord) => void;
 
 interface RecordKind {
-  /** Where only the record itself can tell, not a number when its end has not come. */
+  /** In characters. For records of varying length a function, which returns NaN while the record's end is missing. */
   length: number | ((stream: string) => number);
-  /** Those of its two objects that must be there. Without them it has nothing to do. */
+  /** Which of the record's two objects must exist. If one of them is missing, the record is dropped. */
   objects?: 'first' | 'second' | 'both';
-  /** Plays it when nothing moves. The record is off the stream by then. */
+  /** Plays the record when nothing moves. It has been taken off the stream by then, unless it `stays`. */
   play?: Play;
-  /** Not even when the last look at the field has found someone busy. */
+  /**
+   * The record also waits if the check right before playing finds an object busy. Other kinds then play all the same.
+   */
   needs_rest?: true;
-  /** It lets some more moments pass. */
+  /** Returns true while the record has to wait for something else. */
   waits?: (record: TurnRecord) => boolean;
-  /** It stays on the stream while it is played. */
+  /** The record stays on the stream while it is played. */
   stays?: true;
-  /** Plays it while others still move, in its moment. */
+  /** Plays the record while others still move, as soon as `when` returns true. */
   at_once?: { when: (record: TurnRecord) => boolean; play: Play; ends_spells?: true };
 }
 
@@ -55,7 +57,7 @@ const kinds: Record<string, RecordKind | undefined> = {
   I: { length: 8, play: follow },
   v: { length: 2 },
 
-  // Ways
+  // Movement
   m: {
     length: 8,
     objects: 'first',
@@ -70,7 +72,7 @@ const kinds: Record<string, RecordKind | undefined> = {
   B: { length: 8, objects: 'first', at_once: { when: is_there, play: slide_while_shooting } },
   s: { length: 13, objects: 'first', needs_rest: true, play: gate },
 
-  // Blows and falls
+  // Blows and deaths
   d: {
     length: 17,
     needs_rest: true,
@@ -80,7 +82,7 @@ const kinds: Record<string, RecordKind | undefined> = {
   },
   V: { length: 7, objects: 'first', play: damage_group },
   k: { length: 4, objects: 'first', needs_rest: true, play: die },
-  // The order of turns is worked out before what follows can be read: it may begin another pass
+  // Stays on the stream: working out the order of turns may begin another pass, which must not read on yet
   h: { length: 4, objects: 'first', needs_rest: true, stays: true, play: defeat },
   l: {
     length: up_to('^'),
@@ -126,7 +128,7 @@ const kinds: Record<string, RecordKind | undefined> = {
 export const kind_of = (text: string): RecordKind | undefined =>
   Object.hasOwn(kinds, text[0]) ? kinds[text[0]] : undefined;
 
-/** The record at the head of a stream; undefined when nobody can read it, or when it is cut short. */
+/** Returns the record at the head of a stream, or undefined if its kind is unknown or it is cut short. */
 export function first_record(stream: string): string | undefined {
   const length = kind_of(stream)?.length ?? Number.NaN;
   const end = typeof length === 'number' ? length : length(stream);
@@ -140,22 +142,22 @@ export function names_missing_object({ text, object, second }: TurnRecord): bool
   return is_missing('first', object) || is_missing('second', second);
 }
 
-/** Who falls without a blow, in a fire or a trap, has to fall before it can rise. */
+/** Returns false while damage without a blow, as from fire or a trap, waits: a stack has to fall before it can rise. */
 function may_come({ object }: TurnRecord): boolean {
   return battle.obj[object]?.damaged >= 0;
 }
 
-/** Who was struck feels it before it does something itself. */
+/** Returns true while an object has yet to feel a blow. It feels the blow before it does something itself. */
 function is_hit_first({ object }: TurnRecord): boolean {
   return Boolean(battle.obj[object]?.damaged);
 }
 
-/** The number that tells what the last blow has cost still rises. The result would cover it. */
+/** Returns true while a number with the losses of the last blow is still rising. The result window would cover it. */
 function is_loss_shown(): boolean {
   return battle.obj_array.some((number) => battle.obj[number].uron_stage);
 }
 
-/** Of the blow that is being struck. */
+/** Returns true for a critical hit that belongs to the blow being struck. */
 function is_part_of_blow({ text, object }: TurnRecord): boolean {
   return battle.someactive && object === battle.lastattacker && luck_event(text) === 'critical';
 }

@@ -1,4 +1,4 @@
-// What spectators have, and whoever looks at an ended battle: a way back, a pause and the speed.
+// The controls for spectators and for players who look at an ended battle: a way back, pause and speed.
 
 import { hide_groups } from '../battle/page/control_groups.ts';
 import type { Controls } from '../battle/page/controls.ts';
@@ -25,14 +25,14 @@ export function pause_button_onRelease(): void {
   battle.gpause = true;
 }
 
-/** A battle that stood still has shown no frames: their rate is measured anew. */
+/** Resumes a paused battle. The frame rate is measured anew, because the pause has shown no frames. */
 export function play_button_onRelease(): void {
   hide_button('play_button');
   show_button('pause_button');
   Object.assign(battle, { gpause: false, fps_test: 0, fps_time: Date.now() });
 }
 
-/** One of them is shown. Its release goes on to the next, at so many times the battle's own speed. */
+/** One of these buttons is shown at a time. Releasing it shows `next` and sets `times` the battle's own speed. */
 const speeds = [
   { shown: 'speed1_button', next: 'speed2_button', times: 2 },
   { shown: 'speed2_button', next: 'speed3_button', times: 0.5 },

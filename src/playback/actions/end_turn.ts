@@ -1,4 +1,4 @@
-// What follows when a turn has been played out: the next stack's turn begins.
+// Ends a turn that has been played out, and begins the next stack's turn.
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
@@ -13,7 +13,7 @@ export function end_turn(): void {
   calcinitiative(-1);
   if (battle.init_was_changed) showatb();
   show_current();
-  if (!battle.android) battle.movemouse = true; // the mouse may rest where the stack can do something
+  if (!battle.android) battle.movemouse = true; // the mouse may already rest on a target of the new stack
   if (battle.activeobj > 0) help_beginners();
 }
 

@@ -1,18 +1,19 @@
-// Damage waits with its target until the blow lands, which the damager's hit flag `attacker` tells.
+// Releases damage. It waits with its target until the blow lands: then the object that deals it has the flag
+// `attacker`.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { procceddamage } from '../damage/procceddamage.ts';
 
 const objects = (): BattleObject[] => battle.obj_array.map((number) => battle.obj[number]);
 
-/** Returns whether some damage still waits. */
+/** Releases all damage that is due. Returns true if some still waits. */
 export function release_damage(): boolean {
   if (is_all_over()) land_forgotten_blows();
   const is_cut = release_what_is_due();
   const waiting = objects().filter((object) => object.damaged);
   for (const object of objects()) {
     if (!object.attacker) continue;
-    // A chain has kept others from being struck in this tick
+    // This object's other damage lands in the next tick, because a chain lightning has struck in this one
     if (is_cut && waiting.some(({ damaged }) => damaged === object.obj_index)) continue;
     if (object.traits.flamewave) object.flamewave_attack = true;
     object.attacker = 0;
@@ -20,7 +21,7 @@ export function release_damage(): boolean {
   return waiting.length > 0;
 }
 
-/** True when a chain lightning struck: the rest waits for the next tick. */
+/** Returns true when a chain lightning has struck. The remaining damage then waits for the next tick. */
 function release_what_is_due(): boolean {
   for (const object of objects()) {
     if (!object.damaged || !is_due(object)) continue;
@@ -37,7 +38,7 @@ function release_what_is_due(): boolean {
   return false;
 }
 
-/** Who is no object, or none any more, strikes no blow that could be waited for. */
+/** Returns true when damage can land. If no object deals it, or that object is gone, there is no blow to wait for. */
 function is_due({ damaged, magicdamage }: BattleObject): boolean {
   const damager = battle.obj[damaged];
   if (!damager || magicdamage === 'fireshield') return true;
@@ -48,8 +49,9 @@ export const are_all_idle = (): boolean =>
   objects().every(({ active, donow, doing }) => !active && !donow && (!doing || doing.startsWith('free')));
 
 /**
- * Pictures of earlier spells that still play release no damage of what an object does next. With `also_waiting` neither do
- * those that have yet to start: they came with a blow, and the next blow lands by itself.
+ * Separates an object from the pictures of its earlier spells that still play, so that they don't release the damage of
+ * its next action. With `also_waiting` this includes pictures that have yet to start: they came with a blow, and the
+ * next blow lands by itself.
  */
 export function part_with_pictures({ obj_index }: BattleObject, also_waiting = false): void {
   for (const sprite of Object.values(battle.spells)) {
@@ -59,7 +61,9 @@ export function part_with_pictures({ obj_index }: BattleObject, also_waiting = f
 
 const is_all_over = (): boolean => !battle.spellactive && are_all_idle();
 
-/** Some sequences tell of no hit: their damage lands when all have come to rest. */
+/**
+ * Makes all remaining blows land. Some sequences have no frame that hits, so their damage lands once all are at rest.
+ */
 function land_forgotten_blows(): void {
   for (const { damaged } of objects()) if (battle.obj[damaged]) battle.obj[damaged].attacker = 1;
 }

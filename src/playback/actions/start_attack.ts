@@ -12,7 +12,7 @@ interface Point {
 }
 
 const always_shoots = 607; // creature type
-const hero_column = 9; // heroes in the middle of the field turn to their target
+const hero_column = 9; // the middle of the field: only there heroes turn to their target
 
 export function start_attack(object: BattleObject): void {
   const target = stack_at(object.destx, object.desty);
@@ -64,7 +64,10 @@ function origin({ x, y, big, bigx, bigy }: BattleObject): Point {
   return bigy ? between(own, upper_edge(x, y + 1)) : own;
 }
 
-/** Where it ends: in the middle of the target, and half as far beside it as the shooter slides meanwhile. */
+/**
+ * Where a shot ends: in the middle of the target. If the shooter slides meanwhile, the point is shifted by half of that
+ * slide in the opposite direction.
+ */
 function aim_point(object: BattleObject, target: BattleObject | undefined): Point {
   const { x, y, destxx = x, destyy = y, change_position } = object;
   const dx = change_position ? (x - destxx) / 2 : 0;
@@ -80,7 +83,10 @@ function facing_for({ x, side, owner, big, bigx }: BattleObject, way: number): n
   return Math.sign(way) || ((big || bigx) && side === 1 ? -1 : 1);
 }
 
-/** Who can shoot strikes only what stands beside it. Heroes and war machines always shoot. */
+/**
+ * Returns true for a shot, false for a blow. Shooters strike only targets beside them; heroes and war machines always
+ * shoot.
+ */
 function is_ranged(object: BattleObject): boolean {
   const { destx, desty, id, traits } = object;
   if (traits.hero || traits.warmachine || id === always_shoots) return true;

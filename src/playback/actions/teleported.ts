@@ -1,9 +1,9 @@
-// Stacks whom a teleport without a picture sends elsewhere: the picture would take them along.
+// Moves stacks that are teleported by a spell without a picture. If there were a picture, it would move them itself.
 import { battle } from '../../battle/state.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { has_come_so_far } from '../../field/ticks/spell_sprites.ts';
 
-/** They arrive when such a picture would begin. */
+/** Moves each stack once the caster's gesture has reached the frame at which the spell's picture would start. */
 export function move_teleported(): void {
   for (const number of battle.obj_array) {
     const stack = battle.obj[number];

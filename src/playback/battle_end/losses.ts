@@ -9,7 +9,7 @@ const title: Words = ['Потери', 'Dead troops'];
 const groups = [0, 1, 2, 3];
 const first_on_new_line = 2;
 
-/** Undefined when nobody fell. The records of the killed in `commands` are read first. */
+/** First reads the records of killed creatures in `commands`. Returns undefined when no creature was killed. */
 export function get_mon_killed(commands: string): DocumentFragment | undefined {
   for (const [, record] of commands.matchAll(/S(mnk.{15})/gs)) operations.usemagic?.(record);
   if (!battle.mon_killed.some(Boolean)) return undefined;
@@ -29,7 +29,7 @@ export function get_mon_killed(commands: string): DocumentFragment | undefined {
 
 const line_break = () => document.createElement('br');
 
-/** Empty for a creature of which the field has none. */
+/** Returns an empty text for a creature type that no object on the field has. */
 function portrait(id: number, count: number): HTMLElement | string {
   const index = battle.obj_array.find((number) => battle.obj[number].id === id);
   if (index === undefined) return '';

@@ -50,7 +50,10 @@ const star_row = (earned: number): HTMLElement[] =>
     return Object.assign(document.createElement('img'), { src, alt: '' });
   });
 
-/** Before the defeated side, unless the result begins with it; or below everything. */
+/**
+ * Puts the losses before the heading of the defeated side. If there is no such heading, or the result begins with it,
+ * they are left out. With `win_side` 0 they go below everything.
+ */
 function place_losses(result: DocumentFragment, losses: DocumentFragment): void {
   if (!battle.win_side) {
     result.append(losses);
@@ -62,7 +65,9 @@ function place_losses(result: DocumentFragment, losses: DocumentFragment): void 
   if (heading && heading !== result.firstChild) heading.before(losses);
 }
 
-/** The viewer's own army is beaten while others fight on. The battle's end writes over it. */
+/**
+ * Says that the viewer's own army is beaten while others fight on. The result of the battle replaces this text later.
+ */
 export function showlose(): void {
   if (battle.finished) return;
   hide_button('btn_watch_WatchBattle');

@@ -1,5 +1,6 @@
-// The end of a battle. It is told twice: when the server's answer arrives, so that the window can be prepared while the
-// last turn still plays, and when playback reaches it. The tutorial battles lead on when all has been played.
+// Ends a battle. `showfinish` is called twice: when the server's answer arrives, so that the window can be prepared
+// while the last turn still plays, and when playback reaches the result. The tutorial battles lead on when everything
+// has been played.
 import { hide_groups } from '../../battle/page/control_groups.ts';
 import { hide_button, is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR1, _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
@@ -12,7 +13,7 @@ import { interrupt_with_task } from '../tutorial/task_window.ts';
 import { get_mon_killed } from './losses.ts';
 import { show_result } from './result_window.ts';
 
-/** `result` is the server's text with a "|" behind it; `commands` may tell who was killed. */
+/** `result` is the server's text followed by "|". `commands` may contain the records of killed creatures. */
 export function showfinish(result: string, commands: string): void {
   battle.finished = true;
   hide_button('btn_defeat');
@@ -28,7 +29,7 @@ function prepare_choice(): void {
   hide_war_buttons(true);
 }
 
-/** Called in every full tick after the end of a tutorial battle. A task that is still open comes first. */
+/** Leads on after the end of a tutorial battle. Called in every full tick; waits while a task is still open. */
 export function lead_on(): void {
   if (!battle.completed || is_visible_element('win_Mission')) return;
   if (battle.btype === _REGWAR1) show_reg_screen(false);

@@ -1,4 +1,4 @@
-// What the log says of blows, shots and spells.
+// What the log says about blows, shots and spells.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
@@ -6,9 +6,9 @@ import type { Words } from '../../battle/texts/in_language.ts';
 
 export type Outcome = 'hit' | 'miss' | 'evasion';
 
-const not_like_a_hero = 346; // creature type of a hero that is told of as a stack
+const not_like_a_hero = 346; // creature type of a hero that the log treats as a stack
 
-/** Whoever strikes a fire shield is burnt by it. */
+/** Returns true when the damage comes from a fire shield, which burns its attackers. */
 const is_shield = ({ magicdamage }: BattleObject) => magicdamage === 'fireshield';
 
 function spell_name(object: BattleObject, damager: BattleObject | undefined): Words {
@@ -18,7 +18,9 @@ function spell_name(object: BattleObject, damager: BattleObject | undefined): Wo
   return ['щитом огня', 'lava shield'];
 }
 
-/** `magicdamage` and `damaged` of the stack tell with what it was hit, and by whom. */
+/**
+ * Returns the line about a hit. The stack's `magicdamage` names the spell that hit it, `damaged` the object behind it.
+ */
 export function blow_line(object: BattleObject, figure: number, outcome: Outcome): Words {
   const damager = battle.obj[object.damaged];
   const is_hero = Boolean(damager?.traits.hero) && damager.id !== not_like_a_hero;

@@ -1,4 +1,4 @@
-// Damage lands: losses, the number that rises, a line in the log, and death.
+// What happens when damage lands: losses, the number that rises, a line in the log, and death.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { setmap } from '../../battle/rules/cell_maps.ts';
@@ -64,14 +64,14 @@ function with_losses([russian, english]: Words, losses: number): Words {
   return [`${russian} Погибло ${count}.`, `${english} ${count} perish.`];
 }
 
-/** Some strike with lightning, whether it hurts or not. */
+/** Shows the lightning of attackers that strike with it, whether the blow hurts or not. */
 function strike_lightning(target: BattleObject): void {
   const damager = battle.obj[target.damaged];
   if (!damager?.traits.stormstrike && !damager?.traits.lightningbreath) return;
   operations.showmagic?.({ spell: 'storm', caster: damager.obj_index, target: target.obj_index, to: target });
 }
 
-/** The stack leaves its cells at once and falls when it has ended what it plays. */
+/** Frees the stack's cells at once. The stack falls when its current animation has ended. */
 function die(object: BattleObject): void {
   if (object.doing.startsWith('walk')) {
     object.x = object.destxx ?? object.x;

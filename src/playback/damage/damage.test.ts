@@ -65,7 +65,7 @@ test.each([
   [-1, 'Враг receives 7 damage from decay.'],
   [-5, 'Враг suffer from ferocious wound, -7 hit points lost.'],
   [-8, 'Враг take 7 damage from Они` rapture in pain.'],
-  [-15, 'Враг get 7 damages from acid blood of .'], // whose blood it was is gone
+  [-15, 'Враг get 7 damages from acid blood of .'], // the stack with that blood no longer exists
 ])('damage from source %i', (damaged, line) => {
   battle.lang = 1;
   test_object({ obj_index: 1, nametxt: 'Они' });

@@ -9,7 +9,7 @@ interface DamageSource {
   behind?: 'pmirror' | 'pleasure' | 'acid' | 'scold'; // field of the damaged stack that names that object
 }
 
-/** What the server and `damaged` call them. */
+/** The codes that the server and the field `damaged` use. */
 export const damage_source = {
   decay: -1,
   fire_wall: -2,
@@ -86,7 +86,7 @@ const sources: Record<number, DamageSource> = {
 export const is_damage_source = (damaged: number): boolean =>
   damaged === damage_source.wound || damaged in sources;
 
-/** What the log says of damage from the source that the stack's `damaged` holds. */
+/** Returns the log's line about damage from a source. The stack's `damaged` holds the source's code. */
 export function source_line(object: BattleObject, figure: number): Words {
   const target = html('name', object.obj_index);
   if (object.damaged === damage_source.wound) {

@@ -1,11 +1,11 @@
-// Damage that waits with the stack that it will hurt.
+// Leaves damage with the stack that it will hurt, until it lands.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { calcdamage } from './calcdamage.ts';
 
 /**
- * It waits until the blow, the cast or the picture of its dealer lands. `spell` is what the log calls it, '' a blow or a
- * shot. Nothing is lost: what somebody else has left there lands first.
+ * Leaves damage with its target until the blow, the cast or the picture of its dealer lands. `spell` is the spell's
+ * name in the log, '' for a blow or a shot. No damage is lost: if other damage still waits there, it lands first.
  */
 export function leave_damage(
   target: BattleObject | undefined,
@@ -23,8 +23,8 @@ export function leave_damage(
 }
 
 /**
- * Damage that nobody strikes lands with the next tick. What follows in the turn waits until the stack has felt it, and no
- * blow goes on behind it: whoever strikes next begins anew.
+ * Leaves damage that comes without a strike and lands in the next tick. The rest of the turn waits until the stack has
+ * felt it. It also ends the blow before it: damage that follows belongs to a new blow.
  */
 export function hurt(target: BattleObject | undefined, damage: number, source: number, spell: string): void {
   if (!target) return;

@@ -1,11 +1,11 @@
-// What damage costs a stack.
+// Works out what damage costs a stack.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { isperk } from '../../battle/rules/isperk.ts';
 
-const last_stand = 28; // perk: the last creature of a stack survives a blow, once it is alone no longer
+const last_stand = 28; // perk: one creature survives a blow that would kill a stack of two or more
 
-/** Takes health off the stack, for a figure of -1 none. Returns how many creatures are left. */
+/** Takes `figure` health off the stack, or none if it is -1. Returns how many creatures are left. */
 export function lose_health(object: BattleObject, figure: number): number {
   const { obj_index, nownumber } = object;
   if (figure === -1) return nownumber;

@@ -1,11 +1,11 @@
-// The moment at which a blow lands on a stack.
+// What happens at the moment when a blow lands on a stack.
 
 import type { BattleObject, PendingAction } from '../../battle/battle_object.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 import { calcdamage } from './calcdamage.ts';
 
-/** Has object `i` feel the damage that waits for it. */
+/** Makes object `i` feel the damage that waits for it. */
 export function procceddamage(i: number): void {
   const object = battle.obj[i];
   const damager = battle.obj[object.damaged];

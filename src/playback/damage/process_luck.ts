@@ -1,4 +1,4 @@
-// Strokes of luck and fits of morale: a sound, a line in the log, a badge over the stack.
+// Shows events of luck and morale: a sound, a line in the log, a badge over the stack.
 import { operations } from '../../battle/operations.ts';
 import { html } from '../../battle/texts/html.ts';
 import type { Words } from '../../battle/texts/in_language.ts';
@@ -43,7 +43,7 @@ const events: Record<string, Event | undefined> = {
   },
 };
 
-/** The event of a record, without the end mark behind it. */
+/** Returns the event that a record names, without the end mark behind it. */
 export const luck_event = (text: string): string => text.slice(4, -1);
 
 export function process_luck({ text, object: number }: TurnRecord): void {

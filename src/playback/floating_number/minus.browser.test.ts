@@ -14,7 +14,7 @@ const crop = { x: 0, y: 0, width: 36, height: 80 };
 const image = document.createElement('canvas');
 Object.assign(image, { width: 36, height: 80 });
 
-/** What a player sees: the sign's half, if any, and the lines. */
+/** Returns what a player sees: the height of the sign, if it is shown, and the two lines. Half a sign is 40 px high. */
 function shown({ uron_number, uron_stage }: BattleObject): string {
   if (!uron_stage) return 'nothing';
   const { uron_img, line1, line2 } = uron_number!;

@@ -1,4 +1,4 @@
-// Starts the number that tells what a hit has cost a stack, or what a spell has given back. The frame moves it on.
+// Starts the number that shows what a hit has cost a stack, or what a spell has given back. The frame loop moves it.
 import type { FloatingNumber } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
@@ -21,7 +21,7 @@ import { create_uron } from './create_uron.ts';
 
 const colour = { plain: '#FFFFFF', raised: '#45F441' };
 
-/** `died` are the creatures that object `n` has lost; below 0 it got so many back. */
+/** `died` is the number of creatures that object `n` has lost. Below 0, it is the number that came back. */
 export function minus(n: number, died: number, damage = 0, miss = false): void {
   const object = battle.obj[n];
   if (object.traits.hero) return;
@@ -65,7 +65,7 @@ function sign_place(died: 0 | 1): number {
   return died ? -3 : -8;
 }
 
-/** Where it begins to rise. */
+/** Puts the number where it begins to rise. */
 function place(layer: DrawNode, number: DrawNode): void {
   const scale = uron_scale();
   const [x, y] = battle.currentTip === 1 ? [40 * scale, -60 * scale] : [0, -30];

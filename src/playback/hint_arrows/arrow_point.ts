@@ -1,4 +1,4 @@
-// Where on the stage a hint arrow points. Buttons of the page get an arrow of their own beside them instead.
+// Finds the point on the stage at which a hint arrow points. Buttons of the page get an arrow beside them instead.
 
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
@@ -30,7 +30,7 @@ function cell_centre(column: number, row: number): Point {
   return { x: xc, y: yc };
 }
 
-/** `right` in design px from the bar's left edge, `down` in heights of the bar. */
+/** Returns a point on the initiative bar. `right` is in design px from its left edge, `down` in heights of the bar. */
 function bar_point(right: number, down: number): Point {
   const { inserted, atbx, atb_n_x, atby, atb_height, atb_scaling } = battle;
   const scaling = get_atb_scaling(field.scaling);
@@ -45,7 +45,7 @@ const turned = (degrees: number, place: string) =>
 export const below_control = turned(270, 'left: calc(50% - 25px); top: 100%; width: 50px; height: 50px;');
 const right_of_control = turned(180, 'left: 100%; top: 0%; width: 100%; height: 100%;');
 
-/** Leads through the first placement: split the first stack, take the new one, stand it in the corner, confirm. */
+/** Leads through the first placement: split the first stack, take the new one, put it in the corner, confirm. */
 function placement_point(): Point {
   const { activestek, steknumber, stekcount, stekx, steky, buttons_visible, defyn } = battle;
   const { atb_width, atb_scaling } = battle;

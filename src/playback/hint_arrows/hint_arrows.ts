@@ -13,7 +13,7 @@ import { scale_arrow } from './scale_arrow.ts';
 const most_arrows = 9;
 const below_middle = 0.2; // rows
 
-/** Points at as many stacks as there are arrows, and at nothing else. Enemies have red arrows and lit cells. */
+/** Points at these stacks, at most nine, and at nothing else. Enemies have red arrows and lit cells. */
 export function point_at_stacks(stacks: BattleObject[], are_enemies = false): void {
   hidehintarrows();
   stacks.slice(0, most_arrows).forEach(({ x, y, big, obj_index }, index) => {
@@ -48,7 +48,7 @@ export function hidehintarrows(): void {
   for (const arrow of scene.sprites?.hintarrow ?? []) set_visible(arrow?.layer, false);
 }
 
-/** The same for the magic book, which also puts out what they have lit. */
+/** Hides the arrows and the cells that they have lit, and shades the move zone again. The magic book calls it. */
 export function hide_hint_arrow_data(): void {
   hidehintarrows();
   reset_hod_data();

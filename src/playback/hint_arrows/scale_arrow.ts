@@ -36,7 +36,7 @@ export function scale_arrow(): void {
   hide_div_arrow('wait_button');
 }
 
-/** It rises in 20 steps and falls twice as fast. */
+/** Returns how far the arrow is raised, in stage px. It rises in 20 steps and falls twice as fast. */
 export function next_bounce(now: number): number {
   if (now - arrow_timer >= step_time) {
     arrow_timer = now;

@@ -5,11 +5,14 @@ import type { TurnRecord } from '../stream/turn_record.ts';
 
 export function end_battle({ text }: TurnRecord): void {
   const start = text_start(text);
-  // The text keeps the first character of its end mark
+  // The text keeps "|", the first character of its end mark
   if (start) showfinish(text.slice(start, -1), text + battle.command);
 }
 
-/** 0 when the text is for viewers of the other language. A viewer of English takes Russian when there is no other. */
+/**
+ * Returns where the text begins; 0 when it isn't for this viewer. English viewers get the Russian text if it is the
+ * only one.
+ */
 function text_start(text: string): number {
   const is_english = text[2] === 'e';
   if (battle.lang === 1 && is_english) return 4;

@@ -1,4 +1,4 @@
-// Turn records of damage. They only leave it with its target: it lands when the blow does.
+// Turn records of damage. Most only leave the damage with its target: it lands when the blow does.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { addzero } from '../../battle/numbers.ts';
 import { covered_cells, nearest } from '../../battle/rules/cells.ts';
@@ -9,14 +9,14 @@ import { leave_damage } from '../damage/leave_damage.ts';
 import { take_text } from '../stream/head.ts';
 import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts';
 
-/** Returns the target, if it is there. */
+/** Leaves the record's damage with its target. Returns the target, if it exists. */
 function leave_with_target(text: string, magicdam: string): BattleObject | undefined {
   const target: BattleObject | undefined = battle.obj[number_at(text, 4, 7)];
   if (target) leave_damage(target, amount_at(text, 7, 17), number_at(text, 1, 4), magicdam);
   return target;
 }
 
-/** A further target of the blow that is being struck. */
+/** Returns true for damage to a further target of the blow that is being struck. */
 export const is_further_damage = ({ object, was_v }: TurnRecord): boolean =>
   battle.someactive && object === battle.lastattacker && !was_v;
 
@@ -30,7 +30,7 @@ export function further_damage({ text, object: number, magicdam, calcComs }: Tur
   calcComs(magicdam);
 }
 
-/** Damage of a flame wave that rolls: it comes while the flames play, and nobody strikes. */
+/** Returns true for damage of a rolling flame wave. It comes while the flames still play, and without a strike. */
 export const is_of_wave = ({ text, object }: TurnRecord): boolean =>
   text[0] === 'd' && battle.flamewave_active && Boolean(battle.obj[object]?.flamewave_attack);
 
@@ -40,7 +40,7 @@ export function attack(record: TurnRecord): void {
   battle.someactive = true;
   const target = leave_with_target(text, magicdam);
   const attacker = battle.obj[number];
-  // Whom the wave strikes feels it with the next tick
+  // A stack that is hit by the wave feels it in the next tick
   if (target && is_of_wave(record)) target.active = true;
   else if (target && attacker && !attacker.traits.bomb) strike(attacker, target);
   calcComs(magicdam);
@@ -55,18 +55,18 @@ function strike(attacker: BattleObject, target: BattleObject): void {
 
 const damage_length = 17;
 
-/** Whether the stream goes on with damage that this object deals. */
+/** Returns true when the next record is damage that this object deals. */
 export const is_damage_of = (attacker: number): boolean =>
   battle.command.startsWith('d') && number_at(battle.command, 1, 4) === attacker;
 
-/** Takes that damage; returns whom it is for, if that is there. */
+/** Takes the next record, which must be damage, and leaves it with its target. Returns the target, if it exists. */
 export function take_damage(): BattleObject | undefined {
   const text = take_text(damage_length);
   battle.lastattacker = number_at(text, 1, 4);
   return leave_with_target(text, '');
 }
 
-/** Damage of one attacker that lands at once, without a strike. Other records may stand in between. */
+/** Plays all damage of one attacker that lands at once, without a strike. Other records may stand in between. */
 export function damage_group({ object: number, magicdam, was_v, calcComs }: TurnRecord): void {
   const attacker = battle.obj[number];
   const play_between = () => calcComs(magicdam, true);

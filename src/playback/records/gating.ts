@@ -1,4 +1,4 @@
-// Demons come through a gate: it opens in one turn, and they step out of it in a later one.
+// The turn record of demons that come through a gate. It opens in one turn, and they step out of it in a later one.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
@@ -62,7 +62,7 @@ function step_out(object: BattleObject): void {
   battle.someactive = true;
 }
 
-/** Has the gate of a stack play its end and vanish. */
+/** Makes the gate of a stack play its closing animation and vanish. */
 export function close_gate(number: number): void {
   const sprite = battle.spells[`demongate${number}`];
   if (sprite) Object.assign(sprite, { doing: 'die', frame: 0, hide_after_use: true });

@@ -5,7 +5,7 @@ import { showatb } from '../../turn_order/bar/showatb.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts';
 
-/** The records behind it belong to this turn. */
+/** Begins a turn: the records that follow belong to it. */
 export function begin_turn({ text }: TurnRecord): void {
   battle.nowturn = Math.max(battle.nowturn, amount_at(text, 1, text.length - 1));
   battle.flamewave_active = false; // the record that ends it may have got lost
@@ -17,7 +17,7 @@ export function open_turn({ object }: TurnRecord): void {
   if (battle.obj[object]) showatb();
 }
 
-/** Object numbers and counters, in entries of ten characters. */
+/** Sets initiative counters. Each entry has ten characters: three for the object's number, seven for its counter. */
 export function set_counters({ text }: TurnRecord): void {
   battle.lastmagic = '';
   for (let start = 4; start + 3 < text.length; start += 10) {
@@ -28,7 +28,7 @@ export function set_counters({ text }: TurnRecord): void {
   showatb();
 }
 
-/** A stack has acted. The barriers come here too, and change nothing. */
+/** The stack has acted; its next turn comes `amount` later. Barriers are played here too, and change no counter. */
 export function add_initiative({ text, object: number }: TurnRecord): void {
   battle.lastmagic = '';
   battle.lastattacker = -1;
@@ -41,7 +41,7 @@ export function add_initiative({ text, object: number }: TurnRecord): void {
   showatb();
 }
 
-/** Lets an object act a turn after another. */
+/** Makes an object act one turn after another object. */
 export function act_after(text: string): void {
   const object = battle.obj[number_at(text, 1, 4)];
   const other = battle.obj[number_at(text, 4, 8)];

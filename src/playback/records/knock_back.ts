@@ -1,4 +1,4 @@
-// The turn record of a stack that its damager pushes away, or pulls to itself.
+// The turn record of a stack that its attacker pushes away or pulls closer.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
@@ -13,7 +13,7 @@ import { act_after } from './initiative.ts';
 
 type Line = (damager: string, object: string) => Words;
 
-/** The first ability that the damager has tells how. */
+/** What the log says, by the attacker's ability. If it has several of them, the first one counts. */
 const lines: Record<string, Line> = {
   forcearrow: (d, a) => [`${d} - отбрасывающий выстрел по ${a}.`, `${d} perform knockback at ${a}.`],
   pawstrike: (d, a) => [`${d} - отбрасывающий удар лапой по ${a}.`, `${d} perform knockback at ${a}.`],
@@ -49,7 +49,7 @@ function tell_how(object: BattleObject, damager: BattleObject | undefined): void
   add_line(lines[ability](html('name', damager.obj_index), html('name', object.obj_index)));
 }
 
-/** It slides there as soon as it has felt the blow. */
+/** Makes a stack slide to a cell as soon as it has felt the blow. */
 function push(object: BattleObject, destxx: number, destyy: number): void {
   battle.someactive = true;
   Object.assign(object, { destxx, destyy, otbroshen: true, donow2: 1, donow2c: 0, active: true });

@@ -1,4 +1,4 @@
-// Turn records of spells, abilities, runes and events. What they do, `usemagic` knows.
+// Turn records of spells, abilities, runes and events. `usemagic` carries out what they do.
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
 import { are_all_idle } from '../actions/release_damage.ts';
@@ -8,7 +8,7 @@ import { number_at, type TurnRecord } from '../stream/turn_record.ts';
 
 const most_slots = 16; // animation slots for spells that play at the same time
 
-/** Plays it beside all that moves; or it waits for someone, and the stream with it. */
+/** Plays a magic record while others still move. If it has to wait for an object, the whole stream waits with it. */
 export function play_parallel_spell({ text, magicdam, was_v, calcComs }: TurnRecord): void {
   const code = text.slice(1, 4);
   const caster = text.slice(4, 7);
@@ -31,7 +31,8 @@ function must_wait(code: string, caster_number: number, stage: number): boolean 
   if (code === 'inv') return Boolean(caster.active);
   if (code !== 'flw') return false;
   if (!caster.flamewave_attack) {
-    // The blow that brings the wave may have got lost, or the caster's ability
+    // The blow that brings the wave sets this flag. If the blow got lost, or the caster lacks the ability, the wave
+    // rolls as soon as all is quiet.
     if (battle.somedamaged || battle.spellactive || !are_all_idle()) return true;
     caster.flamewave_attack = true;
   }
@@ -57,7 +58,7 @@ function rage_must_wait(code: string, caster: string): boolean {
 
 export function play_spell({ text, calcComs }: TurnRecord): void {
   const code = text.slice(1, 4);
-  battle.lastattacker = -1; // a blow that follows strikes by itself
+  battle.lastattacker = -1; // damage that follows is a new blow
   battle.mcounter = 1;
   operations.usemagic?.(text.slice(1), battle.mcounter);
   battle.lastmagic = code;

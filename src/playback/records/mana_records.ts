@@ -17,7 +17,10 @@ export function change_mana({ text, object, second }: TurnRecord): void {
   else give(other, target, amount);
 }
 
-/** Where more than two armies meet, sides do not tell. */
+/**
+ * Returns true for enemies. In battles of more than two armies the side doesn't decide it: all objects count as
+ * enemies.
+ */
 const are_foes = (a: BattleObject, b: BattleObject): boolean =>
   getside(a) !== getside(b) || battle.btype === _KZS_PVE || battle.btype === _PVP_KZS;
 

@@ -15,7 +15,7 @@ import { walk_sequence } from '../walking/moveit.ts';
 
 const has_come = ({ x, y, destx, desty }: BattleObject) => x === destx && y === desty;
 
-/** The stack sets off as soon as it is done with what it plays. */
+/** Makes a stack set off as soon as its current animation has ended. */
 function set_off(object: BattleObject): void {
   battle.someactive = true;
   object.donow = 'm';
@@ -44,7 +44,10 @@ export function move({ text, object: number, magicdam, calcComs }: TurnRecord): 
   if (battle.command.startsWith('V')) calcComs(magicdam);
 }
 
-/** Further away than any place that a turn record can name: its own record was damaged. */
+/**
+ * Returns true when an object stands further away than any place that a turn record can name. Its object record was
+ * damaged then.
+ */
 const is_nowhere_near = ({ x, y }: BattleObject) => Math.abs(x) > 100 || Math.abs(y) > 100;
 
 const nearest_on_field = (x: number, y: number): Cell => ({
@@ -52,14 +55,14 @@ const nearest_on_field = (x: number, y: number): Cell => ({
   y: Math.min(Math.max(y, 1), battle.defyn),
 });
 
-/** A leap moves it in place of its walk, or it has nowhere to go. */
+/** Returns true for a walk that is left out, because a leap moves the stack instead or the record names no cell. */
 function is_dropped(text: string, { obj_index, traits }: BattleObject): boolean {
   const leaps = battle.command.startsWith(`Slep${addzero(obj_index, 3)}`);
   const is_nowhere = text.slice(4, 8) === '0000';
   return leaps || (is_nowhere && Boolean(text[0] === 'Y' || traits.warmachine));
 }
 
-/** A stack that runs away does so before the blow that missed it has ended. */
+/** Returns true for a stack that runs away from a blow. It does so before the blow that missed it has ended. */
 export function is_fleeing({ object: number }: TurnRecord): boolean {
   const object = battle.obj[number];
   return Boolean(object?.traits.runaway && object.damaged > 0 && !object.damage);
@@ -79,13 +82,14 @@ export function flee({ text, object: number, magicdam, calcComs }: TurnRecord): 
 
 export function slide_while_shooting({ text, object: number, magicdam, was_v, calcComs }: TurnRecord): void {
   const object = battle.obj[number];
-  const { x: destxx, y: destyy } = nearest_on_field(...cell_of(text)); // beyond it, the turn would wait for long
+  // A slide that leads off the field would hold up the turn for a long time
+  const { x: destxx, y: destyy } = nearest_on_field(...cell_of(text));
   Object.assign(object, { destxx, destyy, otbroshen: true, active: true });
   Object.assign(object, { change_position: true, change_position_wait: true });
   calcComs(magicdam, was_v);
 }
 
-/** A stack comes onto the field from outside, or a fallen one rises. */
+/** Brings a stack onto the field from outside, or makes a fallen one rise. */
 export function arrive({ text, object: number, calcComs }: TurnRecord): void {
   const object = battle.obj[number];
   const [destx, desty] = cell_of(text);

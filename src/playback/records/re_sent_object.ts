@@ -1,4 +1,4 @@
-// The turn record that brings a single object anew. Playback goes on when the object's files are there.
+// The turn record that sends a single object again. Playback goes on when the object's files have loaded.
 import { battle } from '../../battle/state.ts';
 import { procceed_data } from '../../battle_objects/object_block.ts';
 import type { TurnRecord } from '../stream/turn_record.ts';

@@ -1,4 +1,4 @@
-// Turn records that change a stack's state a little, or only tell something in the battle log.
+// Turn records that make a small change to a stack's state, or only write into the battle log.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
@@ -31,7 +31,7 @@ const blow_lines: Record<string, (a: string, b: string, object: BattleObject) =>
   A: (a, b) => [`${b} отвлекают удар, направленный на ${a}.`, `${b} get the strike destined for ${a}.`],
 };
 
-/** What was special about a blow. */
+/** Writes into the log what was special about a blow. */
 export function tell_blow({ text, object, second }: TurnRecord): void {
   const line = blow_lines[text[0]];
   battle.lastattacker = -1;
@@ -47,7 +47,9 @@ export function wait({ object }: TurnRecord): void {
   );
 }
 
-/** It stands on the side of its new army, or where the record says when it is alone there. */
+/**
+ * Moves a stack to another army. It joins that army's side, or the side in the record if the army has no other stack.
+ */
 export function change_side({ text, object: number }: TurnRecord): void {
   const object = battle.obj[number];
   const owner = amount_at(text, 4, 7);
@@ -80,7 +82,7 @@ export function speed_up({ object }: TurnRecord): void {
   battle.obj[object].speed++;
 }
 
-/** How many runes of a kind a hero has, or a stack of any kind. */
+/** Sets how many runes of one kind a hero has, or how many runes of any kind a stack has. */
 export function count_runes({ text, object }: TurnRecord): void {
   const code = battle.obj[object].traits.hero ? `rs${amount_at(text, 4, 6)}` : 'run';
   const count = amount_at(text, 6, 8);

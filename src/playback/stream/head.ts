@@ -1,7 +1,10 @@
-// The head of the turn-command stream: what stands there, and what is put before it.
+// Takes text off the head of the turn-command stream, and puts records there.
 import { battle } from '../../battle/state.ts';
 
-/** Put before a record, it makes that record wait until the field has been quiet once more. It names no real object. */
+/**
+ * Put before a record, these make it wait until the field has been quiet once more. Their amount is 0, so they change
+ * no counter.
+ */
 export const barrier = { after_a_move: 'i0010000', after_damage: 'i0-10000' };
 
 export const is_barrier = (text: string): boolean => Object.values(barrier).includes(text);

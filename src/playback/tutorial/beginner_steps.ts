@@ -1,5 +1,5 @@
-// Which window a beginner's battle opens now: the two tutorial battles greet the player once, others explain the game
-// in six hints.
+// Opens the windows of a beginner's battle when they are due. The two tutorial battles greet the player once; other
+// battles explain the game in six hints.
 import { mathrandom } from '../../battle/numbers.ts';
 import { is_visible_element } from '../../battle/page/page_elements.ts';
 import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
@@ -11,7 +11,7 @@ import { fit_mission_text } from '../../field/layout/page_layout.ts';
 import { hint_header, second_battle, welcome } from './task_texts.ts';
 import { interrupt_with_task } from './task_window.ts';
 
-const tutorial_level = 2; // `firstbattle` of the two tutorial battles
+const tutorial_level = 2; // value of `firstbattle` in the two tutorial battles
 
 export function open_due_windows(): void {
   if (battle.firstbattle === tutorial_level) greet();
@@ -21,10 +21,10 @@ export function open_due_windows(): void {
   }
 }
 
-/** The viewer's stack is up and no window is open. */
+/** Returns true when it is the turn of a stack of the viewer's and no task window is open. */
 const is_turn = () => battle.inserted && battle.activeobj > 0 && !is_visible_element('win_Mission');
 
-/** Its request tells the server how far new players come. */
+/** Greets the player once. Its request tells the server how far new players get. */
 function greet(): void {
   const { finished, showed_hint, btype, no_reg_stat, player, warid } = battle;
   if (finished || showed_hint[2] || !is_turn()) return;
@@ -41,7 +41,10 @@ function greet(): void {
 
 const was_shown = (hint: number) => battle.showed_hint[hint] === 1;
 
-/** What acts, once the player knows how turns come; demonstration battles take that for granted. */
+/**
+ * Returns what kind of stack acts, once hint 3 has explained the order of turns. Demonstration battles don't wait for
+ * that hint.
+ */
 function acting(): 'hero' | 'shooter' | 'fighter' | undefined {
   if (!is_turn() || !(battle.demomode || was_shown(3))) return undefined;
   const { hero, shooter } = battle.obj[battle.activeobj].traits;
@@ -57,7 +60,7 @@ const hint_moments: { hint: number; is_now: () => boolean }[] = [
   { hint: 6, is_now: () => acting() === 'shooter' },
 ];
 
-/** Hint 1 to 6, in the task window. */
+/** Shows hint 1 to 6 in the task window. */
 export function showhint(hint: number): void {
   battle.showed_hint[hint] = 1;
   interrupt_with_task(in_language(hint_header), hint_text(hint));

@@ -1,4 +1,5 @@
-// The end of the first tutorial battle: the player chooses the faction to which the second one and the character belong.
+// The choice at the end of the first tutorial battle: the player's faction, for the second battle and for the
+// character.
 import { operations } from '../../battle/operations.ts';
 import { getURL } from '../../battle/page/navigation.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
@@ -8,7 +9,9 @@ const window_id = 'faction_Select';
 const cell_id = 'faction'; // with the faction's number behind it
 const factions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
-/** With `prepare` the window is transparent, until it is shown without. One that was seen stays seen. */
+/**
+ * Shows the window. With `prepare` it stays transparent until the next call without it. A visible window stays visible.
+ */
 export function show_reg_screen(prepare: boolean): void {
   const choice = document.getElementById(window_id);
   if (!choice || (is_visible_element(window_id) && choice.style.opacity === '1')) return;

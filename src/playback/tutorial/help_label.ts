@@ -11,10 +11,10 @@ import { Make_Text, set_attr, set_fontSize, set_text } from '../../engine/draw/t
 import { field } from '../../field/state.ts';
 
 export interface HelpLabel {
-  layer: DrawNode; // all of it
+  layer: DrawNode; // the whole label
   txt: DrawNode;
   glide: DrawNode; // carries the box
-  under: DrawNode; // its bitmap, half as large as it is drawn: smooth corners
+  under: DrawNode; // the box's bitmap, drawn at double size and shown at half of it, for smooth corners
   under2: DrawNode;
   rect: DrawNode;
 }
@@ -24,11 +24,11 @@ export interface LabelText {
   size: number; // of the font, stage px
   x: number;
   y: number;
-  align?: 'left' | 'up' | 'center'; // where the label lies from there, else to the right
+  align?: 'left' | 'up' | 'center'; // where the label lies from that point; without it to the right
   colour: number;
 }
 
-// As the tips of the windows: night with a gold thread
+// The same colours as the tooltips of the windows: night blue with a gold thread
 const ground_colour = 0x0b1122;
 const outline_colour = 0xefbd57;
 
@@ -45,7 +45,7 @@ export function make_label(): HelpLabel {
   return { layer, txt, glide, under, under2, rect };
 }
 
-/** Returns the place of the box. The two renderers draw it in ways of their own. */
+/** Writes the label and returns the place of its box. Each of the two renderers draws the box in its own way. */
 export function write_label(label: HelpLabel, { text, size, x, y, align, colour }: LabelText): Bounds {
   const { txt } = label;
   const is_canvas = battle.currentTip === 0;
@@ -53,7 +53,7 @@ export function write_label(label: HelpLabel, { text, size, x, y, align, colour 
   set_text(txt, text);
   set_fontSize(txt, size);
   set_attr(txt, 'fill', colour);
-  // The canvas renderer counts the padding of a text into its size, the other one does not know it
+  // The canvas renderer includes the padding of a text in its size; the WebGL renderer has no such padding
   if (is_canvas) set_attr(txt, 'padding', padding);
   const uncounted = is_canvas ? 0 : padding;
   const widest = battle.stage_width - 6 * padding;

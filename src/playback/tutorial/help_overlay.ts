@@ -1,4 +1,4 @@
-// The help over the field: whose every stack is, where the order of turns stands, and how to play.
+// The help over the field. Its labels say who owns each stack, where the order of turns is shown, and how to play.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import type { Controls } from '../../battle/page/controls.ts';
@@ -23,7 +23,7 @@ import * as texts from './help_texts.ts';
 
 export interface HelpOverlay {
   layer: DrawNode;
-  labels: HelpLabel[]; // used again in this order
+  labels: HelpLabel[]; // reused in this order
 }
 
 const gold = 0xffe9a6;
@@ -65,7 +65,7 @@ function add_label(overlay: DrawNode): HelpLabel {
   return label;
 }
 
-/** Legible on upright phones too, where the field is small. */
+/** Returns a font size that is legible on upright phones too, where the field is small. */
 const font_size = (design_size: number) => design_size * Math.max(0.4 * battle.MainPixelRatio, field.scaling);
 
 const stack_labels = (): LabelText[] =>
@@ -80,7 +80,7 @@ function stack_label({ owner, traits, _x, _y }: BattleObject): LabelText | undef
   if (owner === 2) {
     if (traits.rock || traits.building) return undefined;
     const text = in_language(traits.hero ? texts.enemy_hero : texts.enemy_stack);
-    // Over the hero himself: beside him are his stacks with their labels
+    // Over the hero himself, because his stacks and their labels are beside him
     const x = traits.hero ? Math.min(_x + field.kletka_width / 2, battle.stage_width) : _x;
     return { ...place, text, x, align: 'left', colour: red };
   }
@@ -92,7 +92,10 @@ function stack_label({ owner, traits, _x, _y }: BattleObject): LabelText | undef
   return words && { ...place, text: in_language(words), x: _x + 30 * field.scaling, colour: gold };
 }
 
-/** On upright phones the text on how to play is as wide as the field: the first row's labels stand below it. */
+/**
+ * Moves a label below the text on how to play if that text would cover it. On upright phones the text is as wide as the
+ * field and would cover the labels of the first row.
+ */
 function clear_of({ x, y, width, height }: Bounds, label: LabelText): LabelText {
   const is_covered = label.x > x && label.x < x + width;
   return is_covered ? { ...label, y: Math.max(label.y, y + height + 12 * field.scaling) } : label;
@@ -118,7 +121,7 @@ const how_to_label = (): LabelText => ({
 
 export const help_controls: Controls = { help_button: help_button_onRelease };
 
-/** Shows and hides the help. The log gives way to it. */
+/** Shows or hides the help. The log is hidden while the help is shown. */
 export function help_button_onRelease(): void {
   if (battle.reg_hint_visible) {
     hide_reghint();

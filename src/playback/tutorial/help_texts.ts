@@ -1,4 +1,4 @@
-// What the help over the field says.
+// The texts of the help over the field.
 import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language, type Words } from '../../battle/texts/in_language.ts';

@@ -14,8 +14,8 @@ interface Traits {
 }
 
 /**
- * Rows of cells: a digit or letter is an object, "," a cell in reach of object 1, which acts, "." one out of reach. All others
- * are its enemies.
+ * Builds a field from rows of cells. A digit or a letter is an object, "," a cell that object 1 can reach, "." a cell
+ * out of its reach. Object 1 acts; all others are its enemies.
  */
 function stand(rows: string[], traits: Record<number, Traits> = {}, big: number[] = []): void {
   back_to_load_values();

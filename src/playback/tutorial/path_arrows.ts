@@ -1,5 +1,5 @@
-// Points the player at what the acting stack can do: at the enemies in its reach, else at the way to the nearest one,
-// and a beginner without a target at the wait button.
+// Shows with arrows what the acting stack can do. They point at the enemies in its reach, or else at the way to the
+// nearest enemy. For a beginner without a target an arrow points at the wait button.
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_div_arrow } from '../../battle/page/page_elements.ts';
 import { can_stand, getnearpos, has_cells_to_itself } from '../../battle/rules/cell_maps.ts';
@@ -8,7 +8,10 @@ import { battle } from '../../battle/state.ts';
 import { hidehintarrows, point_at, point_at_stacks } from '../hint_arrows/hint_arrows.ts';
 import { enemy_on, has_somebody_to_push } from './enemies_in_sight.ts';
 
-/** With `only_check` it tells whether the acting stack has somebody to attack, and points at nothing. */
+/**
+ * Returns true when a beginner's acting stack has an enemy to attack. If it has none, an arrow points at the wait
+ * button; with `only_check` the arrow stays as it is.
+ */
 export function check_somebody_to_push(only_check = false): boolean {
   const has_target = has_somebody_to_push();
   if (has_target !== undefined && !only_check && document.getElementById('wait_button')) {
@@ -37,7 +40,7 @@ export function show_path_to_enemy(): void {
 const acting = () => battle.obj[battle.activeobj];
 const can_shoot = () => Boolean(acting().traits.shooter) && acting().shots > 0;
 
-/** Whether the acting stack finds room beside an enemy's cell. One that can shoot need not reach it. */
+/** Returns true when the acting stack has room beside an enemy's cell. A stack that can shoot needn't get there. */
 function can_attack(enemy: Cell): boolean {
   const size = acting().big ? 2 : 1;
   const is_shooter = can_shoot();

@@ -13,7 +13,7 @@ const length = (text: string) => String(text.length).padStart(4, '0');
 const record = (arrow: number, cell: string, target: string, text: string) =>
   `H${arrow}${cell}${length(target)}${target}${length(text)}${text}`;
 
-/** Returns what of the stream is left after one pass. */
+/** Plays one pass and returns what is left of the stream. */
 function play(stream: string): string {
   Object.assign(battle, { command: stream, initialized: true });
   calcComs();

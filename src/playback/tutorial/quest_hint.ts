@@ -21,7 +21,7 @@ interface QuestHint {
   text: string;
 }
 
-/** Who only watches sees none. */
+/** Shows a quest hint. Spectators see none. */
 export function showqhint({ text: record }: TurnRecord): void {
   operations.set_cursor?.(0);
   const hint = read_hint(record);
@@ -30,7 +30,7 @@ export function showqhint({ text: record }: TurnRecord): void {
   if (hint.arrow) show_arrow(hint);
 }
 
-/** Two texts stand behind their lengths. */
+/** Reads the fields of a hint. The length of each of its two texts stands before the text. */
 function read_hint(record: string): QuestHint {
   const number = (start: number, width: number) => Number(record.slice(start, start + width));
   const text_start = 14 + number(6, 4);
@@ -71,7 +71,10 @@ function show_arrow({ arrow: number, x, y, target }: QuestHint): void {
   else set_visible(scene.sprites.hintarrow[number].layer, false);
 }
 
-/** A stack is known by the number that its effect "hid" carries; the last one found counts. */
+/**
+ * Returns the stack whose effect "hid" carries this number, the last one if there are several, or `cell` if there is
+ * none.
+ */
 function target_cell(number: number, cell: { x: number; y: number }) {
   if (!(number > 0)) return { x: 0, y: 0 };
   const carrier = battle.obj_array.findLast((index) => effect_value(battle.obj[index], 'hid') === number);

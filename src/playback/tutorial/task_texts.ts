@@ -1,4 +1,4 @@
-// What the task window says in the two tutorial battles.
+// The texts of the task window in the two tutorial battles.
 import type { Words } from '../../battle/texts/in_language.ts';
 
 interface Task {

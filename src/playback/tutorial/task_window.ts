@@ -1,12 +1,12 @@
-// The task window `win_Mission`: tutorial hints, the server's quest hints, and the tutorial's messages. While it is open
-// the buttons of a turn stay hidden and quest hints wait in the stream.
+// The task window `win_Mission`. It shows tutorial hints, the server's quest hints, and the tutorial's messages. While
+// it is open, the buttons of a turn stay hidden and quest hints wait in the stream.
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
 import { hide_war_buttons } from '../../turn_order/war_buttons.ts';
 
 const element = (id: string) => document.getElementById(id);
 
-/** Texts are markup in which line feeds count. A picture opens the text. */
+/** Shows a task. Its texts are markup in which line feeds begin new lines. The picture stands before the text. */
 export function show_task(header: string, text: string, picture?: HTMLElement): void {
   element('mission_header')?.replaceChildren(toSafeMarkup(header));
   const place = element('win_Mission_txt');
@@ -16,7 +16,7 @@ export function show_task(header: string, text: string, picture?: HTMLElement): 
   show_button('win_Mission');
 }
 
-/** Takes the buttons of the turn away for it. */
+/** Shows a task and hides the buttons of the turn for it. */
 export function interrupt_with_task(header: string, text: string): void {
   hide_button('info_on');
   hide_war_buttons(true);

@@ -1,4 +1,4 @@
-// Finds the way of a walk: the waypoints `ndestx` and `ndesty`, from the walk's end back to its beginning.
+// Finds the path of a walk: the waypoints `ndestx` and `ndesty`, from the end of the walk back to its beginning.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
@@ -8,9 +8,11 @@ import { battle } from '../../battle/state.ts';
 import { fill_mapobj, mark_object } from '../../turn_order/occupancy.ts';
 import { getposway } from '../../turn_order/path_search.ts';
 
-const far_runner = 50; // move points more for who strikes and returns
+const far_runner = 50; // extra move points for a stack that strikes and returns
 
-/** The way of object `i` to (`destx`, `desty`). A cell that cannot be reached is walked to straight ahead. */
+/**
+ * Finds the path of object `i` to (`destx`, `desty`). If it can't reach that cell, it walks there in a straight line.
+ */
 export function getneardest(i: number): void {
   const walker = battle.obj[i];
   battle.map.fill(cell_code.free);
@@ -36,7 +38,7 @@ export function getneardest(i: number): void {
 
 const points_left = ({ x, y }: Cell): number => battle.wmap[cell_index(x, y)] ?? -1;
 
-/** From the end always to the neighbour from which most points are left, until the walker is reached. */
+/** Goes back from the end, always to the neighbour with the most move points left, until it reaches the walker. */
 function trace_back(walker: BattleObject): Cell[] {
   const way: Cell[] = [];
   let cell: Cell = { x: walker.destx, y: walker.desty };
@@ -51,7 +53,7 @@ function trace_back(walker: BattleObject): Cell[] {
   return way;
 }
 
-/** Of equal neighbours the first from the left, then from the top. */
+/** Among equal neighbours the leftmost wins, then the topmost. */
 const nearest_to_start = ({ x, y }: Cell): Cell =>
   cells_between(x - 1, y - 1, x + 1, y + 1).reduce((best, cell) =>
     points_left(cell) > points_left(best) ? cell : best,

@@ -1,17 +1,17 @@
-// Moves an object one tick further: on its walk, or by force.
+// Moves an object by one tick, on a walk or by force.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { barrier, put_first } from '../stream/head.ts';
 import { number_at } from '../stream/turn_record.ts';
 
-/** Ticks a cell while a stack is pushed or slides. */
+/** Ticks per cell while a stack is pushed or slides. */
 export const forced_pace = 10;
 
 export const walk_sequence = ({ filename, traits }: BattleObject): 'walk' | 'walk2' =>
   filename === 'pumani' && traits.flyer ? 'walk2' : 'walk';
 
-/** `walk_spd` are the ticks that a cell takes; without it the object goes at its own pace. */
+/** `walk_spd` is the number of ticks per cell; without it the object moves at its own pace. */
 export function moveit(i: number, walk_spd = 0): void {
   const object = battle.obj[i];
   const pace = walk_spd || object.walkspeed / battle.animspeed;
@@ -24,7 +24,7 @@ export function moveit(i: number, walk_spd = 0): void {
   else go_on(object, facing);
 }
 
-/** One step towards the waypoint, on both axes. Returns the facing: 0 when the column stays. */
+/** Takes one step towards the waypoint, on both axes. Returns the facing, or 0 when the column stays the same. */
 function slide(object: BattleObject, pace: number): number {
   const { x, y, destxx = x, destyy = y } = object;
   object.x = step(x, destxx, pace);
@@ -38,7 +38,7 @@ function step(from: number, to: number, pace: number): number {
   return Math.abs(to - next) < 0.02 / pace ? to : next;
 }
 
-/** A stack that teleports is there as soon as it has raised its foot. */
+/** Puts a teleporting stack on its target cell, as soon as its walk animation has raised a foot. */
 function jump(object: BattleObject): void {
   if (object.prihod) object.prihod = false;
   else Object.assign(object, { destx: battle.ndestx[0], desty: battle.ndesty[0] });
@@ -47,7 +47,7 @@ function jump(object: BattleObject): void {
   object.y = object.desty;
 }
 
-/** At a waypoint the next one comes. */
+/** Returns true when the move has ended. At a waypoint on the way, sets the next one. */
 function arrives(object: BattleObject): boolean {
   if (stands_on(object, object.destx, object.desty) && (!object.carryit || battle.ndestc === 0)) return true;
   if (stands_on(object, object.destxx, object.destyy)) {
@@ -82,7 +82,7 @@ function go_on(object: BattleObject, facing: number): void {
   set_pole_pos(object, object.x, object.y, facing);
 }
 
-/** The way of a carrier has three legs: to the load, with it, and on alone. */
+/** Moves a carrier's load. The carrier's path has three legs: to the load, with the load, and on alone. */
 function carry(load: BattleObject, { x, y }: BattleObject, facing: number): void {
   if (battle.ndestc === 1) {
     Object.assign(load, { x, y });
@@ -117,7 +117,7 @@ function arrive(object: BattleObject, facing: number): void {
   set_pole_pos(object, object.x, object.y, object.b_view);
 }
 
-/** The next turn record has it walk to yet another cell. */
+/** Returns true when the next turn record sends the object on to another cell. */
 const is_sent_on = ({ obj_index, destx, desty }: BattleObject): boolean =>
   battle.command.startsWith('m') &&
   number_at(battle.command, 1, 4) === obj_index &&
