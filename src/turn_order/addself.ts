@@ -4,14 +4,14 @@ import { dispelmagic } from './dispelmagic.ts';
 import { convertfromselfmagic } from './effect_statistics.ts';
 
 /**
- * Puts an effect on object `i`, in place of one with the same code; a time of 0 or less only ends it. False when the
- * object can carry none.
+ * Puts an effect on object `i` and ends one with the same code. A time of 0 or less only ends the old one. Returns
+ * false when the object can carry no effects.
  */
 export function addself(i: number, mname: string, init: number, eff: number, caster = 0): false | undefined {
   const effects = battle.magic[i];
   if (!effects) return false;
   const before = effects[mname];
-  // Ending a bear's roar takes its health away again, and a renewed one does not give it anew
+  // A bear's roar isn't ended when it is renewed: that would take its extra health away, and the new one gives none
   if (before && mname !== 'brf') dispelmagic(i, mname, before.effect);
   const entry = caster ? { nowinit: init, effect: eff, caster } : { nowinit: init, effect: eff };
   effects[mname] = init > 0 ? entry : 0;

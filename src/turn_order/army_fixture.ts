@@ -8,7 +8,7 @@ import { side_of } from '../battle_objects/army_sides.ts';
 import { type Changes, test_object } from '../battle_objects/object_fixture.ts';
 import { first_battle_text } from '../client/tutorial/first_battle.ts';
 
-/** An empty field of so many playable cells; army 1 looks on. */
+/** Opens an empty field with this many playable columns and rows. The viewer has army 1. */
 export function open_field(columns: number, rows: number): void {
   back_to_load_values();
   Object.assign(battle, { defxn: columns + 2, defyn: rows, inserted: true, initialized: true });
@@ -23,7 +23,7 @@ export function add_stack(changes: Changes = {}): BattleObject {
   return test_object({ ...plain, ...changes, obj_index });
 }
 
-/** The first tutorial battle as the app brings it along, before anything has happened. */
+/** Opens the first tutorial battle as the app has it stored, before anything has happened. */
 export function open_first_battle(): void {
   open_field(9, 8);
   const { objects } = read_battle_text(first_battle_text, 0)!.battle!;

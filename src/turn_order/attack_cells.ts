@@ -5,8 +5,8 @@ import { battle } from '../battle/state.ts';
 import { close_cells, is_occupied } from './occupancy.ts';
 
 /**
- * Takes from the move points of the acting stack the cells that it can only cross: water, and what it flies over. The
- * buttons of its turn appear as soon as it can act.
+ * Copies the acting stack's move points to `wmap_a`, without the cells that it can cross but not stand on: water, and
+ * what it flies over. If the stack can act now, the buttons of its turn appear.
  */
 export function fill_wmap_a(ind: number): void {
   const { activeobj, wmap, wmap_a, mapobj, command, finished, battle_ended } = battle;

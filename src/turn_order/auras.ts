@@ -1,9 +1,9 @@
-// What the stacks around a stack do to its initiative.
+// Works out how other stacks on the field change a stack's initiative.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { cell_towards } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 
-/** Whether `source` stands beside the stack. A large stack looks with the half of it that is nearer. */
+/** Returns true when `source` stands beside the stack. Of a large stack the half nearer to `source` counts. */
 function is_beside(stack: BattleObject, source: BattleObject): boolean {
   const { x, y } = cell_towards(stack, source);
   return Math.abs(x - source.x) <= 1 && Math.abs(y - source.y) <= 1;
@@ -15,13 +15,15 @@ const others_with = (ability: string, stack: BattleObject): BattleObject[] =>
     .map((number) => battle.obj[number])
     .filter((other) => other !== stack && other.traits[ability] && other.nownumber > 0);
 
-/** Two kinds of creatures of the eclipse strengthen each other. */
+/**
+ * Returns true when another kind of eclipse creature fights on the stack's side. The two kinds strengthen each other.
+ */
 export const has_eclipse_partner = (stack: BattleObject): boolean =>
   !stack.traits.hero &&
   Boolean(stack.traits.eclipse) &&
   others_with('eclipse', stack).some(({ side, id }) => side === stack.side && id !== stack.id);
 
-/** Counts the auras anew for every object. */
+/** Works out the auras anew for every object. */
 export function updateinit2(): void {
   for (const number of battle.obj_array) {
     const stack = battle.obj[number];

@@ -1,9 +1,9 @@
-// A phone can fold the buttons of the turn away, and out again.
+// On phones, folds the buttons of the turn away and out again.
 import { control_groups } from '../battle/page/control_groups.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 
-/** Lists those that are shown. */
+/** Lists the buttons that are shown now, and offers to fold them away. */
 export function check_expand(): void {
   hide_button('btn_expand');
   battle.btns_expand = control_groups.foldable.filter((id) => battle.buttons_visible[id]);

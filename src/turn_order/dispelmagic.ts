@@ -1,4 +1,4 @@
-// Ends an effect, and takes back what it changed for good when it began.
+// Ends an effect, and takes back the permanent changes that it made when it began.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
@@ -6,7 +6,7 @@ import { battle } from '../battle/state.ts';
 import { convertfromselfmagic } from './effect_statistics.ts';
 import { end_fire_wall } from './fire_walls.ts';
 
-/** `eff` is the effect's value: some raise the attack by it. */
+/** `eff` is the effect's value. Some effects have raised the attack by it. */
 export function dispelmagic(i: number, mname: string, eff: number): void {
   const effects = battle.magic[i];
   if (!effects) return;
@@ -38,7 +38,7 @@ const aftermaths: Record<string, Aftermath> = {
     stack.nowhealth = without_tenth(stack.nowhealth);
     stack.maxhealth = without_tenth(stack.maxhealth);
   },
-  // It has its colours back
+  // The stack gets its colours back
   sta: (stack) => operations.init_filters(stack),
   inv: (stack) => {
     stack.setInvis = 0;
@@ -48,7 +48,7 @@ const aftermaths: Record<string, Aftermath> = {
   blt: lower_attack,
 };
 
-/** Takes a rise by a tenth back. */
+/** Takes back a rise by a tenth. */
 const without_tenth = (health: number) => Math.ceil((health * 10) / 11);
 
 function take_first_form(stack: BattleObject): void {
@@ -62,7 +62,7 @@ function take_first_form(stack: BattleObject): void {
   if (traits.upgrade === 1) Object.assign(traits, { freezingweb: 0, danceofdecay: 1 });
 }
 
-/** The whole army loses what its leader gave it. */
+/** Takes from the whole army what its leader gave it. */
 function end_leadership({ owner }: BattleObject): void {
   for (const number of battle.obj_array) {
     if (battle.obj[number].owner !== owner || !battle.magic[number]) continue;
@@ -71,7 +71,7 @@ function end_leadership({ owner }: BattleObject): void {
   }
 }
 
-/** The clouds of a storm caller lift. */
+/** Makes the clouds of a storm caller lift. */
 function end_storm(stack: BattleObject): void {
   const x = effect_value(stack, 'stx') ?? 0;
   const y = effect_value(stack, 'sty') ?? 0;

@@ -8,7 +8,7 @@ const slower: Change = (value) => ({ initmodifier: -value / 100 });
 const luckier: Change = (value) => ({ luckaddon: value });
 const higher_morale: Change = (value) => ({ moraleaddon: value });
 
-/** By the code of the effect; all of it is added up. */
+/** Changes by the code of their effect. They are all added up. */
 export const additions: Record<string, Change> = {
   fst: (value) => ({ initmodifier: value / 100 }),
   seg: (value, { traits }) => ({
@@ -55,7 +55,7 @@ export const additions: Record<string, Change> = {
 const held_by_net: Change = (_, { traits }) => ({ speedmodifier: traits.blindedbyrage ? 1 : 0 });
 const weaker_armour: Change = (value) => ({ defencemodifier: 1 - value / 100 });
 
-/** These multiply. */
+/** Factors by the code of their effect. They are multiplied. */
 export const factors: Record<string, Change> = {
   def: (value) => ({ defencemodifier: 1 + value / 100 }),
   frd: weaker_armour,
@@ -69,7 +69,7 @@ export const factors: Record<string, Change> = {
   hyp: (value) => ({ initmodifier2: value > 0 ? Math.min(1, 0.03 * value) : 1 }),
 };
 
-/** A stack through which water flows freely does not feel them. */
+/** Effects that slow a stack. One with the ability `waterflowsfreely` doesn't feel them. */
 export const slowing = new Set(['fd1', 'frz', 'slw', 'frl', 'eom', 'wnd', 'bsh', 'net', 'hyp']);
 
 /** These keep a stack from acting as long as they last. */

@@ -31,7 +31,7 @@ test.each([
 ])('%j on a stack with "%s"', (effects, traits, expected) => {
   const stack = add_stack({ effects, traits });
   convertfromselfmagic(1);
-  convertfromselfmagic(1); // nothing adds up
+  convertfromselfmagic(1); // the second call adds nothing
   for (const [name, value] of Object.entries(expected)) {
     expect(stack[name as keyof typeof stack], name).toBeCloseTo(value);
   }

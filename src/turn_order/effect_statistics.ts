@@ -10,7 +10,7 @@ import { has_eclipse_partner } from './auras.ts';
 import { additions, type Change, factors, holds, type Sums, slowing } from './effect_changes.ts';
 import { show_fire_walls } from './fire_walls.ts';
 
-/** Counts the effects of object `i` anew; with `fw` 1 its fire walls appear and end too. */
+/** Sums up the effects on object `i` anew. With `fw` 1 its fire walls also appear, or burn down. */
 export function convertfromselfmagic(i: number, fw = 0): void {
   const stack = battle.obj[i];
   const effects = battle.magic[i];
@@ -47,14 +47,14 @@ function apply(
   }
 }
 
-/** Its army's perk gives it; having had "ab2" is enough to lose it. */
+/** Returns true when the army's perk gives a stack absolute rage. A stack that has ever had "ab2" has lost it. */
 const has_absolute_rage = (stack: BattleObject): boolean =>
   !stack.traits.hero &&
   !has_effect(stack, 'abs') &&
   !('ab2' in battle.magic[stack.obj_index]) &&
   isperk(stack.obj_index, _PERK_ABSOLUTERAGE) === 1;
 
-/** `dispelmagic` gives the first one back. */
+/** Gives a stack its second form. `dispelmagic` gives the first one back. */
 function take_second_form(stack: BattleObject): void {
   if (!has_effect(stack, 'dua')) return;
   const { traits } = stack;

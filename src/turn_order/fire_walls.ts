@@ -1,5 +1,5 @@
-// The fire walls that a stack has raised: effects with the codes "F00" to "F99". The last two digits of the value are
-// the column, the entry's caster is the row.
+// The fire walls that a stack has raised. They are effects with the codes "F00" to "F99". The last two digits of the
+// value are the column; `caster` holds the row.
 import type { EffectEntry } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { cell_index } from '../battle/rules/cell_maps.ts';
@@ -8,7 +8,7 @@ import { battle } from '../battle/state.ts';
 
 const place_of = ({ effect, caster = 0 }: EffectEntry): Cell => ({ x: effect % 100, y: caster });
 
-/** Lets the walls of object `i` appear on the field, and those burn down whose time is over. */
+/** Makes the walls of object `i` appear on the field, and burn down when their time is over. */
 export function show_fire_walls(i: number): void {
   const effects = battle.magic[i];
   for (const code in effects) {
@@ -28,12 +28,12 @@ export function show_fire_walls(i: number): void {
 
 export const end_fire_wall = (entry: EffectEntry): boolean => end_fire_wall_on(place_of(entry));
 
-/** False when none stands there. */
+/** Makes the wall on a cell burn down. Returns false when there is none. */
 export function end_fire_wall_on({ x, y }: Cell): boolean {
   const cell = cell_index(x, y);
   if (!battle.firewallshowed[cell]) return false;
   const sprite = battle.spells[`firewall${cell}`];
-  // One whose files are still on their way is not shown when they come
+  // A wall whose files are still loading will not be shown when they arrive
   if (sprite) Object.assign(sprite, sprite.inited_show ? { doing: 'die', frame: 0 } : { mvisible: false });
   battle.firewallshowed[cell] = 0;
   battle.firewalls[cell] = 0;

@@ -1,4 +1,4 @@
-// The castle gate: when it stands open, and how the search for ways opens it.
+// The castle gate: when it is open, and how the path search opens it.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { cell_index, setmap } from '../battle/rules/cell_maps.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
@@ -6,11 +6,11 @@ import { battle } from '../battle/state.ts';
 
 const is_open = (gate: BattleObject) => Boolean(effect_value(gate, 'opn'));
 
-/** Whether an object lets everybody pass. */
+/** Returns true when an object is an open gate, which all stacks can pass. */
 export const is_open_gate = (object: number): boolean =>
   object === battle.gateobj && object > 0 && is_open(battle.obj[object]);
 
-/** Opens the gate of a side for the coming search, as long as nothing stands in front of it. */
+/** Opens the gate of a side for the path search that follows, unless something stands in front of it. */
 export function checkgatetoopen(id: number, playerside: number): void {
   const gate = battle.obj[battle.gateobj];
   if (!gate || !(id > 0) || gate.side !== playerside || !(gate.nownumber > 0) || is_open(gate)) return;
@@ -22,7 +22,7 @@ export function checkgatetoopen(id: number, playerside: number): void {
   for (const cell of in_front) battle.grounds[cell] = 0;
 }
 
-/** An open or fallen gate leads over the moat. */
+/** Removes the moat at an open or fallen gate, so that stacks can cross it there. */
 export function bridge_moat(): void {
   const gate = battle.obj[battle.gateobj];
   if (!gate || (!battle.isgate && gate.nownumber)) return;

@@ -11,8 +11,8 @@ import { living_objects } from './occupancy.ts';
 import { getposway } from './path_search.ts';
 
 /**
- * Finds the zone of a stack and, unless `showit`, shades it over that of the acting stack. Afterwards `wmap` holds its
- * move points; `wmap_a` and `wmap2` still belong to the acting stack.
+ * Finds the zone of a stack and, unless `showit` is set, shades it over the acting stack's zone. Afterwards `wmap`
+ * holds the move points of this stack; `wmap_a` and `wmap2` still belong to the acting stack.
  */
 export function showposway(number: number, showit = false): void {
   if (battle.lastpole === number) return;
@@ -23,13 +23,13 @@ export function showposway(number: number, showit = false): void {
   for (const { x, y } of own_cells) setmap2(x, y, cell_code.own);
 
   wmap.fill(-1);
-  battle.map = mapzz; // for the search everybody else is in the way
+  battle.map = mapzz; // in this search all other objects are in the way
   getposway(stack.x, stack.y, get_unit_speed(number), number);
   battle.map = map;
   mark_zone(stack, mapzz);
   if (showit) return;
 
-  // Shaded as a cell of both zones, whoever else's it is
+  // The stack's own cells are shaded as part of both zones, whatever `map` says about them
   const cells = own_cells.map(({ x, y }) => cell_index(x, y));
   const codes = cells.map((cell) => map[cell]);
   for (const cell of cells) map[cell] = cell_code.own;

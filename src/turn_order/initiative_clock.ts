@@ -1,4 +1,4 @@
-// The initiative clock: time passes in ticks, in which counters fall and effects age, until somebody's counter is down.
+// The initiative clock. In each tick the counters fall and the effects age, until a stack's counter is down to 0.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { has_effect } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
@@ -11,15 +11,15 @@ import { endless, goes_on, pass_time, tick_time } from './initiative_tick.ts';
 const most_ticks = endless / tick_time; // by then every effect that can end has ended
 
 interface Choice {
-  number: number; // 0 nobody yet
+  number: number; // 0: no object yet
   counter: number;
 }
 
 const nobody: Choice = { number: 0, counter: 10_000 };
 
 /**
- * Runs the clock and returns the object that acts next, 0 for nobody. Its defence ends then, and with another `iplus`
- * than 0 its frenzy. Undefined when no battle is left to go on.
+ * Runs the clock and returns the object that acts next, or 0 if none can. This object's defence ends, and unless
+ * `iplus` is 0 its frenzy ends too. Returns undefined when there is no battle left to go on with.
  */
 export function run_clock(iplus: number): number | undefined {
   updateinit2();
@@ -44,7 +44,7 @@ export function run_clock(iplus: number): number | undefined {
   return choice.number;
 }
 
-/** Among equals the first one acts. */
+/** Finds the stack with the lowest counter. Among equals the first one acts. */
 function find_next(objects: BattleObject[], before: Choice): Choice {
   let choice = before;
   for (const stack of objects) {
@@ -56,7 +56,7 @@ function find_next(objects: BattleObject[], before: Choice): Choice {
   return choice;
 }
 
-/** Since somebody acted, "seg" lasts for one more turn only. */
+/** Makes an endless "seg" last for one more turn only, now that time has passed. */
 function limit_seg(objects: BattleObject[]): void {
   for (const { obj_index } of objects) {
     const entry = battle.magic[obj_index]?.seg;

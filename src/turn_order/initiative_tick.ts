@@ -1,4 +1,4 @@
-// One tick of the initiative clock: the counters of all who may act fall, and the effects of everybody age.
+// One tick of the initiative clock: the counters of all stacks that may act fall, and the effects of all objects age.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { roundmy } from '../battle/numbers.ts';
 import { battle } from '../battle/state.ts';
@@ -6,13 +6,13 @@ import { dispelmagic } from './dispelmagic.ts';
 import { convertfromselfmagic } from './effect_statistics.ts';
 import { effective_initiative, is_held, may_act, to_hundredths } from './initiative.ts';
 
-export const tick_time = 10; // what an effect loses
-export const endless = 100_000; // effects that last as long never end
+export const tick_time = 10; // what an effect loses in one tick
+export const endless = 100_000; // an effect with this much time never ends
 
-/** These effects last for turns of their stack: they age as its counter falls. */
+/** These effects last for a number of their stack's own turns, so they age as its counter falls. */
 const own_turn_codes = new Set('pss psa psf sns bdu cdn seg fd1 wor bre brf btr'.split(' '));
 
-/** Returns whether an effect "seg" was met that does not age. */
+/** Plays one tick. Returns true when it has met an effect "seg" that doesn't age. */
 export function pass_time(objects: BattleObject[]): boolean {
   let has_seg = false;
   for (const stack of objects) {
@@ -27,14 +27,14 @@ export function pass_time(objects: BattleObject[]): boolean {
   return has_seg;
 }
 
-/** To thousandths first, then to hundredths, where halves go away from zero. */
+/** Lowers a counter. Rounds it to thousandths first, then to hundredths, where halves go away from zero. */
 const fallen = (counter: number, initiative: number): number =>
   roundmy(Math.round((counter - initiative) * 1000) / 10) / 100;
 
 function age_effects(stack: BattleObject, initiative: number): boolean {
   const effects = battle.magic[stack.obj_index];
   let has_seg = false;
-  // One effect may end others
+  // Ending one effect may end others
   for (const code of Object.keys(effects ?? {})) {
     const entry = effects[code];
     if (!entry || entry.nowinit >= endless) {
@@ -49,7 +49,7 @@ function age_effects(stack: BattleObject, initiative: number): boolean {
   return has_seg;
 }
 
-/** Whether time still changes something for an object: its counter falls, or an effect on it ages. */
+/** Returns true while time still changes something for an object: its counter falls, or an effect on it ages. */
 export function goes_on(stack: BattleObject): boolean {
   const initiative = effective_initiative(stack);
   if (initiative > 0 && may_act(stack) && !is_held(stack)) return true;

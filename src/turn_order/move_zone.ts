@@ -1,4 +1,4 @@
-// The zone of the acting stack: all cells that it would cover wherever it can go.
+// The move zone of the acting stack: all cells that it would cover in any of the places where it can go.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
@@ -9,7 +9,7 @@ import { battle } from '../battle/state.ts';
 import { close_cells, living_objects, mark_field } from './occupancy.ts';
 import { getposway } from './path_search.ts';
 
-/** Brings all maps of the field up to date when a turn has been played, and shades the zone. */
+/** Updates all maps of the field when a turn has been played, and shades the zone. */
 export function show_current(): void {
   const { activeobj, gateobj, wmap, wmap2 } = battle;
   mark_field();
@@ -20,7 +20,7 @@ export function show_current(): void {
   getposway(x, y, get_unit_speed(activeobj), activeobj);
   close_cells(wmap, stack, (_, wall) => wall !== 0);
   Object.assign(wmap2, wmap);
-  // Not as `mapobj` has it: on the cells of an open gate that may name the gate, whoever stands in it
+  // `mapobj` can't tell: on the cells of an open gate it may name the gate even when a stack stands there
   const others = living_objects().filter(({ obj_index }) => obj_index !== activeobj && obj_index !== gateobj);
   const cells = others.flatMap((other) => covered_cells(other)).filter(is_playable);
   const taken = new Set(cells.map((cell) => cell_index(cell.x, cell.y)));
@@ -30,7 +30,7 @@ export function show_current(): void {
   operations.createpole2?.(0);
 }
 
-/** Marks in a map of codes the free cells that a stack would cover where `wmap` lets it stand. */
+/** Marks in `codes` the free cells that a stack would cover in the places where `wmap` lets it stand. */
 export function mark_zone(stack: BattleObject, codes: number[]): void {
   const { wmap } = battle;
   const is_taken = (cell: number) => codes[cell] === cell_code.enemy || codes[cell] === cell_code.other;

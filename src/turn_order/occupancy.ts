@@ -1,4 +1,4 @@
-// Who stands where: the codes and the objects of the cells.
+// What stands where: the codes and the objects of the cells.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { getside } from '../battle/rules/army_control.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
@@ -8,7 +8,7 @@ import { battle } from '../battle/state.ts';
 import { wall_kind } from '../field/ground/wall_shapes.ts';
 import { is_open_gate } from './gate.ts';
 
-/** Whether an object stands in the way; an open gate does not. */
+/** Returns true when an object on the cell is in the way. An open gate isn't. */
 export function is_occupied(cell: number): boolean {
   const code = battle.map[cell];
   const object = battle.mapobj[cell];
@@ -27,7 +27,7 @@ export function close_cells(
   }
 }
 
-/** In the order in which every rule goes through them. */
+/** Returns the living objects, in the order in which all rules go through them. */
 export const living_objects = (): BattleObject[] =>
   battle.obj_array.map((number) => battle.obj[number]).filter(({ nownumber }) => nownumber > 0);
 
@@ -36,13 +36,13 @@ export function mark_object(object: BattleObject, code: number): void {
   for (const { x, y } of covered_cells(object)) setmap(x, y, code, object.obj_index);
 }
 
-/** Enters the objects anew and calls none an enemy. */
+/** Enters all living objects into the maps anew, none of them as an enemy. */
 export function fill_mapobj(): void {
   battle.mapobj.fill(0);
   for (const object of living_objects()) mark_object(object, cell_code.other);
 }
 
-/** Enters walls and objects anew, as the acting stack sees them. */
+/** Enters walls and living objects into the maps anew. Enemies are those of the acting stack. */
 export function mark_field(): void {
   battle.map.fill(cell_code.free);
   battle.mapobj.fill(0);

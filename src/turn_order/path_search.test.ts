@@ -7,7 +7,7 @@ import { show_current } from './move_zone.ts';
 
 beforeEach(() => open_field(9, 8));
 
-/** A line across the whole field, as object 1 lays it. */
+/** Lays a moat or spikes across the whole field. They belong to a new object off the field. */
 function dig(code: string, column: number): void {
   battle.isgrounds = add_stack({ x: 100, effects: { [code]: 1 } }).obj_index;
   for (let row = 1; row <= 8; row++) battle.grounds[cell_index(column, row)] = battle.isgrounds;

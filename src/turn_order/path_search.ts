@@ -1,6 +1,6 @@
-// How far a stack can go: a wave runs from its cell over the field and writes into `wmap` the move points that the
-// stack has left on every cell. A straight step costs 1, a diagonal one 1.5.
-// A search for the acting stack also shows the buttons of its turn, see attack_cells.ts.
+// Finds how far a stack can go. A wave runs from its cell over the field and writes into `wmap` how many move points
+// the stack has left on each cell. A straight step costs 1, a diagonal one 1.5. A search for the acting stack also
+// shows the buttons of its turn, see attack_cells.ts.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { cell_index, playable_cells } from '../battle/rules/cell_maps.ts';
 import { covered_cells, further_columns, further_rows } from '../battle/rules/cells.ts';
@@ -29,8 +29,8 @@ const diagonal_steps = [
 const map_d: number[] = [];
 
 /**
- * Searches from a cell with `speed` points for object `id`. The codes in `map` tell what stands on the field. For the
- * acting stack `wmap_a` is renewed too.
+ * Finds how far object `id` can go from a cell with `speed` move points. The codes in `map` say what stands on the
+ * field. For the acting stack `wmap_a` is renewed too.
  */
 export function getposway(x: number, y: number, speed: number, id: number): void {
   const stack = battle.obj[id];
@@ -48,7 +48,10 @@ export function getposway(x: number, y: number, speed: number, id: number): void
   fill_wmap_a(id);
 }
 
-/** No part of a stack stands on a wall, on another object or off the field; only the last holds a flyer back. */
+/**
+ * Fills `map_d`. No part of a stack may stand on a wall, on another object or off the field. A flyer is only stopped by
+ * the edge of the field.
+ */
 function prepare_grid(stack: BattleObject): void {
   const { defxn, defyn } = battle;
   const { flyer, amphibian } = stack.traits;
@@ -64,8 +67,8 @@ function prepare_grid(stack: BattleObject): void {
 }
 
 /**
- * Whether a step ends in the moat, or on spikes, and the stack's way with it. A square stack can leave the cells on
- * which it stands; all know the spikes of their own side.
+ * Returns a function that says whether a step to a cell ends in a moat or on spikes, where the stack's way ends too. A
+ * square stack can leave the cells on which it stands. Spikes of the stack's own side don't stop it.
  */
 function moat_rule(stack: BattleObject, x: number, y: number): (cell: number) => boolean {
   const digger = battle.obj[battle.isgrounds];
@@ -77,7 +80,7 @@ function moat_rule(stack: BattleObject, x: number, y: number): (cell: number) =>
   return (cell) => body.some((part) => grounds[cell + part] && !own.includes(cell + part));
 }
 
-/** Wave by wave, each from the cells that the one before has reached or improved. */
+/** Searches in waves. Each wave starts from the cells that the one before has reached or improved. */
 function spread(start: number, speed: number, ends_way: (cell: number) => boolean): void {
   const { wmap, defxn } = battle;
   const step =
@@ -102,7 +105,7 @@ function spread(start: number, speed: number, ends_way: (cell: number) => boolea
   }
 }
 
-/** A boat keeps to its row and its column. */
+/** Searches for a boat, which keeps to its row and its column. */
 function go_straight(start: number, speed: number): void {
   for (const [columns, rows] of straight_steps) {
     const step = rows * battle.defxn + columns;

@@ -7,7 +7,7 @@ import { light_cell } from '../field/cell_marks.ts';
 import { showatb } from './bar/showatb.ts';
 import { hidepole } from './zone_shades.ts';
 
-/** Ends the mode and what it has previewed on the initiative bar. */
+/** Ends the mode, and takes its preview off the initiative bar. */
 export function reset_magicuse(): void {
   if (battle.magicuse) {
     operations.reset_temp_magic?.();
@@ -16,7 +16,7 @@ export function reset_magicuse(): void {
   battle.magicuse = '';
 }
 
-/** Nothing is aimed any more, and nobody is carried: the turn has passed, or the player has changed his mind. */
+/** Ends all aiming and carrying, because the turn has passed or the player has changed his mind. */
 export function leave_targeting(): void {
   const carried = battle.obj[battle.carryo];
   if (battle.magicuse === 'teleport') hidepole();

@@ -33,7 +33,7 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
   });
   afterEach(close_battle);
 
-  /** What the visible cells say, from left to right. */
+  /** Returns the texts of the visible cells, from left to right. */
   function bar_texts(): string[] {
     const { portraits, p_array } = scene.atb!;
     const cells = p_array.map((number) => portraits[number]).filter(({ layer }) => get_visible(layer));
@@ -97,7 +97,7 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
     }
     expect(scales[1]).toBeCloseTo(2 * scales[0]);
     expect(get_X(ring1.layer)).toBeCloseTo((getxa(4, 3).xc + getxa(5, 4).xc) / 2);
-    battle.playero = 0; // only watches
+    battle.playero = 0; // a spectator
     show_ring(3);
     expect(rings()).toEqual([true, false]);
   });

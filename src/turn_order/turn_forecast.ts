@@ -1,5 +1,5 @@
-// Who will act next, and who after that: the initiative clock run ahead on copies of the counters. Effects stay as they
-// are now, so the clock may decide otherwise later.
+// Forecasts the order of turns: runs the initiative clock ahead on copies of the counters. Effects stay as they are
+// now, so the clock may decide otherwise later.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { battle } from '../battle/state.ts';
 import { updateinit2 } from './auras.ts';
@@ -25,8 +25,8 @@ const runner_of = (stack: BattleObject): Runner => ({
 });
 
 /**
- * The objects that act in the next turns, in their order; 0 where nobody can be told. The first of them acts again
- * `first_turn` after its turn.
+ * Returns the objects that act in the next turns, in order, with 0 for a turn in which none can act. The first of them
+ * acts again `first_turn` after its turn.
  */
 export function forecast_turns(count: number, first_turn = turn_length): number[] {
   updateinit2();
@@ -44,7 +44,10 @@ export function forecast_turns(count: number, first_turn = turn_length): number[
   return order;
 }
 
-/** Who acted last acts again unless somebody else comes up. Nobody does when no time can change that. */
+/**
+ * Runs the clock ahead until a counter is down to 0, and returns its runner. Returns undefined when time can't bring
+ * that about, or when all are held before the first turn.
+ */
 function run_ahead(runners: Runner[], last: Runner | undefined): Runner | undefined {
   let next = last;
   let least = highest_counter;

@@ -1,4 +1,5 @@
-// Opens the turn of whoever the initiative clock has found: the viewer gets the controls, or loses them.
+// Opens the turn of the object that the initiative clock has found. If it is the viewer's, he gets the controls;
+// otherwise he loses them.
 import { operations } from '../battle/operations.ts';
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { getowner } from '../battle/rules/army_control.ts';
@@ -13,7 +14,9 @@ import { show_ring } from './turn_ring.ts';
 import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
 import { reset_hod_data } from './zone_shades.ts';
 
-/** Runs the clock; returns the object that acts next, 0 for none. With 0 for `iplus` a stack stays in its frenzy. */
+/**
+ * Runs the clock and opens the next turn. Returns the acting object, 0 for none. With `iplus` 0 it stays in its frenzy.
+ */
 export function calcinitiative(iplus: number): number {
   const next = run_clock(iplus);
   if (next === undefined) return 0;
@@ -39,7 +42,7 @@ function clear_last_turn(next: number): void {
   operations.showchat?.(battle.nowturn);
 }
 
-const shortest_turn = 5; // with less time the viewer only watches
+const shortest_turn = 5; // with no more time than this the viewer only watches
 const no_time_limit = 900;
 
 const is_for_viewer = (next: number): boolean =>
@@ -52,7 +55,7 @@ function open_turn(next: number): void {
   const was_scrolled = battle.atbsd > 0 || battle.atb_scroll_x > 0;
   Object.assign(battle, { atbsd: 0, atb_scroll_x: 0, activeobj: next, xr_go: -1, yr_go: -1 });
   show_bar_position();
-  if (was_scrolled) showatb(); // the same turn may open again, and then nobody else draws the bar
+  if (was_scrolled) showatb(); // nothing else draws the bar when the same turn opens again
   if (battle.command || battle.finished || battle.battle_ended) hide_war_buttons();
   else announce_turn();
   if (battle.obj[next].traits.demonic) mark_gate_cells();
@@ -61,7 +64,7 @@ function open_turn(next: number): void {
   if (!battle.someactive) operations.set_cursor?.(0);
 }
 
-/** Once for each stack. */
+/** Plays the ready sound, once for each stack that comes up. */
 function announce_turn(): void {
   const { stimer, lastobj, activeobj, soundon } = battle;
   if (stimer >= no_time_limit || lastobj === activeobj) return;

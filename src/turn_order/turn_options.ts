@@ -6,7 +6,10 @@ import { battle } from '../battle/state.ts';
 
 const not_thrown = 777; // creature type
 
-/** A goblin thrower has as many shots as there are cowards beside it; a large stack counts with each of its cells. */
+/**
+ * Gives a goblin thrower as many shots as there are cowardly creatures beside it. A large stack counts once for each of
+ * its cells beside the thrower.
+ */
 export function checkthrower(activeobj: number): void {
   const thrower = battle.obj[activeobj];
   if (!thrower?.traits.goblinthrower) return;
@@ -18,7 +21,7 @@ export function checkthrower(activeobj: number): void {
   thrower.traits.shooter = thrower.shots > 0 ? 3 : 0;
 }
 
-/** Whether the acting stack could walk to an enemy, while none stands beside it. */
+/** Returns true when the acting stack could walk to an enemy and isn't held by one that stands beside it. */
 export function check_possible_attack(): boolean {
   const stack = battle.obj[battle.activeobj];
   if (stack.traits.shootonly) return false;

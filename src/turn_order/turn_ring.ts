@@ -23,7 +23,7 @@ export function show_ring(number: number): void {
   scale_ring();
 }
 
-/** Who only watches sees every stack as its own. */
+/** Returns true when a stack fights for the viewer. For spectators all stacks do. */
 function fights_for_viewer(number: number): boolean {
   const { playero, btype, obj } = battle;
   if (!playero) return true;

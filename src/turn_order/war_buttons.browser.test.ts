@@ -8,7 +8,7 @@ import { add_stack, open_field } from './army_fixture.ts';
 import { checkrune } from './runes.ts';
 import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
 
-// The page has none of the buttons; what they should show is recorded all the same.
+// The page has none of these buttons, but which of them are shown is recorded all the same.
 beforeEach(() => open_field(9, 8));
 
 const shown = () => Object.keys(battle.buttons_visible).filter((id) => battle.buttons_visible[id]);

@@ -1,4 +1,4 @@
-// The buttons of the viewer's turn. Most of them stand on the battle page of the game's site only.
+// The buttons of the viewer's turn. Most of them are only on the battle page of the game's site.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { operations } from '../battle/operations.ts';
 import { control_groups, hide_groups } from '../battle/page/control_groups.ts';
@@ -56,7 +56,10 @@ function show_shift_button(stack: BattleObject): void {
   hide_button('shift_off');
 }
 
-/** Shift lets a shooter strike, and a stack that would return stay. */
+/**
+ * Returns true when Shift gives the stack another way to attack: a shooter strikes by hand, and a stack that would
+ * return after its blow stays.
+ */
 function has_two_attacks(stack: BattleObject): boolean {
   const { shooter, strikeandreturn, hero, shootonly } = stack.traits;
   const has_choice = (shooter && stack.shots > 0) || strikeandreturn;
@@ -84,7 +87,7 @@ export function check_fast_but(): void {
   if (activeobj && !command) checkrune(activeobj);
 }
 
-/** Wait and defend stay in their place, greyed, unless all shall go. */
+/** Hides the buttons of the turn. Wait and defend stay in their place, greyed out, unless `hide_all` is set. */
 export function hide_war_buttons(hide_all = false): void {
   battle.shift_button = battle.zoomed = false;
   hide_groups('shift', 'folding', 'confirmation', 'magic', 'runes', 'rune_scroll');

@@ -1,4 +1,4 @@
-// Shades the cells of the zones on the ground: that of the acting stack, and over it that of the stack under the pointer.
+// Shades the move zones on the ground: that of the acting stack, and over it that of the stack under the pointer.
 import { cell_code } from '../battle/rules/cell_codes.ts';
 import { playable_cells } from '../battle/rules/cell_maps.ts';
 import { battle } from '../battle/state.ts';
@@ -7,7 +7,7 @@ import { hide_rings } from '../field/interface_sprites.ts';
 
 const is_in_zone = (code: number) => code === cell_code.own || code === cell_code.zone;
 
-/** Shades the zone of the acting stack, and with a stack that one's too, as `showposway` has found it. */
+/** Shades the zone of the acting stack. If `object` is a stack, also shades its zone, which `showposway` has found. */
 export function createpole2(object: number): void {
   const { lastpole, map, mapzz, gpause } = battle;
   if (object && lastpole === object) return;
@@ -46,9 +46,9 @@ export function clearpole(): void {
 /** Clears the field for the turn of the next stack. */
 export function reset_hod_data(): void {
   const { obj, lasti, loaded_data, lastturn, activeobj, command } = battle;
-  // The hover shall describe the stack under the pointer anew
+  // Makes the hover describe the stack under the pointer anew
   if (obj[lasti]?.shadowed) obj[lasti].shadowed = 0;
-  // The clock has gone on since the server described the objects
+  // This object block is out of date: the clock has gone on since the server sent it
   loaded_data[lastturn] = '';
   hidepole();
   for (const [, , cell] of playable_cells()) light_cell(cell);

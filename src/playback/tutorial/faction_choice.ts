@@ -6,7 +6,7 @@ import { hide_button, is_visible_element, show_button } from '../../battle/page/
 import { shell } from '../../battle/shell_border.ts';
 
 const window_id = 'faction_Select';
-const cell_id = 'faction'; // with the faction's number behind it
+const cell_id = 'faction'; // followed by the faction's number
 const factions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 /**

@@ -44,7 +44,7 @@ function place_cells({ portraits, p_array, ochered }: InitiativeBar, last: numbe
   set_Y(ochered, 1);
 }
 
-/** The light frame marks the first turn, as long as the bar shows it whole. */
+/** Places both frames. The light one marks the first turn, as long as the bar shows its whole cell. */
 function place_frames({ frame, acting_frame }: InitiativeBar, cells: number): void {
   const { scaling } = field;
   const { atb_width, atb_height, atb_scaling, inserted, atbsd, atb_scroll_x } = battle;
@@ -55,7 +55,7 @@ function place_frames({ frame, acting_frame }: InitiativeBar, cells: number): vo
   set_visible(acting_frame.layer, inserted && battle.atb[0] > 0 && !atbsd && !atb_scroll_x);
 }
 
-/** Keeps what the bar shows as one bitmap: the window of its width on the row of cells. */
+/** Keeps the visible part of the bar as one bitmap: as much of the row of cells as the bar is wide. */
 export function re_cache_atb(): void {
   const bar = scene.atb;
   if (!bar?.is_changed) return;

@@ -41,7 +41,7 @@ function make_frame(strokes: Strokes): BarFrame {
 export const make_bar_frame = (): BarFrame => make_frame(bronze);
 export const make_acting_frame = (): BarFrame => make_frame(light);
 
-/** Around a rectangle at the layer's origin; `unit` is one design pixel. */
+/** Draws a frame around a rectangle at the layer's origin. `unit` is the length of one design pixel. */
 export function fit_frame({ lines, strokes }: BarFrame, width: number, height: number, unit: number): void {
   strokes.forEach(([outset, stroke, color, opacity], i) => {
     drawLine(lines[i], cut_corners(width, height, outset * unit, 3 * unit), color, stroke * unit, opacity);

@@ -1,4 +1,4 @@
-// Builds the initiative bar on the units stage, once a battle.
+// Builds the initiative bar on the units stage, once per battle.
 import { battle } from '../../battle/state.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
@@ -12,13 +12,13 @@ import { make_bar_text } from './bar_text.ts';
 import { make_cell, type PortraitCell } from './portrait_cell.ts';
 
 export interface InitiativeBar {
-  atbg: DrawNode; // all of it
+  atbg: DrawNode; // the whole bar
   atbg3: DrawNode; // kept as a bitmap, which shows no more than the bar's width
   atbg2: DrawNode; // has the field's scaling, and moves as the bar is scrolled
   port: DrawNode; // holds the cells
   portraits: PortraitCell[]; // of the present size
   sizes: Map<number, PortraitCell[]>; // cells that were made, by their width
-  p_array: number[]; // which cell stands at a slot
+  p_array: number[]; // which cell stands at each slot
   frame: BarFrame;
   acting_frame: BarFrame;
   ochered: DrawNode; // number of the first cell while the bar is scrolled
@@ -51,7 +51,7 @@ export function set_atb(): void {
   set_portraits();
 }
 
-/** Takes the cells of the bar's present size; those of an earlier one are kept. */
+/** Switches to the cells of the bar's present size. Cells of earlier sizes are kept. */
 export function set_portraits(): void {
   const bar = scene.atb;
   if (!bar) return;
@@ -66,13 +66,13 @@ export function set_portraits(): void {
     Make_addChild(bar.port, cell.layer);
     bar.portraits.push(cell);
   }
-  // The same cells as before go on showing who follows whom.
+  // If the cells are the same as before, they keep their order
   if (bar.portraits !== earlier) bar.p_array = [];
   while (bar.p_array.length < bar.portraits.length) bar.p_array.push(bar.p_array.length);
   bar.is_changed = true;
 }
 
-/** Shows by how many cells the bar is scrolled. */
+/** Shows the number of the first visible turn while the bar is scrolled. */
 export function show_bar_position(): void {
   if (!scene.atb) return;
   set_text(scene.atb.ochered, battle.atbsd ? String(battle.atbsd + 1) : '');

@@ -1,7 +1,7 @@
 // The factors by which parts of the initiative bar are sized.
 import { battle } from '../../battle/state.ts';
 
-/** The stage's scaling, with sizes close to the drawn ones taken as exactly these. */
+/** Returns the stage's scaling. Values close to 1 and 0.75, at which the pictures are drawn, count as exactly these. */
 export function get_atb_scaling(stage_scaling: number): number {
   if (stage_scaling >= 0.985 && stage_scaling <= 1.004) return 1;
   if (stage_scaling >= 0.706 && stage_scaling <= 0.76) return 0.75;

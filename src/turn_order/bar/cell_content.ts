@@ -1,4 +1,4 @@
-// What a cell of the initiative bar shows of an object, and which cell shows what.
+// What a cell of the initiative bar shows about an object, and which cell shows which object.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { army_color_number } from '../../battle/rules/army_colors.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
@@ -8,7 +8,7 @@ export interface CellContent {
   color?: number; // of its army
   txt: string; // its count
   outline: string; // colour of the cell's outermost line
-  key: string; // equal for equal looks
+  key: string; // the same for cells that look the same
 }
 
 export function cell_content(object: BattleObject, outline = 'black'): CellContent {
@@ -24,7 +24,7 @@ const is_uncounted = (object: BattleObject): boolean =>
   ['hero', 'statix', 'building', 'warmachine'].some((ability) => object.traits[ability]) ||
   ['nnm', 'BLD'].some((code) => has_effect(object, code));
 
-/** Demons that are being summoned stand there with all their number. */
+/** Returns the count to show, '' for none. Demons that are being summoned are shown with their full number. */
 export function count_text(object: BattleObject): string {
   const is_coming = object.traits.demonic && effect_value(object, 'sum') === 2;
   const count = is_coming ? object.maxnumber : object.nownumber;
@@ -32,8 +32,8 @@ export function count_text(object: BattleObject): string {
 }
 
 /**
- * Gives every slot of the bar a cell: if it can be one that shows the wanted already, since drawing is dear. Returns the
- * cells by slot.
+ * Gives every slot of the bar a cell, if possible one that already shows the wanted content, because drawing takes
+ * long. Returns the cells by slot.
  */
 export function assign_cells(wanted: string[], shown: string[]): number[] {
   const free = [...shown.keys()];

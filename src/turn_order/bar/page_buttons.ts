@@ -23,7 +23,7 @@ function show_at(id: string, box: Box): void {
   for (const side of Object.keys(box) as (keyof Box)[]) style?.setProperty(side, `${box[side]}px`);
 }
 
-/** Puts the buttons that scroll the bar at its ends; touch scrolls it by itself. */
+/** Puts the buttons that scroll the bar at its ends. Touch screens need none, because a finger scrolls the bar. */
 export function show_atb_next_button(): void {
   if (battle.android || !document.getElementById('atb_next')) return;
   const { atbx, atby, atb_width, atb_scaling, atb_count, atbsd, atb_scroll_x } = battle;
@@ -45,7 +45,7 @@ export function show_atb_next_button(): void {
   show_at('atb_prev', { left, top, width, height: Math.round(height + 2 / ratio) });
 }
 
-/** Design px of a button, and how far it stands inside its cell. */
+/** The size of a button and its distance from the edges of its cell, in design px. */
 const button = { width: 48, height: 32, beside: 9, below: 8 };
 
 /** Offers at each placement slot to merge its stack with others of its kind, and to split it into an empty slot. */
@@ -67,7 +67,7 @@ export function show_atb_buttons(): void {
 
 const inside = (length: number) => length * battle.atb_scaling;
 
-/** `left` counts from the first cell, in design px. */
+/** Places a button over the bar. `left` is its distance from the left end of the first cell, in design px. */
 function place_button(id: string, left: number): void {
   const { atb_n_x, atby, combat_top, MainPixelRatio: ratio } = battle;
   const { scaling } = field;

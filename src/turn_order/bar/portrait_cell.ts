@@ -19,7 +19,7 @@ export interface PortraitCell {
   layer: DrawNode; // stands at the cell's slot
   img: DrawNode;
   band: DrawNode; // in the army's colour
-  outline: DrawNode; // around it
+  outline: DrawNode; // around the band
   glow: DrawNode; // a golden light within the frame
   ntext: DrawNode;
   width: number; // design px
@@ -30,11 +30,14 @@ export interface PortraitCell {
 
 const grey = 0x808080;
 const band_width = 8;
-const smallest_count = 14; // font size at which it begins
+const smallest_count = 14; // the count is tried at this font size at least, before it is made to fit
 
-type Side = 'all' | 'lit' | 'shaded'; // the upper left edges, the lower right ones
+type Side = 'all' | 'lit' | 'shaded'; // 'lit' are the upper and left edges, 'shaded' the lower and right ones
 
-/** Hairlines over the band, each so far inside the cell. They raise it like a frame that is lit from the upper left. */
+/**
+ * Hairlines over the band. `inset` is their distance from the cell's edge. They make the band look like a raised frame
+ * that is lit from the upper left.
+ */
 const hairlines: [inset: number, side: Side, color: string, opacity: number][] = [
   [8, 'all', 'black', 1],
   [6, 'lit', 'black', 0.4],
@@ -44,7 +47,7 @@ const hairlines: [inset: number, side: Side, color: string, opacity: number][] =
 ];
 const line_width = 2;
 
-/** It fades towards the portrait. */
+/** The lines of the glow, which fades towards the portrait. */
 const light: [inset: number, color: string, opacity: number][] = [
   [10, '#ffe9a6', 1],
   [13, '#efbd57', 0.4],
@@ -103,7 +106,7 @@ function paint_frame(cell: PortraitCell, color: number, outline: string): void {
   drawLine(cell.outline, edges(cell, 0, 'all'), outline, line_width * unit, 1);
 }
 
-/** Without content the cell is hidden. */
+/** Draws the content of a cell. A cell without content is hidden. */
 export function fill_cell(cell: PortraitCell, content: CellContent | undefined): void {
   cell.key = '';
   if (!content) return;
@@ -117,7 +120,7 @@ export function fill_cell(cell: PortraitCell, content: CellContent | undefined):
   write_count(cell, txt);
 }
 
-/** In the lower right corner, as large as it fits. */
+/** Writes the count into the lower right corner, as large as it fits. */
 function write_count({ ntext, width, height }: PortraitCell, txt: string): void {
   const { atb_scaling } = battle;
   set_visible(ntext, txt !== '');

@@ -1,4 +1,4 @@
-// A portrait takes the tints of its stack, but not its glow.
+// Gives a portrait the tints of its stack, but not the stack's glow.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { set_cache, set_filter } from '../../engine/draw/caching.ts';
 import type { DrawNode } from '../../engine/draw/draw_node.ts';

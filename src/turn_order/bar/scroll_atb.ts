@@ -8,7 +8,7 @@ import { showatb } from './showatb.ts';
 /** Width of one cell, design pixels. */
 const cell_width = () => Math.abs(Math.round(battle.atb_width * battle.atb_scaling));
 
-/** By design pixels, towards later turns when they are positive. */
+/** Scrolls the bar by `plus` design pixels, towards later turns when it is positive. */
 export function scroll_atb(plus: number): void {
   if (!battle.inserted || !battle.setted_atb) return;
   battle.total_scroll += Math.abs(plus);
@@ -29,15 +29,15 @@ export function scroll_atb(plus: number): void {
   }
 }
 
-/** A step of the wheel moves half a cell, up towards the start. */
+/** Scrolls the bar by half a cell for each step of the wheel. Turning the wheel up leads towards the start. */
 export function MouseWheel({ deltaY }: WheelEvent): void {
   scroll_atb(Math.round((Math.sign(deltaY) * battle.atb_width * battle.atb_scaling) / 2));
 }
 
-/** Forward to the next cell. */
+/** Scrolls forward to the next cell. */
 export const atb_next_release = (): void => scroll_atb(cell_width() - (battle.atb_scroll_x % cell_width()));
 
-/** Back by five cells and the part of a cell already scrolled. */
+/** Scrolls back by five cells and the part of a cell already scrolled. */
 export function atb_prev_release(): void {
   const page = 5 * cell_width();
   scroll_atb(-((battle.atb_scroll_x % page) + page));

@@ -1,4 +1,4 @@
-// Shows on the initiative bar who acts next, also as it would be after an action that the player only thinks of.
+// Shows the order of turns on the initiative bar, also as it would be after an action that the player only considers.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
 import { battle } from '../../battle/state.ts';
@@ -11,9 +11,9 @@ import { assign_cells, type CellContent, cell_content } from './cell_content.ts'
 import { show_atb_next_button } from './page_buttons.ts';
 import { fill_cell, light_cell } from './portrait_cell.ts';
 
-const none = -1000; // of `reset_init`
+const none = -1000; // value of `reset_init` without a preview
 
-/** With `wait` that object acts again `plus` after its turn, and its cells glow. */
+/** With `wait`, shows the order as if this object acted again `plus` after its turn, and makes its cells glow. */
 export function showatb(wait = 0, plus = 50): void {
   if (!battle.war_scr) return; // the rules also run without a field
   if (!battle.setted_atb) set_atb();
@@ -40,7 +40,7 @@ export function showatb(wait = 0, plus = 50): void {
   show_atb_next_button();
 }
 
-/** Shows something on every slot, from the first visible one on; some of them glow. */
+/** Fills the slots of the bar, from the first visible one on. `glowing` says which of them glow. */
 export function fill_bar(contents: (CellContent | undefined)[], glowing: boolean[]): void {
   const bar = scene.atb!;
   const wanted = bar.portraits.map((_, slot) => contents[slot]?.key ?? '');

@@ -1,4 +1,5 @@
-// While the wait button is touched, the initiative bar shows the order of turns as if the acting stack waited.
+// While the pointer or a finger is on the wait button, the initiative bar shows the order of turns as if the acting
+// stack waited.
 import { is_window_open } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
 import { showatb } from './showatb.ts';

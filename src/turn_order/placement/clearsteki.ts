@@ -1,4 +1,4 @@
-// Takes the army of the placement off the field: the battle begins with objects of its own.
+// Takes the army of the placement off the field, because the battle begins with objects of its own.
 import { show_button } from '../../battle/page/page_elements.ts';
 import { _QUESTWAR } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';

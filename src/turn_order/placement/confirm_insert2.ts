@@ -10,7 +10,7 @@ import { in_language } from '../../battle/texts/in_language.ts';
 import { set_warning_text } from '../../field/status_texts.ts';
 import { filled_slots, is_on_field } from './placement_slots.ts';
 
-/** Only when every stack has its place. `defmode`: the army only defends itself. */
+/** Sends the placement when every stack has its place. With `defmode` the army only defends itself. */
 export function confirm_insert2(defmode: '' | '&defmode=1' = ''): void {
   if (loader.loading || !battle.initialized) return;
   const stacks = filled_slots();
@@ -21,7 +21,7 @@ export function confirm_insert2(defmode: '' | '&defmode=1' = ''): void {
   hide_groups('placement');
 }
 
-/** The server takes the values as they are. */
+/** Returns the parameters of the request. Their values aren't encoded, because the server takes them as they are. */
 export function placement_request(): string {
   const { warid, player, player2, lastturn, lastmess, lastmess2 } = battle;
   const setinsertion = filled_slots()

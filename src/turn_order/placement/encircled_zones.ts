@@ -21,7 +21,7 @@ export function around_survivors({ btype, army, columns, rows, tactics }: Ground
   );
 }
 
-/** Caravans whose second side is the one outside. */
+/** Caravan battles in which the second side stands outside. In all others it is the first side. */
 const guarded_outside = new Set([type._NEWGNCARAVAN, type._GOLD_EVENT, type._CARAVAN_EVENT]);
 
 export function around_caravan(ground: Ground): Zone {
@@ -35,7 +35,7 @@ export function around_caravan(ground: Ground): Zone {
   return block(middle - 1 - tactics, top, middle + 2 + tactics, bottom);
 }
 
-/** Two armies outside share the ring: the first has its upper half, the second the lower one. */
+/** The ring around a caravan. If two armies share it, the first has the upper half and the second the lower one. */
 function outside_caravan({ army, armies, columns: xs, rows: ys, tactics: t }: Ground): Zone {
   const is_split = ys === 22 || armies === 2;
   const part = Math.floor(army / 2);

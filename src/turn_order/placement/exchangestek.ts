@@ -6,7 +6,10 @@ import { empty_slot, is_filled, off_field, read_slot, write_slot } from './place
 import { setactivestek, unlight_chosen_stack } from './setactivestek.ts';
 import { showinsatb } from './showinsatb.ts';
 
-/** Drops the stack of a slot on another: like joins like, others change places and have to be placed anew. */
+/**
+ * Drops the stack of one slot on another slot. Stacks of the same creature join. Others change places and have to be
+ * placed anew.
+ */
 export function exchangestek(slot: number, other: number): void {
   const from = read_slot(slot);
   const to = read_slot(other);
@@ -23,7 +26,7 @@ export function exchangestek(slot: number, other: number): void {
   setactivestek(other);
 }
 
-/** Joins a stack to another of its kind; without one it goes back to the bar. */
+/** Joins a stack to another of its kind. If there is none, the stack goes back to the bar. */
 export function combine_army(slot: number): void {
   setactivestek(slot);
   if (battle.put_stek) exchangestek(slot, battle.put_stek);

@@ -34,7 +34,7 @@ export function mark_start_zone(): void {
   setotherobjs();
 }
 
-/** Closes the cells of everything that is not of the army. */
+/** Closes the cells of everything that can't be placed with the army. */
 export function setotherobjs(): void {
   for (const number of battle.obj_array) {
     if (is_in_the_way(battle.obj[number])) mark_object(battle.obj[number], cell_code.other);

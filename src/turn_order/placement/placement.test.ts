@@ -1,4 +1,4 @@
-// Stacks move between slots, are split, and go to the server. What shows them stays away.
+// Stacks move between slots, are split, and are sent to the server. The modules that show them are replaced.
 import { beforeEach, expect, test, vi } from 'vitest';
 
 const post_load = vi.hoisted(() => vi.fn());

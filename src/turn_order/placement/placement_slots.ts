@@ -37,6 +37,6 @@ export const army_slots = (): number[] => Array.from({ length: battle.stackcount
 /** The stacks of the army. */
 export const filled_slots = (): Slot[] => army_slots().map(read_slot).filter(is_filled);
 
-/** Those that may have an object: small armies have some to spare. */
+/** The numbers of the slots that may have an object. Small armies have more of them than they may fill. */
 export const all_slots = (): number[] =>
   Array.from({ length: Math.max(7, battle.stackcount) }, (_, i) => i + 1);

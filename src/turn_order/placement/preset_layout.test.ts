@@ -9,7 +9,7 @@ const field = (blocked: string[] = [], stackcount = 7): PlacementField => ({
   is_blocked: (x, y) => blocked.includes(`${x},${y}`),
 });
 
-/** "creature count x,y" of each slot. */
+/** Describes each slot as "creature count x,y". */
 const told = (slots: ReturnType<typeof lay_out_by_level>) =>
   slots?.map(({ id, count, x, y }) => (id ? `${id} ${count} ${x},${y}` : '-')).join(' | ');
 

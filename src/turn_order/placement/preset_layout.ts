@@ -1,9 +1,9 @@
-// Lays an army out by a preset: "kind#count#x#y^" for each stack. Presets are made for many armies: the counts are fitted
-// to what this one has.
+// Lays out an army by a preset, which has "kind#count#x#y^" for each stack. Presets are made for many armies, so their
+// counts are fitted to what this one has.
 import { covered_cells } from '../../battle/rules/cells.ts';
 import { empty_slot, is_filled, type Slot } from './placement_slots.ts';
 
-/** One stack of the army; presets name it by its kind, the creature's level or its type. */
+/** One stack of the army. Presets refer to it by its kind, which is either the creature's level or its type. */
 export interface Stack {
   kind: number;
   id: number; // creature type
@@ -14,18 +14,21 @@ export interface Stack {
 type Entry = Omit<Slot, 'id'> & Pick<Stack, 'kind'>;
 
 export interface PlacementField {
-  stackcount: number; // most stacks
+  stackcount: number; // how many stacks there may be
   is_blocked(x: number, y: number): boolean;
 }
 
-/** What follows an entry that cannot be read is left out. */
+/** Reads the entries of a preset. If one can't be read, it is left out with all that follow. */
 export const read_preset = (preset: string): Entry[] =>
   [...preset.matchAll(/(\d+)#(\d+)#(\d+)#(\d+)\^/gy)].map((found) => {
     const [kind, count, x, y] = found.slice(1).map(Number);
     return { kind, count, x, y };
   });
 
-/** Stacks by the levels of their creatures. Where it does not fit, it may fit upside down within these rows. */
+/**
+ * Lays out stacks by the levels of their creatures. A preset that doesn't fit is tried upside down within these rows,
+ * if it is at most four columns wide.
+ */
 export function lay_out_by_level(
   preset: string,
   army: Stack[],
@@ -43,7 +46,10 @@ export function lay_out_by_level(
   return fits(flipped, army, field) ? fill_slots(flipped, army) : undefined;
 }
 
-/** Stacks by their creatures' types, for armies on the left; `mirror` is the field's last column if it is on the right. */
+/**
+ * Lays out stacks by the types of their creatures. Presets are made for armies on the left. For an army on the right,
+ * `mirror` is the field's last column, border included.
+ */
 export function lay_out_by_creature(
   preset: string,
   army: Stack[],
@@ -64,7 +70,7 @@ const cells_of = (entries: Entry[], army: Stack[]) =>
     .filter(({ x, y, count }) => x > 0 && y > 0 && count > 0)
     .flatMap((entry) => covered_cells({ ...entry, big: is_big(entry, army) ? 1 : 0, bigx: 0, bigy: 0 }));
 
-/** Every creature has its place, and none is taken. */
+/** Returns true when there are enough slots, every kind of creature has a place, and no place is taken. */
 const fits = (entries: Entry[], army: Stack[], { stackcount, is_blocked }: PlacementField): boolean =>
   entries.length <= stackcount &&
   army.every(({ kind }) => total(entries, kind) > 0) &&
@@ -73,7 +79,7 @@ const fits = (entries: Entry[], army: Stack[], { stackcount, is_blocked }: Place
 const total = (stacks: Pick<Stack, 'kind' | 'count'>[], kind: number): number =>
   stacks.filter((stack) => stack.kind === kind).reduce((sum, { count }) => sum + count, 0);
 
-/** All stacks of a kind become the creature of the army's last one. */
+/** Fills the slots. All stacks of a kind get the creature type of the army's last stack of that kind. */
 function fill_slots(entries: Entry[], army: Stack[]): Slot[] {
   const counts = fit_counts(entries, army);
   return entries.map(({ kind, x, y }, i) => {
@@ -82,7 +88,9 @@ function fill_slots(entries: Entry[], army: Stack[]): Slot[] {
   });
 }
 
-/** The largest stack of a kind takes what is left over, or gives what the army lacks. */
+/**
+ * Fits the counts to the army. The largest stack of a kind takes what is left over, or gives up what the army lacks.
+ */
 function fit_counts(entries: Entry[], army: Stack[]): number[] {
   const stacks = entries.map(({ kind, count }) => ({ kind, count }));
   for (const kind of new Set(stacks.map((stack) => stack.kind))) {

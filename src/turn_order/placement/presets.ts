@@ -18,7 +18,7 @@ export function make_ins_but(): void {
   }
 }
 
-/** False when the preset does not fit. */
+/** Places the army by a preset. Returns false when the preset doesn't fit. */
 export function useinsertion(preset: string): boolean {
   const { btype, playero, yourside, defyn } = battle;
   if (like_cre_event(btype) || like_naim_event(btype) || btype === _TRAVEL_EVENT) {

@@ -1,4 +1,4 @@
-// The buttons that place the army and send it. They record every pointer and touch event; the release acts.
+// The buttons that place the army and send it. They record every pointer and touch event, but only the release acts.
 import { confirm_ins_event_save, event_source } from '../../battle/page/placement_record.ts';
 import { confirm_insert2 } from './confirm_insert2.ts';
 import { make_ins_but } from './presets.ts';

@@ -1,4 +1,4 @@
-// The stack that is chosen for its place: its cells are lit, and the page offers what else can be done with it.
+// Chooses the stack that is to be placed. Its cells are lit, and the page offers what else can be done with it.
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
@@ -7,7 +7,7 @@ import { army_slots, is_filled, is_on_field, read_slot } from './placement_slots
 import { showinsatb } from './showinsatb.ts';
 import { prepare_separate } from './split_window.ts';
 
-/** Chooses the stack of a slot; 0 none. An empty slot takes part of the chosen stack. */
+/** Chooses the stack of a slot, or none with 0. For an empty slot, offers to move a part of the chosen stack there. */
 export function setactivestek(slot: number): void {
   const stack = read_slot(slot);
   if (slot > 0 && !is_filled(stack) && read_slot(battle.activestek).count > 1) {
@@ -39,7 +39,7 @@ const show_if = (id: string, condition: boolean) => (condition ? show_button(id)
 
 const none = -1;
 
-/** It may have been of any size. */
+/** Puts out the light under the chosen stack. It clears 2 by 2 cells, because the stack may have been of any size. */
 export function unlight_chosen_stack(): void {
   if (battle.lastshadstek !== none) light_footprint({ big: 1, bigx: 0, bigy: 0 }, battle.lastshadstek, false);
   battle.lastshadstek = none;

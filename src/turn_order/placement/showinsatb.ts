@@ -33,7 +33,7 @@ export function showinsatb(): void {
   show_atb_buttons();
 }
 
-/** The slot may hold another creature than before. */
+/** Updates the object of a slot, which may hold another creature than before. */
 function refresh_object(slot: number): void {
   const { id, count } = read_slot(slot);
   if (id && battle.obj[slot]?.id !== id) set_obj_data(battle.stekdata[id], slot);
@@ -47,7 +47,7 @@ function slot_content(slot: number) {
   return object && is_filled(stack) ? cell_content(object, outline) : empty_cell(outline);
 }
 
-/** Of the slot's cell on the bar. */
+/** Returns the outline colour of the slot's cell on the bar. */
 function outline_colour(stack: Slot, is_chosen: boolean): string {
   if (is_chosen) return is_on_field(stack) ? '#ff0000' : '#ffaaaa';
   return is_filled(stack) && !is_on_field(stack) ? '#aaaaaa' : '#000000';

@@ -1,4 +1,4 @@
-// Stands the stacks of the army on the cells of their slots.
+// Puts the stacks of the army on the cells that their slots name.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
@@ -23,7 +23,7 @@ function stand(object: BattleObject, x: number, y: number): void {
   const { l_x, l_y, l_nownumber, nownumber, mvisible } = object;
   if (mvisible && x === l_x && y === l_y && nownumber === l_nownumber) return;
   Object.assign(object, { x, y, l_x: x, l_y: y, l_nownumber: nownumber, mvisible: true, need_refresh: 2 });
-  if (!object.inited_show) return; // its completion shows it as it is then
+  if (!object.inited_show) return; // it will be shown when its files have loaded
   def_pos(object);
   set_pole_pos(object, x, y);
   set_number(object);

@@ -72,7 +72,7 @@ export function slider_but2_onRelease(): void {
   if (split.stay) set_slider_count(split.stay - 1, split.go + 1, true);
 }
 
-/** The player moves the slider. */
+/** Called when the player moves the slider. */
 export function slider_update(_: Element, value: number): void {
   set_slider_count(split.stay + split.go - value, value, false);
 }

@@ -4,7 +4,7 @@ import { battle } from '../../battle/state.ts';
 import { combine_army } from './exchangestek.ts';
 import { prepare_separate } from './split_window.ts';
 
-/** The slot stands behind "atb_combine" and "atb_separat" in the id of the button. */
+/** Reads the slot from the button's id, where it follows "atb_combine" or "atb_separat". */
 const slot_of = (event: Event) => Number((event.currentTarget as HTMLElement).id.slice('atb_combine'.length));
 
 export function atb_combine_onRelease(event: Event): void {

@@ -6,7 +6,9 @@ const plain: Ground = {
   ...{ tactics: 0, camp_mirror: 0, fullinsert: 0, is_built_up: (x, y) => x === 1 && y === 1 },
 };
 
-/** "columns by rows: cells"; the block is full when the cells are as many as it has. */
+/**
+ * Describes a zone as "columns by rows: number of cells". Fewer cells than columns times rows mean that it has gaps.
+ */
 function extent(changes: Partial<Ground>): string {
   const ground = { ...plain, ...changes };
   const zone = start_zone(ground);

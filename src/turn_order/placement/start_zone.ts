@@ -15,12 +15,12 @@ export interface Ground {
   tactics: 0 | 1; // its hero's perk, which widens the zone
   camp_mirror: number; // 1: the sides are exchanged
   fullinsert: number; // 1: the armies of a side share all rows
-  is_built_up: Zone; // where something large stands
+  is_built_up: Zone; // where an obstacle stands, such as a house
 }
 
 type Layout = (ground: Ground) => Zone;
 
-/** The rows of an army when those of its side stand one below the other. */
+/** Returns the first and the last row of an army when the armies of its side stand one below the other. */
 export function own_rows({ army, armies, rows }: Pick<Ground, 'army' | 'armies' | 'rows'>): [number, number] {
   const above = Math.floor((army - 1) / 2);
   return [Math.floor((above * rows) / armies + 1), Math.floor(((above + 1) * rows) / armies)];

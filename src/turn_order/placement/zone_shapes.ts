@@ -1,4 +1,4 @@
-// Parts of the field: rules that say of a playable cell whether it belongs to them.
+// Parts of the field. A `Zone` is a function that says whether a playable cell belongs to it.
 
 export type Zone = (x: number, y: number) => boolean;
 
@@ -19,7 +19,7 @@ export const without =
   (x, y) =>
     zone(x, y) && !left_out(x, y);
 
-/** All cells at the edge of the field, and the four next to its corners. */
+/** All cells at the edge of the field, and the four that touch its corners diagonally from inside. */
 export function outer_ring(columns: number, rows: number): Zone {
   const from_edge = (at: number, last: number) => Math.min(at, last + 1 - at);
   return (x, y) => {
