@@ -1,4 +1,4 @@
-// Spells that strike one stack. What they cost it lands with their picture, or with the cast when they have none.
+// Spells that strike one stack. The damage lands with the spell's picture, or with the cast when there is no picture.
 import { spell_name } from '../battle/rules/magic_book.ts';
 import { battle } from '../battle/state.ts';
 import { leave_damage } from '../playback/damage/leave_damage.ts';
@@ -18,7 +18,7 @@ function strike_with_spell(record: MagicRecord, spell: string): void {
   show_spell(spell, caster, target);
   aim(caster, target);
   if (code === 'ltn' && caster.traits.lighting_attack) {
-    // It comes with a blow
+    // The lightning came with a blow, so it needs no cast and costs nothing
     cast_at_once(caster);
     caster.active = true;
     battle.someactive = true;

@@ -1,4 +1,4 @@
-// Spells on a part of the field, or on all of it. The damage records behind them belong to them: all of it lands together.
+// Spells on a part of the field, or on all of it. The damage records that follow belong to the spell and land together.
 import type { BattleObject } from '../battle/battle_object.ts';
 import type { Cell } from '../battle/rules/cells.ts';
 import { spell_name } from '../battle/rules/magic_book.ts';
@@ -19,9 +19,9 @@ interface AreaSpell {
   spell: string;
   at: Cell;
   cost?: number;
-  first?: Someone; // a chain's first target
+  first?: Someone; // the first target of chain lightning
   has_no_picture?: true;
-  /** What else happens before the damage is taken. */
+  /** Runs before the damage records are taken off the stream. */
   before?: (caster: BattleObject) => void;
 }
 
@@ -56,7 +56,7 @@ function throw_lightning(record: MagicRecord): void {
   });
 }
 
-/** Each cell that burns comes as a record of its own. */
+/** Each burning cell follows as a record of its own. */
 function raise_fire_wall(record: MagicRecord): void {
   cast_over_area(record, {
     ...{ spell: 'firewall', at: cell_in(record, 6), cost: field(record, 10, 3), has_no_picture: true },
@@ -68,7 +68,7 @@ function raise_fire_wall(record: MagicRecord): void {
   });
 }
 
-/** Its effects remember where the clouds stand, for whoever comes to look on later. */
+/** Effects keep the place of the clouds, so that they are also shown to players who join the battle later. */
 function call_storm(record: MagicRecord): void {
   const at = cell_in(record, 6);
   cast_over_area(record, {

@@ -7,7 +7,7 @@ import { battle } from '../battle/state.ts';
 import { tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 
-/** Comes twice: with the last turn, and again for the result window. */
+/** This record comes twice: with the last turn, and again for the result window. */
 function count_killed(record: MagicRecord): void {
   const id = field(record, 3, 4);
   battle.mon_rarity[id] = field(record, 15, 1);
@@ -37,7 +37,7 @@ function begin_fast_battle({ caster: hero }: MagicRecord): void {
   ]);
 }
 
-/** The player's buttons come back with the next own turn. */
+/** The player's turn buttons come back when the next turn of his own begins. */
 function end_fast_battle({ caster: hero }: MagicRecord): void {
   if (hero?.owner === battle.playero) {
     battle.fast_battle_off = false;

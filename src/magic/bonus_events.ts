@@ -1,4 +1,4 @@
-// What a stack finds on the field in battles of holidays and events.
+// Bonuses that stacks find on the field in the battles of holidays and events.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { _SUN_EVENT2 } from '../battle/rules/battle_type_names.ts';
 import { is_survival } from '../battle/rules/battle_types.ts';
@@ -19,7 +19,7 @@ function finding(a: string): Words {
     : [`${a} нашли <b>Новогодний Подарок</b>:`, `${a} find a <b>New year present</b>:`];
 }
 
-/** For whoever the record names beside the finder. */
+/** Bonuses for another object, which the record names beside the finder. */
 const gifts: Record<number, MagicHandler> = {
   1: (record) =>
     note([object_in(record, 7)], (guest) =>
@@ -33,7 +33,7 @@ const gifts: Record<number, MagicHandler> = {
 
 type Bonus = (record: MagicRecord, stack: BattleObject) => void;
 
-/** One of its figures grows for the rest of the battle. */
+/** Raises one of the finder's statistics for the rest of the battle. */
 const grows =
   (figure: 'attack' | 'defence' | 'speed' | 'maxinit', russian: string, english: string): Bonus =>
   (record, stack) => {
@@ -74,7 +74,7 @@ const bonuses: Record<number, Bonus> = {
   },
 };
 
-/** Counts of four digits and more stand further behind. */
+/** The first count has only three digits. When it is 999, the full count follows in the next six. */
 function get_creatures(record: MagicRecord, stack: BattleObject): void {
   const few = field(record, 7, 3);
   const count = (few === 999 && field(record, 10, 6)) || few;

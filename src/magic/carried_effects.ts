@@ -5,7 +5,7 @@ import { bold, ending, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { end_effect, give_effect } from './steps.ts';
 
-/** Gives the effect that the record names with the value it has on the target now. */
+/** Gives `to` the effect that the record names, with the value that it has on the target now. Returns its code. */
 function pass_on(record: MagicRecord, to: MagicRecord['caster']): string {
   const { text, target: from } = record;
   const code = text.slice(9, 12);
@@ -34,7 +34,7 @@ function share(record: MagicRecord): void {
   ]);
 }
 
-/** Without a caster nobody hears of it. */
+/** Writes no line when the record has no caster (-1). */
 function shorten(record: MagicRecord): void {
   const { caster, target } = record;
   const spell = getmagicname(pass_on(record, target));

@@ -1,4 +1,4 @@
-// Who commands a stack: hypnosis, seduction, and those who change sides for good.
+// Changes of command over a stack: hypnosis, seduction, and stacks that change sides for good.
 
 import { _NEWCRE_EVENT } from '../battle/rules/battle_type_names.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
@@ -20,7 +20,7 @@ function take_control(record: MagicRecord, time: number, strength: number): void
   if (!target) return;
   give_effect(target, 'hyp', time, strength);
   give_effect(target, 'hy3', time, caster?.obj_index ?? 0);
-  target.dispel_hy3 = 0; // what an earlier hypnosis left would end this one
+  target.dispel_hy3 = 0; // else the end of an earlier hypnosis would end this one too
 }
 
 function hypnotise(record: MagicRecord): void {
@@ -30,7 +30,7 @@ function hypnotise(record: MagicRecord): void {
   tell([caster, target], (a, b) => [`${a} гипнотизируют ${b}.`, `${a} hypnotize${s(caster)} ${b}.`]);
 }
 
-/** Who seduces does not act as long as it lasts. */
+/** The seducing stack can't act while the seduction lasts. */
 function seduce(record: MagicRecord): void {
   const { caster, target } = record;
   take_control(record, field(record, 9, 6), 0);
@@ -61,7 +61,7 @@ function join_army(record: MagicRecord): void {
     (number) => number !== stack.obj_index && battle.obj[number].owner === owner,
   );
   Object.assign(stack, { owner, side: comrade === undefined ? 1 : battle.obj[comrade].side });
-  set_pole_pos(stack, stack.x, stack.y); // it turns to its new enemies
+  set_pole_pos(stack, stack.x, stack.y); // turns the stack towards its new enemies
   set_number(stack);
   showatb();
 }

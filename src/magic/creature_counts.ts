@@ -1,4 +1,4 @@
-// Creatures that magic heals, brings back or takes away.
+// Changes a stack's creatures and their health when magic heals them, brings them back or takes them away.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { setmap } from '../battle/rules/cell_maps.ts';
 import { covered_cells } from '../battle/rules/cells.ts';
@@ -6,7 +6,7 @@ import { battle } from '../battle/state.ts';
 import { playsound } from '../engine/sound/playsound.ts';
 import { minus } from '../playback/floating_number/minus.ts';
 
-/** Heals the top creature, and then brings back one after another, who take `per_creature` each. */
+/** Heals the top creature. The rest of the health brings back further ones, each of which takes `per_creature`. */
 export function add_health(stack: BattleObject, health: number, per_creature: number): void {
   const each = Math.max(1, per_creature);
   stack.nowhealth += health;
@@ -15,7 +15,7 @@ export function add_health(stack: BattleObject, health: number, per_creature: nu
   stack.nowhealth -= back * each;
 }
 
-/** Nobody comes back who was never there, and the top creature has no more health than one can have. */
+/** Limits the stack to its original number of creatures, and its top creature to the health that one can have. */
 export function keep_within_bounds(stack: BattleObject, per_creature: number): void {
   stack.maxhealth ||= 1;
   const { maxnumber, maxhealth } = stack;
@@ -25,7 +25,7 @@ export function keep_within_bounds(stack: BattleObject, per_creature: number): v
 
 export const sound_of_return = (stack: BattleObject): void => playsound(stack.obj_index, 'res', 70);
 
-/** The last one leaves a corpse that is in nobody's way. */
+/** Takes creatures from a stack. When the last one goes, the stack dies, and its corpse blocks no cells. */
 export function lose_creatures(stack: BattleObject, count: number): void {
   stack.nownumber -= count;
   if (stack.nownumber === 0) {

@@ -1,4 +1,4 @@
-// What takes a stack out of play for a while, or slows it down.
+// Effects that take a stack out of play for a while, or slow it down.
 import type { Words } from '../battle/texts/in_language.ts';
 import { init_filters } from '../battle_objects/tints.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
@@ -8,9 +8,9 @@ import { aim, cast, cast_at_once, endless, give_effect, lasting, pay, show_spell
 
 interface Disabling {
   line?: (a: string, b: string) => Words;
-  /** Digits of the time that the record tells; without them it lasts two turns of the caster. */
+  /** How many digits of the record hold the effect's time. Without them it lasts two turns of the caster. */
   digits?: number;
-  /** The order of turns stays as it was. */
+  /** Set when the effect doesn't change the order of turns. */
   keeps_order?: true;
   after?: (record: MagicRecord, time: number) => void;
 }
@@ -53,7 +53,7 @@ function disable(record: MagicRecord, { line, digits, keeps_order, after }: Disa
   show_lines();
 }
 
-/** Costs nothing where it comes with a blow. */
+/** Blinding costs nothing when it comes with a blow, and then there is no cast either. */
 function blind(record: MagicRecord): void {
   const { caster, target } = record;
   const cost = field(record, 12, 2);
@@ -67,7 +67,7 @@ function blind(record: MagicRecord): void {
   cast(caster);
 }
 
-/** Holds until a record without a caster frees the stack. */
+/** The stack is held until a record without a caster frees it. */
 function entangle(record: MagicRecord): void {
   const { caster, target } = record;
   const number = field(record, 3, 3);

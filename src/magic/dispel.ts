@@ -1,4 +1,4 @@
-// A spell is taken off a stack: by a caster, by a rune, or by waves that renew.
+// Takes a spell off a stack. A caster, a rune of exorcism or waves of renewal can remove it.
 import { battle } from '../battle/state.ts';
 import type { Words } from '../battle/texts/in_language.ts';
 import { getmagicname } from './getmagicname.ts';
@@ -6,12 +6,12 @@ import { bold, show_lines, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord, type Someone } from './magic_record.ts';
 import { aim, cast, end_effect, pay_once, setmagic, show_spell } from './steps.ts';
 
-/** What stands in place of a caster's number. */
+/** Values that stand in place of a caster's number. With `silence` nothing is shown or logged. */
 const by = { waves: -3, rune: 0, silence: -1 };
 
-/** What stands in place of an effect's code. */
-const nothing = 'non'; // there was none to take
-const untold = 'nom'; // only the cast is seen
+/** Values that stand in place of an effect's code. */
+const nothing = 'non'; // there was no spell to remove
+const untold = 'nom'; // only the cast is shown
 
 function dispel(record: MagicRecord): void {
   const { text, caster, target } = record;
@@ -49,12 +49,12 @@ function dispel_line(remover: number, code: string): (...names: string[]) => Wor
     : (a, b) => [`${a} снял заклятие ${loud} у ${b}.`, `${a} remove(s) the ${loud} spell from ${b}.`];
 }
 
-/** A mass dispel comes as a run of records: those behind the first find the caster casting. */
+/** A mass dispel comes as a run of records. The first one starts the cast; after that the caster is already casting. */
 function play_dispel(record: MagicRecord): void {
   const { caster, target } = record;
   const cost = field(record, 9, 2);
   if (cost === -1) {
-    battle.mcounter--; // the next record counts as this one
+    battle.mcounter--; // the next record takes over this one's place in the run
     return;
   }
   setmagic(caster);

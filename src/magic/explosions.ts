@@ -1,5 +1,5 @@
-// Creatures that blow themselves up, and others whose bite or grasp is a blow. The damage of those around them comes in
-// the records behind.
+// Creatures that blow themselves up, and others whose bite or grasp is a blow. The damage to the stacks around them is in
+// the following records.
 import { battle } from '../battle/state.ts';
 import { set_number } from '../battle_objects/count_label.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
@@ -13,7 +13,7 @@ import { cast, face } from './steps.ts';
 function destroy_itself({ caster: stack }: MagicRecord): void {
   if (!stack) return;
   battle.lastattacker = stack.obj_index;
-  stack.attacker = 1; // whom it tears along shall not wait
+  stack.attacker = 1; // the damage to its victims must not wait
   note([stack], (a) => [`${a} - самоуничтожились.`, `${a} have been self-destructed.`]);
   minus(stack.obj_index, stack.nownumber);
   Object.assign(stack, { nownumber: 0, nowhealth: 0, maxhealth: 0, maxnumber: 0, donow: '' });
@@ -27,7 +27,7 @@ function destroy_itself({ caster: stack }: MagicRecord): void {
   show_lines();
 }
 
-/** A bomb bursts when it has fallen; others go on living. */
+/** A bomb explodes when it has died. Other creatures survive their explosion. */
 function explode({ caster: stack }: MagicRecord): void {
   if (!stack) return;
   battle.lastattacker = stack.obj_index;
@@ -65,7 +65,7 @@ export const explosion_handlers: MagicHandlers = {
   bom: destroy_itself,
   exp: explode,
   htc: harvest_soul,
-  /** Its next blow is a bite. */
+  /** Makes the caster's next blow a bite. */
   lzb({ caster }) {
     if (caster) caster.bite = true;
   },

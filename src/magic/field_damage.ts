@@ -1,5 +1,5 @@
-// Traps, mines, burning cells and storms: how they are laid, and what they do to whoever comes by. Who laid them strikes
-// nobody, so their damage lands at once, and the log names the source.
+// Traps, mines, burning cells and storms: how they are laid, and how they hurt the stacks that meet them. Their owner
+// strikes no blow, so the damage lands at once, and the log names the source instead.
 import { addzero } from '../battle/numbers.ts';
 import { cell_index } from '../battle/rules/cell_maps.ts';
 import type { Cell } from '../battle/rules/cells.ts';
@@ -32,12 +32,12 @@ const trap: Words = ['ловушка', 'trap'];
 const crippling_trap: Words = ['Капкан', 'trap'];
 const mine: Words = ['магическая ловушка', 'magical mine'];
 
-/** The trap or mine of its owner goes off. */
+/** Shows how the owner's trap or mine goes off. */
 function spring(owner: Someone, picture: 'setsnares' | 'magicmine', { x, y }: Cell): void {
   if (owner && x > 0) showsnare(owner.obj_index, picture, x, y, 'cast');
 }
 
-/** Who is killed in its own turn ends it. */
+/** If the aura kills a stack in that stack's own turn, the turn ends. */
 function burn_in_aura(record: MagicRecord): void {
   const { caster: target } = record;
   if (!target) return;
@@ -46,14 +46,14 @@ function burn_in_aura(record: MagicRecord): void {
   if (battle.nowturnobj === target.obj_index && target.nownumber <= 0) calcinitiative(-1);
 }
 
-/** A new wall on a burning cell takes the place of the old one, whoever raised that. */
+/** A new fire wall on a burning cell replaces the old one, whichever stack raised that. */
 function burn_cell(record: MagicRecord): void {
   const { text, caster: owner } = record;
   const cell = cell_in(record, 6);
   const before = battle.firewalls[cell_index(cell.x, cell.y)];
   if (before) {
     end_effect(battle.obj[Math.floor(before / 100)], `F${addzero(before % 100, 2)}`);
-    end_fire_wall_on(cell); // its owner may have forgotten it
+    end_fire_wall_on(cell); // its owner may no longer carry the effect
   }
   if (!owner) return;
   const { liquidflamebreath, burningfootsteps } = owner.traits;
@@ -69,7 +69,7 @@ function lay_trap(record: MagicRecord): void {
   battle.lastattacker = caster.obj_index;
   if (at.x > 0) show_spell(is_mine ? 'magicmine' : 'setsnares', caster, at);
   setmagic(caster);
-  face(caster, at.x > 0 ? at : { x: battle.defxn / 2, y: 7 }); // nobody shall see where a hidden one lies
+  face(caster, at.x > 0 ? at : { x: battle.defxn / 2, y: 7 }); // must not show where a hidden one lies
   cast(caster);
   tell([caster], (a) =>
     is_mine
@@ -78,7 +78,7 @@ function lay_trap(record: MagicRecord): void {
   );
 }
 
-/** What a trap does to whoever walks into it, by the record's digit. The owner is named where it failed. */
+/** What a trap does to the stack that walks into it, by the record's digit. If it fails, the line names its owner. */
 const outcomes: Record<number, (owner: string) => Words> = {
   1: (owner) => [`он не сработал. ${owner} теряют инициативу.`, `but it fails. ${owner} lose initiative.`],
   2: () => [`прошли на ${bold(1)} шаг меньше.`, `and walk ${bold(1)} tile less.`],
@@ -88,7 +88,7 @@ const outcomes: Record<number, (owner: string) => Words> = {
   6: () => [`прошли на ${bold(4)} шага меньше.`, `and walk ${bold(4)} tiles less.`],
 };
 
-/** The walk that the trap has shortened comes next; it waits until the field has been quiet. */
+/** The next record is the walk that the trap has shortened. It waits until nothing moves on the field any more. */
 function walk_into_trap(record: MagicRecord): void {
   const { caster: stack } = record;
   const owner = object_in(record, 11);
@@ -104,13 +104,13 @@ function walk_into_trap(record: MagicRecord): void {
   show_lines();
 }
 
-/** Damage stands behind the stack that takes it; between them are characters that say nothing. */
+/** The record holds the hurt stack, then four characters without meaning, then the damage. */
 const hurt_by =
   (from: Source, name: () => string): MagicHandler =>
   (record) =>
     hurt(record.caster, field(record, 10, 8), damage_source[from], name());
 
-/** Damage of a trap or a mine, which goes off where the record says. */
+/** Damage of a trap or a mine. With `picture` it is seen going off on the cell that the record names. */
 const hurt_by_trap =
   (from: Source, name: Words, picture?: 'setsnares' | 'magicmine'): MagicHandler =>
   (record) => {

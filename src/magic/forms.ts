@@ -1,4 +1,4 @@
-// Stacks that change what can be seen of them: they vanish, take another form, turn into light. A gate opens and closes.
+// Stacks that change their looks: they vanish, take another form or turn into light. Gates open and close.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { is_foe_of_viewer } from '../battle/rules/army_control.ts';
 import { cell_code } from '../battle/rules/cell_codes.ts';
@@ -11,7 +11,7 @@ import { bold, note, show_lines } from './lines.ts';
 import { cell_in, field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { cast, end_effect, endless, give_effect, lasting, setmagic } from './steps.ts';
 
-/** Shows the change from its first frame on; the records behind it wait. */
+/** Plays the change from its first frame on. The following records wait for it. */
 function change(object: BattleObject, doing: string): void {
   Object.assign(object, { stage: 0, doing, active: true });
   battle.someactive = true;
@@ -63,7 +63,7 @@ function take_other_form(record: MagicRecord): void {
   give_effect(stack, 'dua', endless, 1);
 }
 
-const light = 2; // the state in which it flies
+const light = 2; // the state in which the stack flies
 
 function turn_into_light(record: MagicRecord): void {
   const { caster: stack } = record;
@@ -77,7 +77,7 @@ function turn_into_light(record: MagicRecord): void {
   cast(stack);
 }
 
-/** An open gate holds no cells, and leads over the moat in front of it. */
+/** Opens or closes a gate. An open one takes up no cells, and leads over the moat in front of it. */
 function move_gate(record: MagicRecord): void {
   const { caster: gate } = record;
   if (!gate) return;

@@ -1,4 +1,4 @@
-// How the log names the spell behind an effect.
+// Finds the name that the log uses for the spell behind an effect.
 import { spell_name } from '../battle/rules/magic_book.ts';
 import { in_language, type Words } from '../battle/texts/in_language.ts';
 
@@ -11,7 +11,7 @@ const in_book: Record<string, string | undefined> = {
 
 const gaze: Words = ['Взгляд медузы', 'Viscid secretion'];
 
-/** "" for an effect that no spell leaves. */
+/** Returns "" for an effect that doesn't come from a spell. */
 export function getmagicname(code: string): string {
   if (code === 'eom') return in_language(gaze);
   return Object.hasOwn(in_book, code) ? spell_name(in_book[code]!) : '';

@@ -36,7 +36,7 @@ function restore_health(record: MagicRecord): void {
   start_casting(healer);
 }
 
-/** A tent without charges has no more turns. */
+/** Uses up one of the healer's charges. A first aid tent without charges gets no more turns. */
 function use_charge(healer: Someone): void {
   if (!healer) return;
   healer.nowmanna--;
@@ -130,14 +130,14 @@ function eat_corpse(record: MagicRecord): void {
 
 export const healing_handlers: MagicHandlers = {
   rgl: restore_health,
-  rg2: restore_health, // beside all that moves
+  rg2: restore_health, // plays while others are still moving
   plf: multiply,
   sac: sacrifice,
   swg: devour,
   lhd: lay_on_hands,
   coe: eat_corpse,
   coc: eat_corpse,
-  /** One of a stack goes over to another. */
+  /** One creature of the target leaves it for another stack. */
   stg({ target }) {
     if (target) lose_creatures(target, 1);
   },

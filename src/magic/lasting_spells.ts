@@ -1,4 +1,4 @@
-// Spells on one stack that go a way of their own: antimagic, frenzy, decay, and a ray that ruins armour.
+// Spells on one stack that each follow rules of their own: antimagic, frenzy, decay, and a ray that ruins armour.
 import { battle } from '../battle/state.ts';
 import { bold, ending, s, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
@@ -41,7 +41,7 @@ function drive_mad(record: MagicRecord): void {
   ]);
 }
 
-/** It also comes with poisoned weapons: then nobody casts. */
+/** Decay also comes with poisoned weapons, and then there is no cast. */
 function decay(record: MagicRecord): void {
   const { caster, target } = record;
   let cost = field(record, 15, 2);

@@ -1,4 +1,4 @@
-// Stacks that strike out of the air. The blow stands in the record behind, and lands when they do.
+// Stacks that strike from the air. The blow is in the next record and lands when the stack does.
 import type { BattleObject } from '../battle/battle_object.ts';
 import type { Cell } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
@@ -9,7 +9,7 @@ import { calcComs } from '../playback/calc_coms.ts';
 import { cell_in, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { endless, give_effect, lasting, take_blow } from './steps.ts';
 
-/** The middle of a cell's upper edge on the screen. */
+/** Returns the x of the middle of a cell's upper edge, in screen pixels. */
 function edge({ x, y }: Cell): number {
   const corners = getxa(x, y).x;
   return (corners[2] + corners[3]) / 2;
@@ -34,7 +34,7 @@ function leap(record: MagicRecord): void {
   battle.someactive = true;
 }
 
-/** The engine hides it when it has flown off. */
+/** Sends a stack up into the air. The engine hides it once it has flown off. */
 function take_off({ caster: stack }: MagicRecord): void {
   if (!stack) return;
   Object.assign(stack, { donow: '', doing: 'upcast', active: true });
@@ -45,7 +45,10 @@ function take_off({ caster: stack }: MagicRecord): void {
 
 const left_columns = 6;
 
-/** It comes from the side, or from above the middle of the field outwards. */
+/**
+ * Brings a stack down on its target. With the code "bda" it comes from the cell to the left, with "bdd" from two rows
+ * above and one column further from the middle of the field.
+ */
 function dive(record: MagicRecord): void {
   const { code, caster: stack } = record;
   if (!stack) return;
@@ -66,7 +69,7 @@ function appear(stack: BattleObject, { x, y }: Cell): void {
   set_pole_pos(stack, x, y, x > left_columns ? 1 : -1);
 }
 
-/** To where it lands, as soon as it has struck. */
+/** Sends the stack on to the cell where it lands, as soon as it has struck. */
 function fly_on(stack: BattleObject, { x, y }: Cell): void {
   Object.assign(stack, { destx: x, desty: y, destxx: x, destyy: y, donow: 'm' });
   battle.ndestc = 0;

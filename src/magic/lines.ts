@@ -1,20 +1,20 @@
-// Lines of the battle log about what magic did. A line that names somebody who is not there is left out.
+// Writes what magic did into the battle log. A line is left out when one of the objects that it names is missing.
 import { operations } from '../battle/operations.ts';
 import { html } from '../battle/texts/html.ts';
 import type { Words } from '../battle/texts/in_language.ts';
 import { add_line } from '../playback/log_line.ts';
 import type { Someone } from './magic_record.ts';
 
-/** Gets the names of those whom the line tells of, in their order. */
+/** Builds a line from the names of the objects that it is about. */
 type Line = (...names: string[]) => Words;
 
-/** The line waits for the next that is shown. */
+/** Adds a line without showing it yet: it appears with the next line that is shown. */
 export function note(about: Someone[], line: Line): void {
   if (about.includes(undefined)) return;
   add_line(line(...about.map((object) => html('name', object!.obj_index))));
 }
 
-/** Shows all lines that wait. */
+/** Shows all lines that are still waiting. */
 export const show_lines = (): void => operations.showtext?.();
 
 export function tell(about: Someone[], line: Line): void {
@@ -24,13 +24,13 @@ export function tell(about: Someone[], line: Line): void {
 
 export const bold = (value: string | number): string => html('bold', String(value));
 
-const feminine = 541; // creature type whose name is a woman's
+const feminine = 541; // the one creature type that the texts speak of as a woman
 
-/** The ending of a verb: of a hero, of a stack, of the one creature that is spoken of as a woman. */
+/** Returns the ending of a verb, which differs for a hero, a stack, and the creature that is spoken of as a woman. */
 export const ending = (who: Someone, hero: string, stack: string, woman = stack): string => {
   if (who?.id === feminine) return woman;
   return who?.traits.hero ? hero : stack;
 };
 
-/** The English one. */
+/** Returns the ending of an English verb. */
 export const s = (who: Someone): string => ending(who, 's', '');

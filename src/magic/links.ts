@@ -1,4 +1,4 @@
-// Bonds between two stacks: each carries the number of the other.
+// Bonds between two stacks. A bond is an effect whose value is the number of the other stack.
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
@@ -25,7 +25,7 @@ function open_channel({ caster, target }: MagicRecord): void {
   ]);
 }
 
-/** A new link breaks the old one on both its ends. */
+/** Links two stacks. If either was linked before, the old link also ends for its former partner. */
 function link_spirits({ caster, target }: MagicRecord): void {
   for (const stack of [caster, target]) {
     const before = stack && battle.magic[effect_value(stack, 'spl') ?? 0]?.spl;

@@ -37,7 +37,7 @@ type Name = keyof typeof numbers;
 
 type Case = Partial<Record<Name, Changes & { count?: number; health?: number }>>;
 
-/** Ren, a hero with 50 mana; his 10 archers of 8 health; 20 skeletons of 10 health against them. */
+/** Sets up Ren, a hero with 50 mana, and his 10 archers of 8 health against 20 skeletons of 10 health. */
 function set_up(changes: Case = {}): void {
   battle.htmllog = '';
   const traits = (own: string, more = '') => ({ traits: `${own} ${more}`.trim() });
@@ -59,7 +59,7 @@ function set_up(changes: Case = {}): void {
   battle.obj[4].nametxt = 'Skeletons';
 }
 
-/** Magic records are filled up with zeros. */
+/** Joins records that are written with spaces between them, and fills up magic records with zeros. */
 const records = (stream: string): string =>
   stream
     .split(' ')
@@ -356,7 +356,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
     { archers: { nowhealth: 1, maxhealth: 8 } },
   ],
 
-  // Ways
+  // Movement
   'who walks into a trap comes less far, and sets off when all is quiet': [
     'Ssnu003050430040000 m0030604',
     { archers: { x: 6, y: 4 } },

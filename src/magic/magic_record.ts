@@ -1,10 +1,11 @@
-// A magic record as its handler sees it, and how its fields are read. Positions count from 0, the code's first letter.
+// A magic record as its handler gets it, and functions that read its fields. Positions count from 0, which is the first
+// letter of the code.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { tointeger } from '../battle/numbers.ts';
 import type { Cell } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 
-/** An object that a record names. It may be missing; then what concerns it is left out. */
+/** An object that a record names, or undefined when there is none. Handlers then skip whatever concerns it. */
 export type Someone = BattleObject | undefined;
 
 export interface MagicRecord {
@@ -21,7 +22,7 @@ export type MagicHandler = (record: MagicRecord) => void;
 /** Handlers by the code of their record. */
 export type MagicHandlers = Record<string, MagicHandler>;
 
-/** The number in `width` characters; 0 where none stands. */
+/** Reads the number in `width` characters; 0 when they hold none. */
 export const field = ({ text }: MagicRecord, start: number, width: number): number =>
   tointeger(text.slice(start, start + width)) || 0;
 

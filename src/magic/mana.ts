@@ -1,4 +1,4 @@
-// Mana and shots that pass from one to another.
+// Mana and shots that pass from one object to another.
 import { bold, note, tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord, object_in, type Someone } from './magic_record.ts';
 import { act_at_once, endless, give_effect } from './steps.ts';
@@ -7,7 +7,7 @@ function gain_mana(object: Someone, amount: number): void {
   if (object) object.nowmanna += amount;
 }
 
-/** What is taken may go on to somebody else. */
+/** The stolen mana goes to the third object that the record names. Without one it is lost. */
 function steal_mana(record: MagicRecord): void {
   const { caster, target: robbed } = record;
   const receiver = object_in(record, 9);

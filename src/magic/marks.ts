@@ -1,16 +1,16 @@
-// Records that nobody hears of: they leave a mark on a stack, or a figure that other rules read.
+// Records that the log doesn't mention. They leave a mark on a stack, or set a value that other rules read.
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import { field, type MagicHandler, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { end_effect, endless, give_effect } from './steps.ts';
 
-/** On the stack that the record names first; its value has so many digits, without any it is 1. */
+/** Leaves an effect on the stack that the record names first. Its value has `digits` digits; without them it is 1. */
 const marks =
   (code: string, digits = 0): MagicHandler =>
   (record) =>
     give_effect(record.caster, code, endless, digits ? field(record, 6, digits) : 1);
 
-/** It keeps the defence when the mark ends. */
+/** Raises the defence. The stack keeps it even when the mark ends. */
 function gain_defence(record: MagicRecord): void {
   const { caster: stack } = record;
   if (!stack) return;
@@ -19,7 +19,7 @@ function gain_defence(record: MagicRecord): void {
   give_effect(stack, 'dtd', endless, (effect_value(stack, 'dtd') ?? 0) + gained);
 }
 
-/** The caster's gain is the target's loss. */
+/** Raises the caster's damage and lowers the target's by the same amount. */
 function shift_damage(record: MagicRecord): void {
   const { caster, target } = record;
   const time = field(record, 9, 6);
@@ -27,7 +27,7 @@ function shift_damage(record: MagicRecord): void {
   if (target && target.nownumber > 0) give_effect(target, 'mlg', time, -1);
 }
 
-/** Whatever the perks of its army say: only the server's word counts from now on. */
+/** Sets absolute rage as the server says. From now on "ab2" keeps the army's perk from giving it. */
 function rage(record: MagicRecord): void {
   const { caster: stack } = record;
   const value = field(record, 6, 6);
@@ -68,7 +68,7 @@ export const mark_handlers: MagicHandlers = {
   ini({ caster: stack }) {
     if (stack) stack.maxinit++;
   },
-  /** Comes before its object, which then appears at once. */
+  /** This record comes before the summoned object, and lets it appear at once. */
   prs(record) {
     battle.showsummon[field(record, 3, 3)] = 1;
   },

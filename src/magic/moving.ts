@@ -1,4 +1,4 @@
-// Stacks that get elsewhere without walking by themselves: teleported, carried, or out of the gate of hell.
+// Stacks that change their place without walking: they are teleported or carried, or come out of the hell gate.
 import { is_foe_of_viewer } from '../battle/rules/army_control.ts';
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
@@ -8,7 +8,7 @@ import { aim, cast, pay, show_spell } from './steps.ts';
 
 const nowhere = { x: -5, y: -5 };
 
-/** Where an invisible enemy goes, nobody shall see. */
+/** The player must not see where an invisible enemy goes, so the teleport leads it off the field. */
 function teleport(record: MagicRecord): void {
   const { caster, target } = record;
   const is_invisible = target && effect_value(target, 'inv') === 1;
@@ -20,7 +20,7 @@ function teleport(record: MagicRecord): void {
   tell([caster, target], (a, b) => [`${a} телепортировал ${b}.`, `${a} teleports ${b}.`]);
 }
 
-/** The carrier fetches the stack, sets it down, and walks on to its own cell. */
+/** Makes the carrier fetch the stack, set it down, and walk on to its own cell. */
 function carry(record: MagicRecord): void {
   const { caster: carrier, target: carried } = record;
   if (!carrier || !carried) return;

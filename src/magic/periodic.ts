@@ -1,4 +1,4 @@
-// Effects that hurt or heal turn after turn: how they begin, and each time they do so.
+// Effects that hurt or heal turn after turn. Some records start such an effect, others come each time that it acts.
 import { spell_name } from '../battle/rules/magic_book.ts';
 import { damage_source } from '../playback/damage/damage_sources.ts';
 import { hurt } from '../playback/damage/leave_damage.ts';
@@ -9,7 +9,7 @@ import { bold, note, tell } from './lines.ts';
 import { field, type MagicHandler, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { cast, endless, face, give_effect, lasting, setmagic } from './steps.ts';
 
-/** Its picture stands on the stack; nobody casts it anew. */
+/** Shows the spell's picture on the target, without another cast. */
 function show_on({ caster, target }: MagicRecord, spell: string): void {
   if (target) showmagic({ spell, caster: caster?.obj_index ?? 0, target: target.obj_index, to: target });
 }
@@ -26,7 +26,7 @@ function poison(record: MagicRecord): void {
   );
 }
 
-/** With a caster it begins, without one it hurts. */
+/** A record with a caster sets the target on fire. One without a caster holds the damage of the burning. */
 function burn(record: MagicRecord): void {
   const { caster, target } = record;
   if (field(record, 3, 3) <= 0) {
@@ -78,7 +78,7 @@ function heal_by_waves(record: MagicRecord): void {
 
 type Source = keyof typeof damage_source;
 
-/** `name` is not shown: the log knows the source. */
+/** `name` is never shown: the log has its own words for each source. */
 const hurts =
   (from: Source, name: string): MagicHandler =>
   (record) =>

@@ -1,4 +1,4 @@
-// The fallen come back: raised by a spell, reborn by themselves; walls are repaired.
+// Fallen stacks come back, raised by a spell or reborn by themselves, and walls are repaired.
 
 import type { BattleObject } from '../battle/battle_object.ts';
 import { effect_value, has_effect } from '../battle/rules/effect_value.ts';
@@ -12,7 +12,7 @@ import { ending, tell } from './lines.ts';
 import { cell_in, field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { cast, endless, give_effect, lasting, pay, setmagic, take_blow } from './steps.ts';
 
-/** Who has one of these does not weaken whom it brings back. */
+/** A caster with one of these abilities doesn't weaken the stack that it brings back. */
 const gentle = ['resurrection', 'heal', 'bladeofmercy', 'bladeofepiphany'];
 
 function resurrect(record: MagicRecord): void {
@@ -56,7 +56,7 @@ function resurrection_fields(record: MagicRecord): { level: number; cost: number
     : { level: field(record, 12, 2), cost, health: field(record, 14, 4) };
 }
 
-/** Most may do it once, some twice. */
+/** Counts the uses of the ability: most casters have one, some have two. */
 function count_use(caster: BattleObject): void {
   const { heal, bladeofepiphany } = caster.traits;
   if (heal) give_effect(caster, 'hls', endless, (effect_value(caster, 'hls') ?? 0) + 1);
@@ -67,7 +67,7 @@ function lose_health(target: BattleObject, percent: number): void {
   target.maxhealth = Math.floor((target.maxhealth * (100 - percent)) / 100);
 }
 
-/** The living come back as undead, to the horror of their comrades. */
+/** Weakens a raised stack. Living creatures come back as undead, and their living comrades lose morale in horror. */
 function weaken(target: BattleObject, level: number): void {
   if (target.traits.undead) {
     lose_health(target, 20 - Math.max(0, level));

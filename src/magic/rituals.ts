@@ -1,4 +1,4 @@
-// War cries, prayers and rituals. The log tells of them once: the records of further targets cost nothing.
+// War cries, prayers and rituals. Only the first target's record has a cost, and only that one adds a line to the log.
 import type { Words } from '../battle/texts/in_language.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
 import { bold, note, show_lines } from './lines.ts';
@@ -6,8 +6,8 @@ import { field, type MagicHandler, type MagicHandlers, type MagicRecord } from '
 import { aim, cast, give_effect, lasting, pay, show_spell } from './steps.ts';
 
 interface Ritual {
-  picture?: string; // without it nobody casts
-  costs_nothing?: true; // its price only says whether the log tells of it
+  picture?: string; // without it there is no cast
+  costs_nothing?: true; // the cost in the record only decides about the log line
   leaves?: MagicHandler;
   line: (a: string) => Words;
 }
@@ -16,7 +16,7 @@ const performs =
   (russian: string, english: string): Ritual['line'] =>
   (a) => [`${a} использует ${bold(russian)}.`, `${a} performs ${bold(english)} ritual.`];
 
-/** The record tells turns and value. */
+/** Leaves an effect whose turns and value are in the record. */
 const lasting_cry: MagicHandler = (record) => {
   const { code, caster, target } = record;
   give_effect(target, code, lasting(field(record, 11, 2), caster), field(record, 13, 5));
@@ -56,7 +56,7 @@ function perform(record: MagicRecord, { picture, costs_nothing, leaves, line }: 
 
 const bloodthirst = 102; // two cells further, ten percent more damage
 
-/** Comes with a blow: nobody casts. */
+/** First blood comes with a blow, so there is no cast. */
 function draw_first_blood(record: MagicRecord): void {
   const { caster, target } = record;
   if (caster && target) {

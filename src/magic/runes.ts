@@ -10,8 +10,8 @@ import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 import { end_effect, endless, give_effect, lasting } from './steps.ts';
 
 interface Rune {
-  line: Words; // behind the stack's name
-  /** How long its effect lasts; a rune without has none. */
+  line: Words; // follows the stack's name
+  /** Returns how long the rune's effect lasts. Left out for runes that leave none. */
   lasts?: (stack: BattleObject) => number;
 }
 
@@ -34,7 +34,7 @@ const runes: Record<string, Rune> = {
   rn9: { line: ['использовали руну боевой ярости', 'use rune of retribution'], lasts: for_good },
 };
 
-/** A result of 0 ends the rune. */
+/** A result of 0 in the record ends the rune's effect. */
 function userune(record: MagicRecord): void {
   const { code, caster: stack, target: hero } = record;
   const digit = code[2];
@@ -62,7 +62,7 @@ function userune(record: MagicRecord): void {
   show_lines();
 }
 
-/** Four of ten who fell come back. */
+/** Brings back four in ten of the fallen creatures, and returns how many that were. */
 function raise_some(stack: BattleObject | undefined): number {
   if (!stack) return 0;
   const risen = Math.floor(((stack.maxnumber - stack.nownumber) * 4) / 10);
@@ -78,7 +78,7 @@ const elements: Record<string, Words> = {
   rmw: ['магии воды', 'water'],
 };
 
-/** Against two elements; all that it withstands now are told. */
+/** Makes the stack immune to two elements. The log lists all that it is immune to now, earlier ones included. */
 function grow_immune({ text, caster: stack }: MagicRecord): void {
   for (const element of text.slice(16, 18)) give_effect(stack, `rm${element}`, endless, 1);
   for (const [code, [russian, english]] of Object.entries(elements)) {

@@ -1,4 +1,4 @@
-// A shooter aims at a cell. The damage comes behind the record, and lands when the shot does.
+// Shots that are aimed at a cell. The damage is in the records that follow, and lands when the shot does.
 import type { BattleObject } from '../battle/battle_object.ts';
 import type { Cell } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
@@ -7,7 +7,7 @@ import { setshoot } from '../engine/figures/shots.ts';
 import { getxa } from '../field/geometry.ts';
 import { cell_in, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 
-/** Screen pixels from the middle of one cell to that of another, upwards counted as more. */
+/** Returns the way from the middle of one cell to the middle of another, in screen pixels with y upward. */
 function way(from: Cell, to: Cell): [x: number, y: number] {
   const start = getxa(from.x, from.y);
   const end = getxa(to.x, to.y);
@@ -18,13 +18,13 @@ function shoot(shooter: BattleObject, doing: 'shoot' | 'multishoot', aim: () => 
   battle.lastattacker = shooter.obj_index;
   shooter.attacker = 0;
   shooter.shots--;
-  if (doing === 'multishoot') shooter.doing = doing; // its missiles fly from the middle of the figure
+  if (doing === 'multishoot') shooter.doing = doing; // makes its missiles start from the middle of the figure
   aim();
   Object.assign(shooter, { donow: '', doing, active: true });
   battle.someactive = true;
 }
 
-/** Three missiles fall on the cell and on two beside it. */
+/** Fires three missiles: one at the cell, and one each at its upper left and its lower right neighbour. */
 function scatter(record: MagicRecord): void {
   const { caster: shooter } = record;
   if (!shooter) return;
@@ -35,7 +35,7 @@ function scatter(record: MagicRecord): void {
   shoot(shooter, 'multishoot', () => setshoot(shooter, Math.round(x), Math.round(y), 0, x2, y2, x3, y3));
 }
 
-/** It flies half as far again. */
+/** Fires a shot that flies beyond the cell, half as far again. */
 function shoot_beyond(record: MagicRecord): void {
   const { caster: shooter } = record;
   if (!shooter) return;

@@ -1,4 +1,4 @@
-// How a stack stands: it defends, charges, lets its rage out, enchants its arrows.
+// Stances that a stack takes: it defends, charges, lets its rage out or enchants its arrows.
 import { spell_name } from '../battle/rules/magic_book.ts';
 import { showdefwait } from '../spellbook/visuals/status_badge.ts';
 import { bold, note, show_lines, tell } from './lines.ts';
@@ -38,7 +38,7 @@ function let_rage_out({ caster: stack }: MagicRecord): void {
   tell([stack], (a) => [`${a} - ярость леса.`, `${a} perform rage of the Forest.`]);
 }
 
-/** By the number that the server gives them. */
+/** The spells that an arrow can carry, by their numbers on the server. */
 const arrow_spells = [
   ...[
     '',

@@ -1,5 +1,5 @@
-// What the handlers of magic records have in common: a cast, its price, its picture, the effects it leaves.
-// Each step does nothing for objects that are not there.
+// Steps that the handlers of magic records share: the cast, its cost, its picture and the effects that it leaves.
+// Each step does nothing when its object is missing.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Cell, covered_cells, nearest } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
@@ -10,19 +10,19 @@ import { showmagic } from '../spellbook/visuals/showmagic.ts';
 import { addself } from '../turn_order/addself.ts';
 import type { MagicRecord, Someone } from './magic_record.ts';
 
-/** An effect with so much time left never runs out. */
+/** The remaining time of an effect that never runs out. */
 export const endless = 100000;
 
 const turn = 100; // units of the initiative clock
 
-/** 0 turns in a record stand for half a turn. */
+/** In a record, 0 turns mean half a turn. */
 export const at_least_half = (turns: number): number => turns || 0.5;
 
-/** How long an effect lasts that counts from the next turn of one of these on, whichever comes first. */
+/** Returns the time of an effect whose turns count from the next turn of these objects, whichever comes first. */
 export const lasting = (turns: number, ...counts_from: Someone[]): number =>
   turns * turn + Math.min(...counts_from.map((object) => object?.nowinit ?? 0));
 
-/** An earlier effect of that code ends first; a time of 0 only ends it. */
+/** Puts an effect on an object. An earlier effect with the same code ends first; a time of 0 does no more than that. */
 export function give_effect(
   object: Someone,
   code: string,
@@ -35,42 +35,42 @@ export function give_effect(
 
 export const end_effect = (object: Someone, code: string): void => give_effect(object, code, 0, 0);
 
-/** A caster turns to a cell. */
+/** Turns the caster towards a cell. */
 export function face(caster: Someone, { x, y }: Cell): void {
   if (caster) Object.assign(caster, { destx: x, desty: y });
 }
 
-/** It turns to the nearest cell of its target. */
+/** Turns the caster towards the nearest cell of its target. */
 export function aim(caster: Someone, target: Someone): void {
   if (caster && target) face(caster, nearest(covered_cells(target), caster)!);
 }
 
-/** The moments of an earlier cast or blow no longer count. */
+/** Clears what an earlier cast or blow has left, so that it can't release the damage of the caster's next action. */
 export function setmagic(caster: Someone): void {
   if (!caster) return;
   Object.assign(caster, { attacker: 0, cast_start: 0 });
   part_with_pictures(caster);
 }
 
-/** Its picture need not wait for a cast: the spell came with a blow. */
+/** Lets the spell's picture start without waiting for a cast, because the spell came with a blow. */
 export function cast_at_once(caster: Someone): void {
   if (caster) caster.cast_start = 1;
 }
 
-/** The caster casts as soon as it is done with what it plays. */
+/** Makes the caster cast as soon as its current animation is over. */
 export function start_casting(caster: Someone): void {
   if (caster) {
     Object.assign(caster, { attacker: 0, flamewave_attack: false, donow: 'c', active: true });
   }
 }
 
-/** The same, and the records behind it wait for the end. */
+/** Like `start_casting`, but the following records wait until the cast is over. */
 export function cast(caster: Someone): void {
   start_casting(caster);
   if (caster) battle.someactive = true;
 }
 
-/** The picture of a spell on its way from the caster to a stack, or to a cell. */
+/** Shows the picture of a spell on a stack or a cell. Without a target there is none, and the cast itself strikes. */
 export function show_spell(
   spell: string,
   caster: Someone,
@@ -90,14 +90,14 @@ export function pay(caster: Someone, cost: number): void {
   if (caster) caster.nowmanna -= cost;
 }
 
-/** A spell on many stacks comes as a run of records, of which the first one costs. */
+/** Takes the mana for a spell on many stacks. It comes as a run of records, and only the first one costs mana. */
 export function pay_once({ caster, counter }: MagicRecord, cost: number): void {
   if (counter <= 1) pay(caster, cost);
 }
 
 /**
- * Takes the next record if it is damage of this stack, which lands when its cast, its leap or its dive strikes. False when
- * something else follows.
+ * Takes the next record off the stream if it is damage dealt by this stack, which lands when the stack's cast, leap or
+ * dive strikes. Returns false when another record comes next.
  */
 export function take_blow(striker: BattleObject): boolean {
   if (!is_damage_of(striker.obj_index)) return false;
@@ -106,7 +106,7 @@ export function take_blow(striker: BattleObject): boolean {
   return true;
 }
 
-/** Plays a sequence at once, in place of what the object plays now; the records behind it wait. */
+/** Plays a sequence at once, in place of the object's current one. The following records wait for it. */
 export function act_at_once(object: Someone, doing: string): void {
   if (!object) return;
   object.doing = doing;

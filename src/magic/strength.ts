@@ -1,4 +1,4 @@
-// What weakens a stack, and what makes one stronger by itself.
+// Effects that weaken a target, and effects with which a stack strengthens itself.
 import { has_effect } from '../battle/rules/effect_value.ts';
 import { isperk } from '../battle/rules/isperk.ts';
 import { _PERK_FIRELORD, _PERK_MASTER_OF_FIRE } from '../battle/rules/perks.ts';
@@ -9,7 +9,7 @@ import { endless, give_effect, lasting } from './steps.ts';
 
 type Line = (...names: string[]) => Words;
 
-/** Gives the target an effect, and tells of it. */
+/** Gives the target an effect and writes the line to the log. */
 const weakens =
   (time: (record: MagicRecord) => number, value: (record: MagicRecord) => number, line: Line): MagicHandler =>
   (record) => {
@@ -18,7 +18,7 @@ const weakens =
     tell([caster, target], line);
   };
 
-/** Gives the stack itself one. */
+/** Gives the acting stack itself an effect, with or without a line in the log. */
 const strengthens =
   (time: (record: MagicRecord) => number, line?: Line): MagicHandler =>
   (record) => {
@@ -30,13 +30,16 @@ const for_good = () => endless;
 const once = () => 1;
 const until_next_turn = ({ caster, target }: MagicRecord) => lasting(1, caster, target);
 
-/** So much longer the more its counter is behind. */
+/** Two turns of the stack. If its counter is below 0, its next turns come that much sooner, and the time is shorter. */
 const two_turns = ({ caster }: MagicRecord) => 200 + Math.min(0, caster?.nowinit ?? 0);
 
 const has_perk = ({ caster }: MagicRecord, perk: number): boolean =>
   Boolean(caster && isperk(caster.obj_index, perk));
 
-/** Fire eats the more of an armour the more creatures breathe it; masters of fire know how to. */
+/**
+ * Returns how much of the armour burns, in percent: 2 for each creature that the stack began with, but 25 at most. Perks
+ * of the army raise these to 3 and 50. The ability "master_of_fire" sets the percentage itself.
+ */
 function burnt_armour(record: MagicRecord): number {
   const { traits, maxnumber } = record.caster!;
   if (traits.master_of_fire) return traits.master_of_fire;
@@ -55,7 +58,7 @@ function burn_armour(record: MagicRecord): void {
   ]);
 }
 
-/** A roar that is renewed does not raise the health once more. */
+/** Raises the stack's health by a tenth, but not again when the roar is renewed. */
 function roar(record: MagicRecord): void {
   const { caster: stack } = record;
   if (!stack) return;

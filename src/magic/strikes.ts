@@ -1,4 +1,4 @@
-// Abilities that strike several at once. The damage records behind them land with the cast or the picture.
+// Abilities that strike several stacks at once. The damage in the following records lands with the cast or the picture.
 
 import { battle } from '../battle/state.ts';
 import type { Words } from '../battle/texts/in_language.ts';
@@ -9,7 +9,7 @@ import { endless, give_effect, lasting, setmagic, show_spell, start_casting } fr
 
 interface Strike {
   picture?: string;
-  /** What keeps the ability from being used again: an effect, and for how many turns; without them for good. */
+  /** The effect that keeps the ability from being used again, for some turns or, without `turns`, for good. */
   marks?: [code: string, turns?: number];
   line: (a: string, b: string, caster: Someone) => Words;
 }
@@ -62,7 +62,7 @@ function strike({ caster, target }: MagicRecord, { picture, marks, line }: Strik
   start_casting(caster);
 }
 
-/** One stage of a wave; the playback ends it with stage 0. */
+/** Shows one stage of a flame wave. Stage 0 ends the wave, which the playback takes care of. */
 function roll_flames(record: MagicRecord): void {
   const stage = field(record, 10, 1);
   if (stage <= 0) return;
@@ -71,7 +71,7 @@ function roll_flames(record: MagicRecord): void {
   showmagic({ spell: 'flamestrike', caster, target: 0, to: cell_in(record, 6), stage });
 }
 
-/** Whatever the damage, it burns so much mana. */
+/** The mana that hellfire burns, however much damage it does. */
 const burnt_mana = 5;
 
 function burn_mana(record: MagicRecord): void {

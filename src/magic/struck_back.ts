@@ -1,4 +1,4 @@
-// Damage that a stack takes from the one it has struck: shields, mirrors of pain, acid blood.
+// Damage that an attacker takes from the stack that it has struck: from shields, pain mirrors or acid blood.
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { damage_source } from '../playback/damage/damage_sources.ts';
 import { hurt } from '../playback/damage/leave_damage.ts';
@@ -6,11 +6,11 @@ import { field, type MagicHandlers, type MagicRecord } from './magic_record.ts';
 
 interface Answer {
   from: keyof typeof damage_source;
-  named: 'pleasure' | 'pmirror' | 'scold' | 'acid'; // the field that names the struck stack to the log
+  named: 'pleasure' | 'pmirror' | 'scold' | 'acid'; // the attacker's field that holds the struck stack for the log
   has: (struck: Record<string, number>, has_link: boolean) => unknown;
 }
 
-/** The first that the struck stack has. */
+/** A struck stack answers with the first of these that it has, or else with its fire shield. */
 const answers: Answer[] = [
   { from: 'poisonous_skin', named: 'pleasure', has: ({ venomoustouch }) => venomoustouch },
   { from: 'killing_look', named: 'pleasure', has: ({ balefulgaze }) => balefulgaze },

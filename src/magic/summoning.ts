@@ -1,4 +1,4 @@
-// Stacks that are called to the field. Their own records bring them there; these tell who has called them.
+// Stacks that are summoned. Their own records bring them onto the field; the records here are about their summoner.
 import { playsound } from '../engine/sound/playsound.ts';
 import { tell } from './lines.ts';
 import { field, type MagicHandlers, type MagicRecord, object_in } from './magic_record.ts';
@@ -13,7 +13,7 @@ function summon(record: MagicRecord): void {
   if (summoned) playsound(summoned.obj_index, 'summon', 70);
 }
 
-/** The spell loses power each time. */
+/** The spell gets weaker each time, so the record also holds how often it has been cast. */
 function summon_creatures(record: MagicRecord): void {
   const times = field(record, 12, 3);
   if (times > 0) give_effect(record.caster, 'suc', endless, times);

@@ -20,18 +20,18 @@ import {
 interface TimedSpell {
   picture: string;
   name: Words;
-  /** Of "наложил": that of a stack, that of a woman. */
+  /** Endings of "наложил": for a stack, and for the creature that is spoken of as a woman. */
   endings?: [stack: string, woman: string];
   few_turns?: true; // "хода", not "ходов"
   fails?: string;
-  /** It ends with the turn of its target, if that comes earlier. */
+  /** Set when the turns also count from the target's next turn, if that comes before the caster's. */
   ends_with_target?: true;
-  /** One record of a run costs, not each. */
+  /** Set when only the first record of a run costs mana, not each of them. */
   costs_once?: true;
-  /** Written even if the spell fails: then it ends what was there. */
+  /** Set when the effect is written even if the spell fails, which then ends an earlier one. */
   always?: true;
-  effect?: string; // where it differs from the record's code
-  /** With these abilities it comes with a blow, and the caster does not cast. */
+  effect?: string; // the effect's code, if it differs from the record's
+  /** Abilities with which the spell comes with a blow, so that there is no cast. */
   blows?: string[];
   nobody_casts?: true;
   before?: MagicHandler;
@@ -40,7 +40,7 @@ interface TimedSpell {
 
 const with_cost_0 = (record: MagicRecord) => field(record, 9, 2) === 0;
 
-/** Told of a spell that costs nothing, because it came with the whip. */
+/** Adds a line about the whip when the spell came with its strike. Such a spell costs nothing. */
 export const whip_strike: MagicHandler = (record) => {
   const { caster, target } = record;
   if (!with_cost_0(record) || !caster?.traits.whipstrike) return;
@@ -176,14 +176,14 @@ function spell_line(spell: TimedSpell, a: string, b: string, caster: BattleObjec
   ];
 }
 
-/** A sky that harms lets its target decay, the more so the more creatures have cast it. */
+/** When "Earth and Sky" harms its target, it also makes it decay: the more casting creatures, the faster. */
 function decay_under_the_sky(record: MagicRecord, time: number): void {
   const { caster, target } = record;
   if (field(record, 13, 3) >= 0) return;
   give_effect(target, 'pss', time, field(record, 16, 2) * (caster?.nownumber ?? 0));
 }
 
-/** Where it comes with a blow, its picture shows twice as strong, and at once. */
+/** When sorrow comes with a blow, its picture starts at once, and is shown twice so that it looks stronger. */
 function play_sorrow(record: MagicRecord): void {
   const { caster, target } = record;
   const cost = field(record, 9, 2);

@@ -1,4 +1,4 @@
-// Abilities that have happened already: the log tells of them, and at most an effect remembers it.
+// Abilities whose record mainly adds a line to the log. Some also leave an effect or show a cast.
 
 import { battle } from '../battle/state.ts';
 import type { Words } from '../battle/texts/in_language.ts';
@@ -8,14 +8,14 @@ import { field, type MagicHandler, type MagicHandlers, type MagicRecord } from '
 import { act_at_once, cast, endless, give_effect, lasting, setmagic, start_casting } from './steps.ts';
 
 interface Told {
-  line: (a: string, b: string) => Words; // the caster's name, the target's
-  /** The line names the target too, or alone; without them only the caster. */
+  line: (a: string, b: string) => Words; // `a` is the caster's name, `b` the target's
+  /** Whom the line names: both caster and target, or the target alone. By default it names only the caster. */
   names?: 'both' | 'target';
   leaves?: MagicHandler;
   casts?: MagicHandler;
-  /** The line waits for the next that is shown. */
+  /** Set when the line appears only with the next line that is shown. */
   waits?: true;
-  /** The next record plays at once. */
+  /** Set when the next record plays at once. */
   goes_on?: true;
 }
 
@@ -38,7 +38,7 @@ const skill =
 const cools_down: MagicHandler = ({ caster }) => give_effect(caster, 'cdn', lasting(3, caster), 1);
 const is_spent: MagicHandler = ({ caster }) => give_effect(caster, 'usd', endless, 1);
 
-/** A cast that keeps the next record waiting, or one beside which it plays. */
+/** `casts` keeps the next record waiting until the cast is over; with `casts_aside` it plays meanwhile. */
 const casts: MagicHandler = ({ caster }) => {
   setmagic(caster);
   cast(caster);
@@ -48,7 +48,7 @@ const casts_aside: MagicHandler = ({ caster }) => {
   start_casting(caster);
 };
 
-/** Whoever of that army strikes the target does more damage. */
+/** Marks the target for the caster's army, whose stacks then all do more damage to it. */
 function mark_for_army(record: MagicRecord): void {
   const { caster, target } = record;
   if (!caster) return;
@@ -154,7 +154,7 @@ const told: Record<string, Told> = {
   },
 };
 
-/** The next shot is a special one. */
+/** Makes the caster's next shot a special one. */
 const shoot_specially: MagicHandler = ({ caster }) => {
   if (caster) caster.special_attack = true;
 };
@@ -176,7 +176,7 @@ function find_hidden(record: MagicRecord): void {
   tell_ability(record, { line, casts: caster && caster.nownumber > 0 ? casts : undefined, waits: true });
 }
 
-/** Only its own army learns why a stack does not obey. */
+/** Only the stack's own player is told why it doesn't obey. */
 function disobey(record: MagicRecord): void {
   if (record.caster?.owner !== battle.playero) return;
   tell_ability(record, { line: (a) => [`${a} - самоуправство.`, `${a} act waywardly.`] });

@@ -1,4 +1,4 @@
-// The tribal spirit of stacks, which grows and wanes with the battle, and the rage that lends them strength.
+// The tribal spirit of stacks, which rises and falls during the battle, and the rage that makes them stronger.
 import { effect_value } from '../battle/rules/effect_value.ts';
 import { battle } from '../battle/state.ts';
 import type { Words } from '../battle/texts/in_language.ts';
@@ -25,7 +25,7 @@ function change_spirit(record: MagicRecord): void {
   );
 }
 
-/** What the stack loses is what it had and has no more, whatever the record says. */
+/** The log shows the old spirit less the new one. The loss in the record only counts when there is no old one. */
 function absorb_damage(record: MagicRecord): void {
   const { caster: stack } = record;
   const value = field(record, 6, 4);
@@ -75,7 +75,7 @@ function reach_level(record: MagicRecord): void {
   showdefwait(stack.obj_index, 'rage', level);
 }
 
-/** The attack rises before an earlier rage ends, which takes its own bonus back. */
+/** Raises the attack first. Giving the effect then ends an earlier rage, which takes back that rage's bonus. */
 function get_enraged(record: MagicRecord, line: (a: string) => Words): void {
   const { code, caster: stack } = record;
   const bonus = field(record, 12, 6);

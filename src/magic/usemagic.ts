@@ -1,5 +1,5 @@
-// What each magic record does: its handler applies what the server has decided. The files beside this one hold them by
-// what they are about, each in a table by code.
+// Applies magic records: each has a handler that carries out what the server has decided. The handlers stand in the
+// files beside this one, grouped by subject, each file with a table by record code.
 import { aimed_spell_handlers } from './aimed_spells.ts';
 import { area_spell_handlers } from './area_spells.ts';
 import { battle_control_handlers } from './battle_control.ts';
@@ -63,7 +63,7 @@ export const handlers: MagicHandlers = {
   ...link_handlers,
   ...tribal_spirit_handlers,
 
-  // What lies on a stack or on the field
+  // Effects on a stack or on the field
   ...disabling_handlers,
   ...strength_handlers,
   ...periodic_handlers,
@@ -76,7 +76,7 @@ export const handlers: MagicHandlers = {
   ...battle_control_handlers,
 };
 
-/** `text` are the 18 characters of a magic record, `counter` its animation slot. A code without a handler says nothing. */
+/** `text` is a magic record of 18 characters, `counter` its animation slot. Codes without a handler are ignored. */
 export function usemagic(text: string, counter?: number): void {
   const record = read_magic_record(text, counter);
   if (Object.hasOwn(handlers, record.code)) handlers[record.code](record);
