@@ -1,5 +1,5 @@
-// Creatures that blow themselves up, and others whose bite or grasp is a blow. The damage to the stacks around them is in
-// the following records.
+// Creatures that blow themselves up, and others whose bite or grasp is a blow. The damage to the stacks around them is
+// in the following records.
 import { battle } from '../battle/state.ts';
 import { set_number } from '../battle_objects/count_label.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';

@@ -37,8 +37,8 @@ const has_perk = ({ caster }: MagicRecord, perk: number): boolean =>
   Boolean(caster && isperk(caster.obj_index, perk));
 
 /**
- * Returns how much of the armour burns, in percent: 2 for each creature that the stack began with, but 25 at most. Perks
- * of the army raise these to 3 and 50. The ability "master_of_fire" sets the percentage itself.
+ * Returns how much of the armour burns, in percent: 2 for each creature that the stack began with, but at most 25.
+ * Perks of the army raise these to 3 and 50. The ability "master_of_fire" sets the percentage itself.
  */
 function burnt_armour(record: MagicRecord): number {
   const { traits, maxnumber } = record.caster!;

@@ -1,4 +1,4 @@
-// For tests: spells with pictures that are there at once. Every sequence takes six frames and strikes with the third.
+// For tests: spells with pictures that need no loading. Every sequence takes six frames and strikes with the third.
 import { operations } from '../battle/operations.ts';
 import { battle } from '../battle/state.ts';
 import { Make_Sprite } from '../engine/draw/make_nodes.ts';
@@ -33,6 +33,6 @@ export function give_pictures(...models: string[]): void {
   }
 }
 
-/** The sprites that wait for their caster, or play. */
+/** Returns the sprites that are playing or waiting for their caster. */
 export const busy_sprites = () =>
   Object.values(battle.spells).filter(({ doing, obj_caster }) => doing || obj_caster);

@@ -17,7 +17,7 @@ beforeEach(() => {
   loader.drop();
 });
 
-/** The acting stack, beside a living enemy and a drained one. */
+/** Adds the acting stack to the field. */
 function open(changes: Changes) {
   const stack = add_stack({ x: 3, y: 3, maxnumber: 5, maxhealth: 10, shots: 5, nowmanna: 9, ...changes });
   battle.activeobj = 1;
@@ -85,7 +85,7 @@ test('an order for nothing aims at nothing; while it is out no other goes', () =
   expect(requests[0].address).toMatch(/magical=dash&my_monster=1&x=3&y=3&ax=1&ay=1&.*&magicp=0&rand=/);
 });
 
-/** Cells that can be aimed at, by row. */
+/** Returns the cells that can be aimed at, by row. */
 function marked(): Record<number, string> {
   const rows: Record<number, string> = {};
   for (let y = 1; y <= battle.defyn; y++) {

@@ -1,4 +1,5 @@
-// What the acting stack can use beside blows and shots: nothing (0), one ability (1), or enough for the magic book.
+// Scores what the acting stack can use besides blows and shots: 0 for nothing, 1 for one ability, and more when there
+// is enough for the magic book.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
@@ -18,7 +19,7 @@ const without =
   (stack) =>
     !codes.some((code) => has_effect(stack, code));
 
-/** Uses are counted by an effect. */
+/** The uses of such an ability are counted by an effect. */
 const used_at_most =
   (code: string, most: number): Test =>
   (stack) =>
@@ -36,7 +37,7 @@ const one =
 
 const others = (): BattleObject[] => battle.obj_array.map((number) => battle.obj[number]);
 
-/** Mana can be drained from a hero of another side, by more than a few. */
+/** A stack of more than three creatures can drain mana from a hero of another side. */
 export const can_siphon: Test = ({ side, nownumber }) =>
   nownumber > 3 && others().some((hero) => hero.traits.hero && hero.side !== side && hero.nowmanna > 0);
 
@@ -69,7 +70,7 @@ const scatter: Step = (score, stack) => {
   return stack.shots > 0 && !is_held_by_enemy(stack) ? 1 : 0;
 };
 
-/** Who has one of these has no book, whatever it knows. */
+/** A stack with one of these abilities has no book, whatever spells it knows. */
 const no_book = 'setsnares cripplingtraps magicmine wavesofrenewal stormcaller invisibility';
 
 const count_spells: Step = (score, stack) => {
@@ -78,7 +79,7 @@ const count_spells: Step = (score, stack) => {
   return score + magic_book.filter(({ spell }) => spell !== 'firstblood' && traits[spell] === 1).length;
 };
 
-/** Demons open a gate once, and may know more. */
+/** Demons can open a gate once, and may have other abilities. */
 const count_demonic: Step = (score, stack) => {
   const { traits, nowmanna } = stack;
   if (!traits.demonic) return score;

@@ -1,5 +1,5 @@
-// The button with which the acting stack chooses what to use: that of its one ability, or that of the magic book. Once
-// something is chosen, or the book is open, a close button stands in its place.
+// The button for the abilities and spells of the acting stack: it starts the stack's only ability or opens the magic
+// book. Once something is chosen, or the book is open, a close button takes its place.
 import { hide_groups } from '../../battle/page/control_groups.ts';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
 import { hide_div_arrow, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
@@ -9,7 +9,7 @@ import { showraisedead } from '../aiming/raise_marks.ts';
 import { can_cast_anything } from '../book/book_entries.ts';
 import { ability_score } from './ability_score.ts';
 
-/** A first aid tent can do nothing else. */
+/** Modes that the player has not chosen. A first aid tent can do nothing but heal, so it is always in its mode. */
 const modes_without_choice = ['', 'firstaid'];
 
 export function calcpossiblemagic(): void {
@@ -28,7 +28,7 @@ export function calcpossiblemagic(): void {
   show_button(`${button}${is_chosen ? '_close' : ''}${classic_chat ? '2' : ''}`);
 }
 
-/** A book in which nothing can be cast is greyed. */
+/** Greys the book's button when nothing in the book can be cast. Otherwise an arrow points beginners to it. */
 function offer_book(has_choice: boolean): void {
   for (const id of ['magicbook_button', 'magicbook_button2']) {
     document.getElementById(id)?.classList.toggle('btn_disabled2', !has_choice);
@@ -45,7 +45,7 @@ function offer_book(has_choice: boolean): void {
 
 const necromancers = 2;
 
-/** Necromancers begin with raising the dead: they are led to the book when there is somebody to raise. */
+/** Necromancers start with raising the dead, so they are only led to the book when there is a stack to raise. */
 function is_beginner(): boolean {
   const { show_hint_arrow, pl_level, umelka, playero } = battle;
   const is_necromancer = umelka[playero]?.[0] === necromancers;

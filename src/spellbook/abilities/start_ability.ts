@@ -8,14 +8,14 @@ import { showincinerate } from '../aiming/showincinerate.ts';
 import { can_siphon } from './ability_score.ts';
 import { custommagic } from './custommagic.ts';
 
-/** `mode` aims under that name, the ability's own unless given; `order` ends the search. */
+/** `mode` is the name under which the ability is aimed, by default its own. An `order` is sent and ends the search. */
 type Row = [abilities: string, what?: { mode?: string; order?: string; mark?: () => void }];
 
 const leap = { mode: 'leap', mark: showleap };
 const long_leap = { mode: 'leap6', mark: showleap };
 const resurrection = { mode: 'resurrection', mark: () => void showraisedead() };
 
-/** Of several abilities a later one overrules an earlier one, unless that was an order. */
+/** If a stack has several of these abilities, the first one with an order is sent. If none has one, the last is aimed. */
 const rows: Row[] = [
   ['divingassault rushdave', { mode: 'griffassault' }],
   ...own_names('battledive layhands orderofchief wheeloffortune lucker moraler stormcaller'),
@@ -72,7 +72,7 @@ const conditions: Record<string, (stack: BattleObject) => boolean> = {
   repair: ({ nowmanna }) => nowmanna > 0,
 };
 
-/** True when an order has gone out. Otherwise `magicuse` holds what has to be aimed, if anything. */
+/** Returns true when an order has been sent. Otherwise `magicuse` holds what has to be aimed, if anything. */
 export function start_ability(stack: BattleObject): boolean {
   const order = immediate_order(stack);
   if (order) {
@@ -95,11 +95,11 @@ export function start_ability(stack: BattleObject): boolean {
 
 const immediate = ['madshot', 'deathwail', 'siphonmana', 'explosion'];
 
-/** Whether the button starts it; what else a stack knows are spells of the book. */
+/** Returns true for abilities that the button starts. Everything else that a stack knows is a spell of the book. */
 export const is_ability = (name: string): boolean =>
   immediate.includes(name) || rows.some(([abilities]) => abilities.split(' ').includes(name));
 
-/** The first of these that the stack has keeps it from all others. */
+/** Returns the order of the first of these abilities that the stack has. The later ones don't count then. */
 function immediate_order(stack: BattleObject): string | undefined {
   const { madshot, deathwail, siphonmana, explosion } = stack.traits;
   if (madshot) return 'madshot';

@@ -37,7 +37,7 @@ export function showleap(): void {
   createpole2(0);
 }
 
-/** Cells that a long leap of stack `i` can reach: nothing stands between. */
+/** Returns the cells that a long leap of stack `i` can reach with nothing in the way. */
 export function getleap6(i: number, spd: number): Set<number> {
   const leaper = battle.obj[i];
   const side = getside(leaper);
@@ -54,7 +54,7 @@ export function getleap6(i: number, spd: number): Set<number> {
   return new Set(cells.map(([, , cell]) => cell));
 }
 
-/** Whether such a stack covers the cell or one of its eight neighbours. */
+/** Returns true when an enemy covers the cell or one of its eight neighbours. */
 function stands_beside(x: number, y: number, is_enemy: (object: BattleObject) => boolean): boolean {
   for (let column = x - 1; column <= x + 1; column++) {
     for (let row = y - 1; row <= y + 1; row++) {

@@ -11,7 +11,7 @@ import { clearpole, createpole } from '../../turn_order/zone_shades.ts';
 
 const worth_raising = 10; // creatures at full strength
 
-/** With `check` it marks nothing and tells whether a target is worth a beginner's hint. */
+/** With `check` it marks nothing, and returns whether there is a target worth a hint for beginners. */
 export function showraisedead(check = false): boolean {
   const caster = battle.obj[battle.activeobj];
   const targets = battle.obj_array

@@ -1,10 +1,10 @@
-// The burst of energy feeds on the fallen.
+// The burst of energy can only be used when enough stacks of the army have fallen.
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
 
 const fallen_stacks = 3;
 
-/** Whether stack `i` can use it now. */
+/** Returns 1 when stack `i` can use it now. */
 export function showburst(i: number): 0 | 1 {
   const stack = battle.obj[i];
   if (!stack.traits.burstofenergy || (effect_value(stack, 'bre') ?? 0) > 0) return 0;

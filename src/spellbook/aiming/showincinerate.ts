@@ -3,7 +3,7 @@ import { playable_cells, setmap } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { clearpole, createpole } from '../../turn_order/zone_shades.ts';
 
-/** Incineration is aimed at the acting stack itself: always at two by two cells. */
+/** Marks the target of incineration. It is always two by two cells, from the anchor of the acting stack. */
 export function showincinerate(): void {
   for (const [x, y, cell] of playable_cells()) {
     if (battle.map[cell] === cell_code.zone) setmap(x, y, cell_code.free);

@@ -39,7 +39,7 @@ const spell = (cost = 10, effmain = 20, effmult = 6, time = 0) => ({
   ...{ cost, level: 1, effmain, effmult, time, elem: 'fire' },
 });
 
-/** The acting hero, who knows the spells. */
+/** Opens the book of an acting hero who knows these spells. */
 function open_book(spells: string[], changes: Changes = {}): void {
   const traits = `hero ${spells.join(' ')} ${changes.traits ?? ''}`;
   const mana = { nowmanna: 50, maxmanna: 50, maxnumber: 10, bookpage: 0 };
@@ -51,7 +51,7 @@ function open_book(spells: string[], changes: Changes = {}): void {
 
 const page = () => document.getElementById('magic_book_page')!;
 
-/** What the blocks say, line by line. */
+/** Returns the texts of the blocks, line by line. */
 const blocks = () =>
   [...page().children].map((block) =>
     [...block.querySelectorAll('.book_skill_block_amounts')].map((line) => line.textContent).join(' / '),
@@ -127,7 +127,7 @@ test('some spells are ordered at once; what is too dear cannot be chosen', () =>
   expect([sent(), is_shown('magicbook_button')]).toEqual([['battlecry'], true]);
 });
 
-/** Of the acting stack's four buttons, in this layout. */
+/** Returns those of the acting stack's four buttons that are shown. */
 const buttons = () =>
   ['oneskill_button', 'oneskill_button_close', 'magicbook_button', 'magicbook_button_close'].filter(
     (id) => battle.buttons_visible[id],
@@ -146,7 +146,7 @@ test('while a spell is in aim its close button stays, also when the buttons are 
 test.each([
   ['slow', ['magicbook_button_close'], ['oneskill_button']],
   ['lucker', ['oneskill_button_close'], ['oneskill_button']],
-  ['siphonmana', ['oneskill_button'], ['oneskill_button']], // nobody has mana to drain
+  ['siphonmana', ['oneskill_button'], ['oneskill_button']], // no hero has mana to drain
 ])('a creature with %s alone chooses it with one button, and takes it back', (ability, chosen, after) => {
   battle.activeobj = add_stack({ x: 3, y: 5, nowmanna: 50, traits: ability, maxnumber: 10 }).obj_index;
   battle.obj[1].spells = { [ability]: spell() };

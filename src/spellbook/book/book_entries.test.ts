@@ -12,7 +12,7 @@ beforeEach(() => {
   battle.lang = 1;
 });
 
-/** The first entry that the book lists: name, cost, effect, duration, and whether it can be cast. */
+/** Returns the first entry that the book lists: name, cost, effect, duration, and whether it can be cast. */
 function first_entry(changes: Changes, known: Partial<SpellKnowledge> = {}) {
   add_stack({ nowmanna: 50, maxmanna: 50, maxnumber: 10, ...changes });
   const spell = { cost: 10, level: 1, effmain: 20, effmult: 1, time: 0, elem: 'air', ...known };
@@ -28,7 +28,7 @@ function first_entry(changes: Changes, known: Partial<SpellKnowledge> = {}) {
   ];
 }
 
-/** Army 1 holds the perks. */
+/** Gives army 1 these perks. */
 function hold(...perks: number[]): void {
   const words = new Array(8).fill(0);
   for (const perk of perks) words[perk >> 5] |= 1 << (perk & 31);

@@ -1,4 +1,4 @@
-// What the magic book offers to a stack, in the book's order: the spells that it knows, and some in a second form.
+// What the magic book offers to a stack, in the book's order: the spells that it knows, some of them in two forms.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
 import { type BookRow, magic_book } from '../../battle/rules/magic_book.ts';
@@ -26,7 +26,10 @@ function forms_of({ spell, chaos }: BookRow, stack: BattleObject): BookEntry[] {
   return spell === 'gating' && effect_value(stack, 'dem') === 1 ? [plain] : [];
 }
 
-/** Abilities in the book have their times, and a second page of the enchanted arrow lists only spells. */
+/**
+ * Returns true for what the book leaves out, mostly abilities that can't be used now. While the player is choosing the
+ * spell for an enchanted arrow, the arrow itself isn't listed.
+ */
 function is_excluded(spell: string, stack: BattleObject): boolean {
   const { traits, nowmanna, alreadysummon } = stack;
   switch (spell) {

@@ -12,12 +12,12 @@ const spell_per_page = (): number => (battle.android ? 4 : 6);
 
 let shown: BookEntry[] = [];
 
-/** The entry in block `n` of the page, from 1 on. */
+/** Returns the entry in block `n` of the page, counted from 1. */
 export const entry_in_block = (n: number): BookEntry | undefined => shown[n - 1];
 
 /**
- * Draws page `page`, from 0 on; one past the end is page 0. With `iszak` 1 an enchanted arrow still waits for its
- * spell.
+ * Draws page `page`, counted from 0; a page past the end becomes page 0. If the player is choosing the spell of an
+ * enchanted arrow, that only goes on with `iszak` 1.
  */
 export function showmagicbook(page: number, iszak?: 1): void {
   if (iszak !== 1) battle.zakarrow = false;
@@ -49,7 +49,7 @@ function element(tag: string, look: string, text = ''): HTMLElement {
   return made;
 }
 
-/** Only what can be cast gets the id by which it is chosen. */
+/** Makes the block of an entry. Only a spell that can be cast gets the id by which it is chosen. */
 function make_block(entry: BookEntry, n: number, economy: number): HTMLElement {
   const i = battle.activeobj;
   const for_desktop = battle.android ? '' : '_Desktop';
@@ -84,7 +84,7 @@ function make_figures(i: number, entry: BookEntry, economy: number): HTMLElement
   return container;
 }
 
-/** Shows the buttons to the pages before and behind. */
+/** Shows the buttons to the next and the previous page, as far as there are such pages. */
 export function checkpage(): void {
   const last_page = Math.ceil(book_entries(battle.activeobj).length / spell_per_page()) - 1;
   for (const [id, is_shown] of [

@@ -26,7 +26,7 @@ export function openbook(): void {
   const stack = battle.obj[battle.activeobj];
   if (battle.someactive || !battle.inserted || !stack) return;
   if (battle.android) operations.cancel_todo_onRelease?.();
-  hide_button('magic_book'); // laid out anew, it is open already
+  hide_button('magic_book'); // when the page is laid out anew, the book is already open
   leave_mode();
   battle.bookpage = stack.bookpage;
   showmagicbook(battle.bookpage);
@@ -44,11 +44,11 @@ export function hide_magic_book(): void {
   close_book();
 }
 
-/** Closes the book, or takes the choice of a spell back. */
+/** Closes the book, or cancels the choice of a spell. */
 export function close_book(): void {
   hide_button('magic_book');
   leave_mode();
-  battle.movemouse = true; // the target under the pointer is none any more
+  battle.movemouse = true; // what lies under the pointer is no longer a target
   calcpossiblemagic();
   playsound(0, 'book_closed', volume);
 }

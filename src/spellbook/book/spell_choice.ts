@@ -10,30 +10,30 @@ import { close_book } from './book_window.ts';
 
 const words = (text: string): Set<string> => new Set(text.match(/\w+/g));
 
-/** They need no target. */
+/** Spells that need no target. */
 const instant =
   words(`explosion manafeed invisibility summonel earthquake rallingcry battlecry summonphoenix siphonmana
   benediction channeling invisible summonel_f summonel_e summonel_a summonel_w elfshot`);
 
-/** What an enchanted arrow can carry. */
+/** Spells that an enchanted arrow can carry. */
 const spelldamng =
   words(`slow magicfist lighting magicarrow stonespikes fireball armageddon icebolt poison meteor
   chainlighting circle_of_winter swarm firewall mpoison angerofhorde implosion divinev`);
 
-/** Orders that go out under another name. */
+/** Spells that are ordered under another name. */
 const order_names: Record<string, string> = {
   invisibility: 'invisible',
   satyrmorale: 'moraler',
   summonpitlords: 'summonpit',
 };
 
-/** A release over a page chooses the block under it; one that cannot be cast has no number. */
+/** Chooses the block under the pointer when it is released over a page. Only spells that can be cast have a number. */
 export function choose_released_block({ target }: Event): void {
   const number = (target as Element).closest('[id^="spell"]')?.id.match(/^spell(\d)$/)?.[1];
   if (number) spell_button_release(Number(number));
 }
 
-/** The player has released block `b` of the page, 1 to 6. */
+/** Chooses the spell in block `b` of the page, 1 to 6. */
 export function spell_button_release(b: number): void {
   const entry = entry_in_block(b);
   if (battle.btype === _REGWAR2 || !entry) return;
@@ -61,7 +61,7 @@ export function spell_button_release(b: number): void {
   if (spelldamng.has(spell)) checkmagicbook();
 }
 
-/** The book opens again, for the spell that the arrow shall carry. */
+/** Opens the book again, so that the player can choose the spell that the arrow will carry. */
 function ask_for_arrow_spell(): void {
   battle.zakarrow = true;
   battle.bookpage = 0;
@@ -70,7 +70,7 @@ function ask_for_arrow_spell(): void {
   show_button('magic_book');
 }
 
-/** Shoots an enchanted arrow when its spell is chosen. */
+/** Orders an enchanted arrow when its spell has been chosen. */
 export function checkmagicbook(): void {
   if (!battle.zakarrow || !battle.magicuse) return;
   battle.zakarrow = false;
@@ -84,7 +84,7 @@ function point_at_targets(spell: string): void {
   battle.need_hide_hint_arrow = true;
 }
 
-/** Beginners are shown whom they can haste. */
+/** Shows beginners which stacks they can haste. */
 export function show_fast_hints(): void {
   const { obj, obj_array, activeobj, defxn } = battle;
   const targets = obj_array

@@ -11,7 +11,7 @@ const free = new Set(
   consumecorpse benediction`.match(/\w+/g),
 );
 
-/** Undefined for what takes no mana. */
+/** Undefined for spells and abilities that take no mana. */
 export function spell_cost(i: number, { spell, powered }: BookEntry, economy: number): number | undefined {
   if (free.has(spell)) return undefined;
   const caster = battle.obj[i];
@@ -30,7 +30,7 @@ function perk_factor({ owner, traits }: BattleObject): number {
 
 const most_cursers = 40;
 
-/** What the stacks of both sides do to the cost of every spell. */
+/** Returns the factor by which stacks of both sides change the cost of every spell that object `i` casts. */
 export function mana_factor(i: number): number {
   const { traits, owner, side } = battle.obj[i];
   const living = battle.obj_array

@@ -1,4 +1,4 @@
-// What the magic book says of a spell beside its cost: name, effect and duration.
+// What the magic book shows of a spell besides its cost: name, effect and duration.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
 import { pu_isperk } from '../../battle/rules/isperk.ts';
@@ -19,7 +19,7 @@ export function entry_name(i: number, { spell, powered }: BookEntry): [name: str
   return [spell_name(spell), is_stronger ? in_language([' (усиленное)', ' (empowered)']) : ''];
 }
 
-/** '' for a spell without a number. */
+/** Returns '' for a spell whose effect has no number. */
 export function effect_text(i: number, { spell, powered }: BookEntry): string {
   const caster = battle.obj[i];
   const { effmain = 0, time = 0 } = spell_knowledge(i, spell) ?? {};
@@ -37,7 +37,7 @@ function ability_effect(spell: string, { nownumber }: BattleObject): number {
   return spell === 'channeling' ? Math.max(1, Math.floor(nownumber * 0.5)) : 0;
 }
 
-/** In turns; undefined for a spell that does not last. */
+/** Returns the turns for which a spell lasts; undefined when it leaves no lasting effect. */
 export function duration(i: number, spell: string): number | undefined {
   const caster = battle.obj[i];
   const { traits, nownumber, maxmanna, owner } = caster;

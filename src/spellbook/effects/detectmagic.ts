@@ -1,4 +1,4 @@
-// Puts an effect into the words of the effects window.
+// Describes an effect in the words of the effects window.
 import { tointeger } from '../../battle/numbers.ts';
 import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
@@ -21,7 +21,7 @@ export interface EffectLine {
   minit: number; // remaining time
 }
 
-/** Describes an effect that object `i` carries, or its hero; undefined when nothing is known of it. */
+/** Describes an effect that object `i` or its hero carries. Undefined when there are no words for it. */
 export function detectmagic(
   mname: string,
   effect: number,
@@ -39,7 +39,7 @@ export function detectmagic(
   return unbroken({ ...line, ...effect_rules[mname]?.(effect, battle.obj[i]) });
 }
 
-/** The same for the effects whose words may wrap. */
+/** Like `detectmagic`, for the effects whose words may wrap. */
 export function detectmagic2(mname: string, effect: number, nowinit: number): EffectLine | undefined {
   const row = wrapping_descriptions[mname];
   return row && read_row(mname, row, effect, nowinit);
@@ -64,7 +64,7 @@ const unbroken = (line: EffectLine): EffectLine => ({
   mdo: line.mdo.replaceAll(' ', '&nbsp;'),
 });
 
-/** Kinds of creatures from 1000 on have their thousands in the entry's caster. */
+/** For kinds of creatures from 1000 on, the effect's `caster` holds the thousands of their number. */
 function favoured_enemy_of(mname: string, effect: number, i: number): string | undefined {
   const kind = tointeger(mname);
   if (!(kind > 0)) return undefined;

@@ -1,4 +1,4 @@
-// What the window of effects says of each effect, by its code. Those with a rule of their own are in `effect_rules.ts`.
+// What the effects window says about each effect, by its code. The rules in `effect_rules.ts` change some of it.
 
 export const good = 1;
 export const bad = -1;
@@ -18,7 +18,7 @@ export type DescriptionRow = [
 
 type Descriptions = Record<string, DescriptionRow | undefined>;
 
-/** These never wrap. */
+/** The words of these effects never wrap. */
 export const effect_descriptions: Descriptions = {
   net: [bad, 'hidden', 'Морская сеть', 'Seanet', 'Скорость=0', 'Speed=0'],
   wnd: [bad, 'hidden', 'Калечащее ранение', 'Mayhem', '-Скорость, -инициатива', '-speed, -initiative'],
@@ -312,7 +312,7 @@ export const effect_descriptions: Descriptions = {
   stn: [good, 'number', 'Каменная кожа', 'Stoneskin', 'Защита', 'Defense'],
 };
 
-/** These may. */
+/** The words of these effects may wrap. */
 export const wrapping_descriptions: Descriptions = {
   mf1: [bad, 'percent', 'Метка Природы', 'Mark of Nature'],
   mf2: [bad, 'percent', 'Метка Природы', 'Mark of Nature'],

@@ -8,17 +8,17 @@ import { safe_name } from '../../battle/texts/safe_name.ts';
 import type { EffectLine } from './detectmagic.ts';
 import { bad, good } from './effect_descriptions.ts';
 
-/** What the rule changes of the line that the table gives. `v` is the effect's value, `stack` carries it. */
+/** Returns the changes to the line that the table gives. `v` is the effect's value, and `stack` carries the effect. */
 type Rule = (v: number, stack: BattleObject) => Partial<EffectLine>;
 
 const not_listed: Partial<EffectLine> = { mdo: '' };
 
-/** What an artifact gives now may stand under a code of its own. */
+/** The present value of an artifact's effect may be stored under another code. */
 const value_of =
   (code: string): Rule =>
   (v, stack) => ({ meffect: effect_value(stack, code) ?? v });
 
-/** Two numbers travel as one: tens of percent, and single points. */
+/** Splits a value that holds two numbers: points in the last digit, and a percentage in the digits before it. */
 const split = (v: number) => [Math.floor(v / 10), v % 10];
 
 const calm_or_eye: Partial<Record<number, [name: [string, string], text: [string, string]]>> = {
@@ -79,7 +79,10 @@ export const effect_rules: Record<string, Rule | undefined> = {
   },
 };
 
-/** An effect whose code is a number names the kind of creature that the stack hates most. */
+/**
+ * Returns the name of the creature that the stack hates most. The effect's code is a number, which names the `kind`. A
+ * value `v` above 1000 also limits it to armies of one faction.
+ */
 export function favoured_enemy(kind: number, v: number): string | undefined {
   const enemy = battle.obj_array
     .map((number) => battle.obj[number])
@@ -87,7 +90,7 @@ export function favoured_enemy(kind: number, v: number): string | undefined {
   return enemy && safe_name(enemy.nametxt);
 }
 
-/** The class of its hero counts in hundreds. An army without a hero may be of any faction. */
+/** The hundreds of `faction` hold the class of the army's hero. An army without a hero may be of any faction. */
 function is_of_faction(owner: number, faction: number): boolean {
   const hero = registered_hero(owner);
   if (!hero?.traits.hero) return true;

@@ -41,7 +41,7 @@ test('lists what lies on a stack, then what its hero brings', () => {
   ]);
   carry(hero.obj_index, [
     ['res', 100_000, 15],
-    ['def', 100, 30], // his own
+    ['def', 100, 30], // covers only the hero himself
   ]);
   expect(shown(1)).toEqual([
     'Type / Effect / Time',

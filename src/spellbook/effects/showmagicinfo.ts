@@ -1,4 +1,4 @@
-// Fills the window of effects: what lies on a stack and on the hero of its army, and for how long.
+// Fills the effects window: it lists the effects on a stack and on the hero of its army, and how long they last.
 import { operations } from '../../battle/operations.ts';
 import { write_markup } from '../../battle/page/page_elements.ts';
 import { first_hero } from '../../battle/rules/army_heroes.ts';
@@ -8,14 +8,14 @@ import { scene } from '../../field/scene.ts';
 import { detectmagic, type EffectLine } from './detectmagic.ts';
 import { bad, good, neutral } from './effect_descriptions.ts';
 
-const endless = 100_000; // remaining time of what lasts until the battle's end
+const endless = 100_000; // remaining time of effects that last until the battle's end
 
 const colours = { [good]: '#3f5b13', [bad]: '#b40501', [neutral]: '#0105b4' };
 
 export function showmagicinfo(i: number): void {
   const { owner, traits } = battle.obj[i];
   const hero = traits.hero ? undefined : first_hero(owner);
-  // His own guard covers none of his stacks
+  // When the hero defends, that covers none of his stacks
   const from_hero = hero ? effects_of(hero.obj_index, i).filter(({ mname }) => mname !== 'def') : [];
   const lines = [...effects_of(i, i), ...from_hero];
   write_markup(
@@ -33,7 +33,7 @@ function hide_perks(): void {
   perks?.style.setProperty('display', 'none');
 }
 
-/** The effects that object `bearer` carries, as they concern object `i`. */
+/** Describes the effects that object `bearer` carries, as they concern object `i`. */
 const effects_of = (bearer: number, i: number): EffectLine[] =>
   Object.entries(battle.magic[bearer] ?? {})
     .map(([code, entry]) =>
@@ -59,6 +59,6 @@ function what_it_does({ mname, mdo, mtype, meffect, mperc }: EffectLine): string
   return `${mdo}&nbsp;${meffect ? sign + meffect + mperc : ''}`;
 }
 
-/** To a tenth; the clock counts 100 a turn. */
+/** Converts the clock's time, 100 for a turn, to turns with one decimal. */
 const turns_left = (minit: number): string | number =>
   minit === endless ? '-' : Math.round(minit / 10) / 10;

@@ -28,7 +28,7 @@ export function prepare_runes(): void {
   }
 }
 
-/** They stand below one another, under the info button where that is shown. */
+/** Returns the size (px) at which the buttons fit below one another, and below the info button if that is shown. */
 function rune_size(): number {
   const info = battle.buttons_visible.info_on ? document.getElementById('info_on') : null;
   const above = info ? info.offsetTop + info.offsetHeight + 33 : 225;
@@ -54,7 +54,7 @@ export function rune_button_onRelease(): void {
   show_button('rune_off_button');
 }
 
-/** The keyboard closes the scroll, too. */
+/** Closes the scroll. There is no event when the keyboard does it. */
 export function rune_button_off_onRelease(event?: Event): void {
   hide_groups('rune_scroll');
   if (!uses_window()) show_button('rune_button');

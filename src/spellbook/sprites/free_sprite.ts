@@ -8,17 +8,17 @@ export interface SpriteInSlot {
   slot: number; // 0 is the base sprite
 }
 
-/** Without its base sprite on the field a model shows nothing. */
+/** Returns true once the model's base sprite is on the field. Until then the model shows nothing. */
 export const has_pictures = (name: string): boolean => Boolean(battle.spells[name]?.inited_show);
 
-/** The sprite of a model in a slot; a copy is made when it is first asked for. */
+/** Returns the sprite of a model in a slot. A copy is made when it is first needed. */
 export function sprite_in_slot(name: string, slot: number): SpellSprite {
   const key = slot ? name + slot : name;
   if (!battle.spells[key]) set_spell_data(name, slot, false, 0, 0, true);
   return battle.spells[key];
 }
 
-/** When the base sprite and all copies are busy, one of them is taken again. */
+/** Returns an idle sprite. When all are busy, the base sprite or the last copy is used again, as `when_busy` says. */
 export function free_sprite(
   name: string,
   copies: number,

@@ -1,11 +1,11 @@
-// Makes the sprites that a stack may need from its record, so that they are there when its spells are played.
+// Makes the sprites that a stack may need, as its record shows, so that they are ready when its spells are played.
 import { read_object_record } from '../../battle/records/object_record.ts';
 import { magic_book } from '../../battle/rules/magic_book.ts';
 import { battle } from '../../battle/state.ts';
 import { picture_kinds } from '../visuals/picture_kinds.ts';
 import { set_spell_data } from './set_spell_data.ts';
 
-/** Spells that come with abilities; their words may stand anywhere in the record. */
+/** Spells that come with abilities. A spell is needed if one of its words stands anywhere in the record. */
 const implied: [spell: string, words: string][] = [
   ['magicmine', 'magicmine'],
   ['stormcaller', 'stormcaller'],

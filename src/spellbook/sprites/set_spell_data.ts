@@ -1,5 +1,5 @@
-// Spell sprites are the pictures of spells, traps and badges on the field. Each is made once, is hidden after use and
-// used again. A model's first one, the base sprite, loads its files; numbered copies are ready at once.
+// Makes spell sprites: the pictures of spells, traps and badges on the field. Each is made once, hidden after use, and
+// used again. A model's first sprite, the base sprite, loads its files; the numbered copies are ready at once.
 import { spells_version } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
@@ -15,7 +15,7 @@ import { add_to_depth_order } from '../../field/depth_order.ts';
 import { scene } from '../../field/scene.ts';
 import { field } from '../../field/state.ts';
 
-/** Makes the sprite of a spell in a slot, "" the base one, or shows it again on a cell. */
+/** Makes the sprite of a spell in the slot `cc` ("" for the base sprite), or shows it again if there is one. */
 export function set_spell_data(
   spellname: string,
   cc: number | '',
@@ -48,7 +48,7 @@ export function set_spell_data(
   set_visible(sprite.layer, isvisible);
 }
 
-/** Whoever shows it again also places it. */
+/** Makes a sprite visible again. The caller has to place it. */
 function show_again(sprite: SpellSprite): void {
   set_visible(sprite.layer, true);
   if (sprite.spellname !== 'firewall' || !sprite.inited_show) return;
@@ -73,7 +73,7 @@ function spell_inited(sprite: SpellSprite): void {
   if (sprite === battle.spells[sprite.spellname]) show_what_waited();
 }
 
-/** Gates, traps and clouds that are in place already: the pictures of their model have come only now. */
+/** Shows the gates, traps and clouds that had to wait until the pictures of their model were loaded. */
 function show_what_waited(): void {
   for (const number of battle.obj_array) {
     operations.checkdemonic?.(number);

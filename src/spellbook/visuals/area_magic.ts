@@ -12,7 +12,7 @@ const offsets = (text: string): Offset[] =>
 
 const neighbours = '-1,-1 0,-1 1,-1 -1,0 1,0 -1,1 0,1 1,1';
 
-/** Cells from the target cell, in the order in which their pictures are placed. */
+/** The cells of each area, as offsets from the target cell, in the order in which their pictures are placed. */
 const patterns: Record<string, Offset[]> = {
   circle_of_winter: offsets(neighbours),
   stonespikes: offsets('0,0 -1,0 0,-1 0,1 1,0'),

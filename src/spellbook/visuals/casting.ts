@@ -1,12 +1,12 @@
-// A spell that is cast, as the pictures of spells need to know it.
+// Describes a cast for the pictures of spells.
 import type { Cell } from '../../battle/rules/cells.ts';
 
 export interface Casting {
   spell: string; // name of its picture
-  caster: number; // whose damage waits for the picture; 0 nobody
+  caster: number; // the object whose damage waits for the picture; 0 for none
   target: number; // 0 for a spell aimed at a cell
   to: Cell; // where it strikes
-  leads_to?: Cell; // a teleport
+  leads_to?: Cell; // the goal of a teleport
   stage?: number; // of a flame wave, from 1 on
 }
 

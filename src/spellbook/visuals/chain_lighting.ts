@@ -1,5 +1,5 @@
-// Chain lightning: one picture strikes the first target, and when it starts, one more on each of the others. The
-// lightning between them is drawn by the first.
+// Shows chain lightning. One picture strikes the first target. When it starts, each of the other targets gets a picture
+// of its own. The first one also draws the lightning between them.
 import { battle } from '../../battle/state.ts';
 import { free_sprite, has_pictures } from '../sprites/free_sprite.ts';
 import { await_caster, place_sprite, play_now } from '../sprites/place_sprite.ts';
@@ -9,7 +9,7 @@ const copies = 32;
 
 const model = 'chainlighting';
 
-/** The spell begins, or goes on along a `chain`, which holds its targets from entry 1 on. */
+/** Starts the spell, or continues it along a `chain`, which holds the targets from entry 1 on. */
 export function show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1 {
   if (!has_pictures(model)) return 0;
   const first = begins && { ...begins.to, big: battle.obj[begins.target]?.big };
@@ -17,7 +17,7 @@ export function show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1 {
     const { sprite, slot } = free_sprite(model, copies)!;
     const half = big ? 0.5 : 0;
     const in_front = slot / 50 + (chain ? 5.35 + 20 * half : 0);
-    const row = chain ? y : battle.defyn + 2; // the first lies above the whole field
+    const row = chain ? y : battle.defyn + 2; // the first picture lies above the whole field
     const start_chain = chain ? 0 : 1;
     place_sprite(
       sprite,

@@ -9,14 +9,14 @@ import { await_caster, place_sprite } from '../sprites/place_sprite.ts';
 import { type Casting, spell_track } from './casting.ts';
 
 const copies = 3;
-const hand = 140; // how high a caster holds it, in pixels of the model
+const hand = 140; // how high the caster holds the spell, in pixels of the model
 
 export function show_direct_magic({ spell, caster: number, target, to }: Casting): 0 | 1 {
   const caster = battle.obj[number];
   const found = caster && free_sprite(spell, copies);
   if (!found) return 0;
   const { sprite, slot } = found;
-  const struck = battle.obj[target] ?? object_at(to.x, to.y); // some are aimed at a cell
+  const struck = battle.obj[target] ?? object_at(to.x, to.y); // some spells are aimed at a cell
   const big = struck?.big && struck.y === to.y ? 1 : 0;
   place_sprite(
     sprite,
@@ -27,7 +27,7 @@ export function show_direct_magic({ spell, caster: number, target, to }: Casting
     to.y,
   );
   const { xc, yc, p } = getxa(to.x, to.y);
-  // As large as things are where it strikes: what it sets alight there are cells
+  // Drawn at the scale of the place where it strikes, so that its flames there cover whole cells
   const size = p / getxa(caster.x, caster.y).p;
   set_scaleX(sprite.mobject, get_scaleX(sprite.mobject) * size);
   set_scaleY(sprite.mobject, get_scaleY(sprite.mobject) * size);

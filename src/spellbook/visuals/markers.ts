@@ -48,7 +48,7 @@ export function showstorm(
   return 1;
 }
 
-/** The storm of object `i` gathers, over a cell and those above and below it. */
+/** Gathers the storm of object `i` over a cell and the cells above and below it. */
 export function set_storm(i: number, x: number, y: number, right_now: 0 | 1 = 0): 0 | 1 {
   const caster: BattleObject | undefined = battle.obj[i];
   const clouds = [y, y - 1, y + 1].map((row, cloud) => {
@@ -59,7 +59,7 @@ export function set_storm(i: number, x: number, y: number, right_now: 0 | 1 = 0)
   return clouds[0];
 }
 
-/** Shows, once, the markers that the effects of object `i` tell of. */
+/** Shows the markers that belong to the effects of object `i`, unless they are shown already. */
 export function checksnares(i: number): void {
   const stack = battle.obj[i];
   const { setsnares, cripplingtraps, magicmine } = stack.traits;

@@ -1,5 +1,5 @@
-// Shows the picture of a spell that is cast. Who casts waits with the damage until the picture strikes; a spell without
-// a picture must not keep it waiting for ever.
+// Shows the picture of a spell. The caster's damage waits until the picture strikes. Without a picture that would never
+// happen, so `no_magic` lets the cast itself strike.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { show_area_magic } from './area_magic.ts';
@@ -19,7 +19,7 @@ const visuals: Record<PictureKind, Visual> = {
   chain: show_chain_lighting,
   trap: ({ spell, caster, to }) => showsnare(caster, spell, to.x, to.y, spell_track),
   storm: ({ caster, to }) => set_storm(caster, to.x, to.y),
-  fire_wall: () => 0, // it stands by itself
+  fire_wall: () => 0, // its effect shows it, see `turn_order/fire_walls.ts`
 };
 
 /** Returns 1 when a picture will be shown. */

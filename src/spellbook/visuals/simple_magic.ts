@@ -1,4 +1,4 @@
-// Spells whose picture stands on their target.
+// Shows spells whose picture stands on their target.
 import { battle } from '../../battle/state.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { set_angle } from '../../engine/draw/node_place.ts';
@@ -10,7 +10,7 @@ import { type Casting, spell_track } from './casting.ts';
 
 const copies = 25;
 
-/** How much higher than its cell a picture stands, in design pixels: over a small stack, and the rest over a big one. */
+/** How far above its cell a picture stands, in design pixels: `small` over any stack, and `big` more over a big one. */
 const raised: Record<string, [small: number, big: number] | undefined> = {
   bless: [70, 20],
   slow: [30, 20],
@@ -38,7 +38,7 @@ const reach: Record<string, number | undefined> = {
 };
 const usual_reach = 180;
 
-/** Where the stage ends too soon above one of the rows that it is seen on, a picture is smaller and hangs lower. */
+/** Makes a picture smaller and lower if it would stick out above the stage in one of the rows where it is seen. */
 function keep_in_sight(sprite: SpellSprite, spell: string, rows: number[]): void {
   const { x, y, size_scale, s_x = 1, s_y = 1, add_y = 0 } = sprite;
   const height = (reach[spell] ?? usual_reach) * size_scale * s_y - add_y;
@@ -53,10 +53,10 @@ function keep_in_sight(sprite: SpellSprite, spell: string, rows: number[]): void
   set_pole_pos(sprite, x, y, 0, true);
 }
 
-/** They come with a blow or a wave, not with a cast. */
+/** These come with a blow or a wave, so they don't wait for a cast. */
 const starts_at_once = new Set(['storm', 'flamestrike']);
 
-/** These strike: what follows in the turn waits for them. */
+/** These strike, so the rest of the turn waits for them. */
 const strikes = new Set(['magicfist', 'icebolt', 'lighting', 'implosion', 'storm', 'flamestrike']);
 
 export function show_simple_magic({ spell, caster, target, to, leads_to, stage = 0 }: Casting): 0 | 1 {

@@ -1,4 +1,4 @@
-// Badges that float up over a stack: it waits or defends, is lucky or inspired, rages, uses a rune.
+// Badges that float up over a stack when it waits or defends, is lucky or inspired, rages, or uses a rune.
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { set_scaleX, set_scaleY, set_Y } from '../../engine/draw/node_place.ts';
@@ -10,10 +10,13 @@ const copies = 16;
 /** How far badges reach up from their origin, in design pixels. */
 const reach = { rage: 48, others: 130 };
 
-/** Large stacks are wide rather than tall: the picture hangs so much lower over them. */
+/** How much lower a badge hangs over large stacks, in design pixels: they are wide rather than tall. */
 const lower_when_big = 60;
 
-/** Badges: defend, wait, crit, luck, unluck, morale, unmorale, rune1 to rune10; rage with its level `yar`. */
+/**
+ * Shows the badge `s` over stack `i`: defend, wait, crit, luck, unluck, morale, unmorale, rune1 to rune10, or rage with
+ * its level `yar`.
+ */
 export function showdefwait(i: number, s: string, yar = -1): void {
   if (is_tutorial(battle.btype)) return;
   const pool = s.startsWith('rune') ? 'runes' : 'effs';
@@ -37,7 +40,7 @@ export function showdefwait(i: number, s: string, yar = -1): void {
   play_now(sprite, shows_rage ? `rage${yar}` : s);
 }
 
-/** Several blows of one attack may be critical. */
+/** Returns true while the stack shows a badge of this pool: an attack with several critical blows adds only one. */
 const has_badge = (pool: string, i: number): boolean =>
   Object.values(battle.spells).some(
     ({ spellname, obj_link, doing }) => spellname === pool && obj_link === i && doing !== '',

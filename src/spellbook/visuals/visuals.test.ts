@@ -90,8 +90,8 @@ test('a picture that still plays releases nothing of the next blow', () => {
 });
 
 test.each([
-  ['firewall', 'firewall'], // stands by itself
-  ['fireball', 'bless'], // its files are not there
+  ['firewall', 'firewall'], // has no picture of the cast
+  ['fireball', 'bless'], // its files have not loaded
   ['setsnares', 'bless'],
 ])('without a picture of %s the cast itself releases the damage', (spell, model) => {
   give_pictures(model);
