@@ -1,5 +1,5 @@
-// Two modes that buttons of the page switch, as do the Shift and Ctrl keys: to strike in another way, and to be told
-// about whatever is clicked.
+// Two modes that buttons of the page switch, and so do the Shift and Ctrl keys. In the first, stacks strike in another
+// way; in the second, a click shows information about whatever is clicked.
 import { control_groups, hide_groups } from '../battle/page/control_groups.ts';
 import { KeyisDown, key } from '../battle/page/key_state.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
@@ -20,21 +20,21 @@ export function shift_off_onRelease(): void {
   look_again();
 }
 
-/** The classic layout has the key alone. */
+/** Switches the first mode. The classic layout has no buttons for it, only the key. */
 function set_shift_mode(on: boolean): void {
   battle.shift_button = on;
   hide_groups('shift');
   if (!battle.classic_chat) show_button(on ? 'shift_off' : 'shift_on');
 }
 
-/** False when there was none. */
+/** Closes the information window that is open. False when there is none. */
 export function close_information(): boolean {
   const open = control_groups.information_windows.find((id) => battle.buttons_visible[id]);
   if (open) hide_button(open);
   return open !== undefined;
 }
 
-/** Closes an open window of information first. */
+/** Switches the second mode on. When an information window is open, it only closes that. */
 export function info_onRelease(): void {
   if (close_information()) return;
   show_button('info_off');
@@ -54,12 +54,12 @@ export function info_off_onRelease(not_hide = false): void {
   if (battle.android) waitbutton_onRollOut();
 }
 
-/** The button has ended the mode: the key that is still held shall not keep it up. */
+/** Ignores a key until it is released: the mode has ended, and a key that is still held must not keep it on. */
 function ignore_until_released(code: number): void {
   if (KeyisDown(code)) battle.keys[code] = -1;
 }
 
-/** A finger does not move on to tell the hover. */
+/** Repeats the hover on touch screens, where no movement of the pointer would do so. */
 function look_again(): void {
   if (!battle.android) return;
   const { x, y } = battle.mousePos;

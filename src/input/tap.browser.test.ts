@@ -1,4 +1,4 @@
-// From the touch to the order: what a player does on the field, as events of the page.
+// Tests the way from the touch to the order: what a player does on the field, as events of the page.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
 import { type FakeRequest, start_fake_server } from '../battle/server/fake_server.ts';
@@ -34,7 +34,7 @@ const touch = (type: string, clientX: number, clientY: number) => {
   return new TouchEvent(type, { changedTouches });
 };
 
-/** Fractions of the cell, from its top left. */
+/** Returns a point of the page that lies in a cell. `right` and `down` are fractions of the cell from its top left. */
 function point_in(x: number, y: number, right = 0.5, down = 0.5): [number, number] {
   const { x: xs, y: ys } = getxa(x, y);
   const left = xs[3] + (xs[0] - xs[3]) * down;
@@ -57,7 +57,7 @@ function tap(...point: Parameters<typeof point_in>): void {
 
 const told = ['magical', 'attack', 'x', 'y', 'ax', 'ay', 'magicp'];
 
-/** What sets them apart, such as "attack=1 x=5 y=6". */
+/** Returns what sets the sent orders apart, such as "attack=1 x=5 y=6". */
 function orders(): string[] {
   const queries = requests.map(({ address }) => new URLSearchParams(address.split('?')[1]));
   return queries

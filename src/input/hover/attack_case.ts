@@ -1,4 +1,5 @@
-// The pointer is on a stack that the acting one can attack, or on a friend that a strike-like ability is for.
+// Handles the pointer on a stack that the acting stack can attack, or on a friend at which an ability is aimed like a
+// blow.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
@@ -30,7 +31,7 @@ function is_pacified({ obj_index }: BattleObject): boolean {
   return Boolean(noa && noa.nowinit > 0);
 }
 
-/** It shows that this stack attacks nobody, and ends the look. */
+/** Shows that this stack can't attack, and ends the look. */
 function refuse(): undefined {
   if (battle.lastshad) end_light();
   show_struck();
@@ -60,7 +61,7 @@ function shoot(attacker: BattleObject, target: Cell): Result {
   return 'shoot';
 }
 
-/** The order of an ability carries its target apart from that of an attack. */
+/** Stores the target of an ability, which its order takes from other fields than an attack does. */
 function aim_ability({ x, y }: Cell): void {
   battle.magicx = x;
   battle.magicy = y;
@@ -107,7 +108,7 @@ function is_immune_to_ability(attacker: BattleObject, defender: BattleObject): b
   }
 }
 
-/** A finger hides the part of the cell that it points to: the place where it was before counts. */
+/** A finger hides the part of the cell that it points to, so the place that it pointed to before counts instead. */
 function place_to_strike_from(attacker: BattleObject, defender: BattleObject): Cell | undefined {
   if (battle.magicuse === 'incinerate') return attacker;
   const remembered = { x: battle.xr_go, y: battle.yr_go };

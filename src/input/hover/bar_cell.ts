@@ -1,10 +1,10 @@
-// Which cell of the initiative bar lies under the pointer.
+// Finds the cell of the initiative bar under the pointer.
 
 import { battle } from '../../battle/state.ts';
 import { field } from '../../field/state.ts';
 import { get_atb_scaling } from '../../turn_order/bar/bar_scaling.ts';
 
-/** Counted from 1; 0 off the bar. The deltas widen the bar by design pixels. */
+/** Returns the cell, counted from 1, or 0 off the bar. The deltas widen the bar by design pixels. */
 export function get_cur_atb(x: number, y: number, x_delta = 0, y_delta = 0): number {
   if (!battle.setted_atb) return 0;
   const { atb_n_x, atby, atb_width, atb_height, atb_scaling, atb_scroll_x, atb_count, stackcount } = battle;

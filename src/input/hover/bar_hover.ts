@@ -1,4 +1,4 @@
-// The pointer is on the initiative bar: the stack of its cell glows on the field.
+// While the pointer is on the initiative bar, the stack of the cell under it glows on the field.
 import { battle } from '../../battle/state.ts';
 import { hide_forecast } from '../../field/interface_sprites.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';

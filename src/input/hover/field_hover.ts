@@ -1,5 +1,5 @@
-// What a click on the field would do for the acting stack: go, strike, shoot, cast. The answer stands in the state, is
-// shown by cursor and lit cells, and comes with its forecast.
+// Finds what the acting stack would do after a click on the field: go, strike, shoot or cast. The result is kept in the
+// state and shown by the cursor, by lit cells and by a forecast.
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';

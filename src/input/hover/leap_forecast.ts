@@ -1,4 +1,4 @@
-// The longer a leap, the harder its blow.
+// Forecasts the blow at the end of a leap: the longer the leap, the harder the blow.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { setmap } from '../../battle/rules/cell_maps.ts';
 import { field_distance } from '../../battle/rules/cells.ts';

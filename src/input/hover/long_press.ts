@@ -1,8 +1,8 @@
-// A finger that rests on the field enlarges it, unless taps are confirmed: then there is time to look.
+// Enlarges the field under a resting finger. Where taps have to be confirmed that isn't needed: there is time to look.
 import { battle } from '../../battle/state.ts';
 import { combat_field_zoom } from '../orders/field_zoom.ts';
 
-/** The wait begins anew. */
+/** Starts the wait (ms) anew. */
 export function start_long_press(wait: number): void {
   end_long_press();
   if (!battle.android || battle.android_submit) return;

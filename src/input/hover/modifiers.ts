@@ -1,4 +1,4 @@
-// How the player points: to strike in another way, or to ask for information.
+// Reads from keys and buttons whether the player wants to strike in another way, or asks for information.
 
 import { KeyisDown, key } from '../../battle/page/key_state.ts';
 import { battle } from '../../battle/state.ts';

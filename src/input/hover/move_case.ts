@@ -1,4 +1,4 @@
-// The pointer is on a free cell that the acting stack can reach.
+// Handles the pointer on a free cell that the acting stack can reach.
 import { getnearpos } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
@@ -25,7 +25,7 @@ export function move_case(cell: Cell): Result {
   return 'go';
 }
 
-/** An enemy out of reach: the acting stack could at least come near. */
+/** For an enemy out of reach, offers the nearest cell to which the acting stack can go. */
 export function offer_nearest_cell(cell: Cell): void {
   const target = getnearpos(cell);
   if (target) go_to(target, cursor.come_near);

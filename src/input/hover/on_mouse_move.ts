@@ -1,5 +1,5 @@
-// The hover: looks what lies under the pointer and what a click there would do. It only shows and remembers; the
-// release sends. One look goes through this file from top to bottom.
+// The hover: finds what lies under the pointer and what a click there would do. It only shows and remembers that; the
+// release sends the order. One look goes through this file from top to bottom.
 import { control_groups, is_field_covered } from '../../battle/page/control_groups.ts';
 import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { is_playable } from '../../battle/rules/cells.ts';
@@ -23,8 +23,8 @@ export const most_drag = 20; // px by which the initiative bar may move under a 
 const beyond_field = { x: -5, y: -5 };
 
 /**
- * `xmouse`, `ymouse` are stage pixels; with `lastcoords` those of the last look count again. `reset`: nothing on the
- * field is meant.
+ * `xmouse` and `ymouse` are stage pixels; with `lastcoords` those of the last look count again. With `reset` the
+ * pointer counts as beyond the field.
  */
 export function onMouseMoveFlash(
   from_event: Event | false | 0,
@@ -63,7 +63,7 @@ export function onMouseMoveFlash(
     hover_field({ cell, place });
     draw_ground();
   }
-  // The labels of the help would lie under the figures of the forecast
+  // The help's labels are hidden while a forecast is shown, because they would lie under its figures
   set_visible(scene.reghint?.layer, battle.reg_hint_visible && !get_visible(scene.sprites.myuron.layer));
 }
 

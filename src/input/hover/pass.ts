@@ -4,11 +4,11 @@ import type { FieldPlace } from '../../field/geometry.ts';
 
 export interface Pass {
   cell: Cell; // under the pointer
-  place: FieldPlace; // the same with its fractions
+  place: FieldPlace; // the pointer's place within the cells, with fractions
 }
 
 /**
- * What a click would do; 'impossible' is an attack that cannot be, 'spell' casts or uses what is in aim. A case that
- * answers undefined ends the look at once.
+ * What a click would do. 'impossible' is an attack that can't be made; 'spell' uses the spell or ability that is being
+ * aimed. A case that returns undefined ends the look at once.
  */
 export type Result = 'nothing' | 'impossible' | 'strike' | 'shoot' | 'go' | 'spell';

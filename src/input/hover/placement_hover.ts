@@ -1,4 +1,4 @@
-// Before the battle: where the chosen stack would stand.
+// Before the battle, shows where the chosen stack would stand.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index, getmap, setmap } from '../../battle/rules/cell_maps.ts';
@@ -27,7 +27,7 @@ export function hover_placement(cell: Cell): void {
   light_footprint(stack, battle.lastshad, true);
 }
 
-/** The viewer's zone, with all that already stands in it. */
+/** Marks the viewer's zone, and the cells in it that are already taken. */
 function mark_cells(): void {
   mark_start_zone();
   const { stackcount, activestek, stekx, steky, obj } = battle;
@@ -39,7 +39,7 @@ function mark_cells(): void {
   }
 }
 
-/** A square stack may also cover the cell with another of its cells. */
+/** Finds the anchor from which the stack covers the cell. A square stack may do so with any of its four cells. */
 function find_anchor(stack: BattleObject, { x, y }: Cell): Cell | undefined {
   const beside = [
     { x: x - 1, y },

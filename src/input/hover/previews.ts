@@ -1,4 +1,4 @@
-// Forecasts change what the initiative bar shows: each look begins by taking them back.
+// Takes back what forecasts have changed on the initiative bar. Each look begins with that.
 import { battle } from '../../battle/state.ts';
 import { delays_its_target } from '../../forecast/spell_delays.ts';
 import { reset_temp_magic } from '../../forecast/temp_magic.ts';

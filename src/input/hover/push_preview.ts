@@ -1,4 +1,4 @@
-// Some heroes throw a stack back in the order of turns: the initiative bar shows where to.
+// Some heroes push a stack back in the order of turns. The initiative bar shows its new place.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
 import { reset_temp_magic } from '../../forecast/temp_magic.ts';

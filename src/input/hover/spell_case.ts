@@ -1,4 +1,4 @@
-// A spell or an ability is chosen, and the pointer looks for its target.
+// Handles the pointer while the player looks for the target of a spell or an ability.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { type Cell, covered_cells, is_playable } from '../../battle/rules/cells.ts';

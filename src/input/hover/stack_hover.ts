@@ -31,7 +31,7 @@ export function hover_stack(cell: Cell): void {
 }
 
 export function leave(object: BattleObject | undefined): void {
-  if (!object?.under_shadow) return; // `shadowed` only tells whether the hover has described it
+  if (!object?.under_shadow) return; // `shadowed` only means that the hover has described it
   hide_mini_info();
   clearpole2();
   lift(object, false);
@@ -65,7 +65,7 @@ function enter(object: BattleObject): void {
   if (!battle.gpause) checkthrower(battle.activeobj);
 }
 
-/** Draws a stack above all others, or in its place again. A hero's name shows only above. */
+/** Draws a stack above all others, or back in its place. A hero's name is only shown while he is above. */
 function lift(object: BattleObject, on: boolean): void {
   const { traits, nownumber, y } = object;
   if (nownumber <= 0 || traits.stone || traits.portal) return;

@@ -12,10 +12,10 @@ import { separate_army_cancel } from '../../turn_order/placement/separaty_apply.
 import { info_off_onRelease } from '../modes.ts';
 import { defend_button_release, wait_button_release } from '../orders/turn_buttons.ts';
 
-/** Controls, one of which must be shown, and what they do. */
+/** Controls, at least one of which must be shown, and what they do. */
 type Button = [controls: string[], press: () => void];
 
-/** Of several buttons the first that is shown is pressed. */
+/** When a shortcut has several buttons, it presses the first one that is shown. */
 type Shortcut = [keys: number[], ...buttons: Button[]];
 
 const both = (id: string) => [id, `${id}2`];
@@ -47,7 +47,10 @@ function press(shortcuts: Shortcut[], code: number): void {
   }
 }
 
-/** Runs the shortcut of a key, once for each press. Whoever writes in the chat only closes windows and sends. */
+/**
+ * Runs the shortcuts of a key, once for each press. While the player is writing in the chat, keys only close windows
+ * and send the message.
+ */
 export function check_keys(code: number): void {
   press(closing, code);
   if (code === key.escape) operations.hide_windows?.(false);

@@ -32,21 +32,21 @@ export function key_up_event({ keyCode: code }: KeyboardEvent): void {
   look_again();
 }
 
-/** Nobody tells of keys that are let go in another window. */
+/** Releases all keys, because no event comes for a key that is let go in another window. */
 function release_keys(): void {
   for (const [code, state] of Object.entries(battle.keys)) {
     if (state === true) key_up_event({ keyCode: Number(code) } as KeyboardEvent);
   }
 }
 
-/** A key may change what a click would do. */
+/** Repeats the hover, because a key may change what a click would do. */
 function look_again(): void {
   const { x, y } = battle.mousePos;
   onMouseMoveFlash(false, x, y, 1);
   battle.movemouse = true;
 }
 
-/** Listening again adds nothing. */
+/** Calling it again adds no further listeners. */
 export function listen_to_keys(): void {
   document.addEventListener('keydown', key_down_event);
   document.addEventListener('keyup', key_up_event);

@@ -1,4 +1,4 @@
-// The cursor that tells what a click would do. In touch mode a sprite stands in for it under the finger.
+// The cursor shows what a click would do. In touch mode a sprite under the finger takes its place.
 import { image_ver } from '../../battle/constants.ts';
 import { loader } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';

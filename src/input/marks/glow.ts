@@ -1,4 +1,4 @@
-// The glow of the stack under the pointer, and of the gate that it waits behind.
+// Switches the glow of the stack under the pointer. A stack that still waits behind its gate glows together with that.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';
@@ -19,7 +19,7 @@ export function showshadow(object: Figure | undefined, on: boolean): void {
   if (object.unit_top.pixi_obj) set_filter(object.unit_top, glow);
   else if (object.magic_spell) set_filter(object.under_layer, glow);
   else {
-    init_filters(object as BattleObject); // on canvas the glow is one of its tints; this draws it anew
+    init_filters(object as BattleObject); // on canvas the glow is one of its tints; this also redraws it
     return;
   }
   object.need_refresh = 1;

@@ -1,5 +1,5 @@
-// Lights cells of the field: where the acting stack would stand, what a blow or a spell would hit. `battle.lastshad`
-// tells what is lit.
+// Lights cells of the field: where the acting stack would stand, and what a blow or a spell would hit.
+// `battle.lastshad` holds what is lit.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
@@ -7,7 +7,7 @@ import { battle } from '../../battle/state.ts';
 import { type CellLook, light_cell, light_footprint } from '../../field/cell_marks.ts';
 import { scene } from '../../field/scene.ts';
 
-/** Ends all light of a look. */
+/** Puts out all cells that the hover has lit. */
 export function end_light(): void {
   show_cells([]);
   battle.lastshad = 0;
@@ -28,7 +28,7 @@ export function show_place(object: BattleObject, anchor: Cell): void {
   light_footprint(object, cell, true);
 }
 
-/** Lights the cell of the defender that a blow would hit; none puts it out. */
+/** Lights the cell of the defender that a blow would hit. Without a cell it puts out the last one. */
 export function show_struck(cell?: Cell): void {
   const struck = cell ? cell_index(cell.x, cell.y) : 0;
   if (struck !== battle.struck_cell) light_cell(battle.struck_cell);

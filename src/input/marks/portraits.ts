@@ -1,10 +1,10 @@
-// The portraits of the initiative bar that belong to what is under the pointer.
+// Lights the portraits on the initiative bar that belong to what is under the pointer.
 import { battle } from '../../battle/state.ts';
 import { scene } from '../../field/scene.ts';
 import { re_cache_atb } from '../../turn_order/bar/atb_scale.ts';
 import { light_cell } from '../../turn_order/bar/portrait_cell.ts';
 
-/** Asks for each visible cell, from 0, whether it shall glow. */
+/** Lights the portraits for which `glows` returns true. It is called for each visible cell, counted from 0. */
 export function light_portraits(glows: (object: number, cell: number) => boolean): void {
   const bar = scene.atb;
   if (!bar) return;

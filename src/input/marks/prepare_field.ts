@@ -1,4 +1,4 @@
-// When new turns have arrived, all that the field shows for the player to aim by goes.
+// Clears everything that the field shows to help the player aim, as soon as new turns have arrived.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';

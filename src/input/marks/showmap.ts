@@ -1,4 +1,4 @@
-// Brings the stacks up to date after turn commands: what is shown, where it stands, that nothing glows any more.
+// Brings the stacks up to date after turn commands: whether they are shown, where they stand, and that none glows.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
@@ -8,7 +8,10 @@ import { checkdemonic } from '../../spellbook/visuals/demon_gate.ts';
 import { checksnares } from '../../spellbook/visuals/markers.ts';
 import { showshadow } from './glow.ts';
 
-/** All stacks; with true those that took part since the last time, with 3 also those whose sequence has ended. */
+/**
+ * Updates all stacks. With `onlya` true it updates only those that have taken part since the last time, with 3 also
+ * those whose sequence has ended.
+ */
 export function showmap(onlya: boolean | 3): void {
   for (const number of battle.obj_array) {
     const object = battle.obj[number];

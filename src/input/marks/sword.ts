@@ -1,4 +1,4 @@
-// The sword on the edge of a cell that is struck: it points from the attacker's side.
+// Shows the sword on the edge of the struck cell, on the side from which the attacker strikes.
 import type { Cell } from '../../battle/rules/cells.ts';
 import {
   set_angle,

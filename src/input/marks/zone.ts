@@ -1,4 +1,4 @@
-// The shaded cells of the field, as far as the pointer changes them.
+// Shades cells of the field where the pointer changes the shading.
 
 import { playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
@@ -8,9 +8,9 @@ import { showraisedead } from '../../spellbook/aiming/raise_marks.ts';
 import { createpole2 } from '../../turn_order/zone_shades.ts';
 import { can_land } from '../spells/carried.ts';
 
-/** After the pointer has left a stack: the zone of the acting one alone, or where the chosen ability can be aimed. */
+/** After the pointer has left a stack, shades the acting stack's zone again, or the targets of the chosen ability. */
 export function clearpole2(): void {
-  const magicuse = battle.completed ? battle.magicuse : ''; // nothing is aimed while an answer plays
+  const magicuse = battle.completed ? battle.magicuse : ''; // nothing is aimed while the server's answer plays
   if (magicuse === 'leap' || magicuse === 'leap6') showleap();
   if (magicuse === 'raisedead' || magicuse === 'resurrection') showraisedead();
   createpole2(0);
@@ -18,7 +18,7 @@ export function clearpole2(): void {
   if (magicuse === 'teleport' && battle.carryo > 0 && battle.activeobj) show_landing_places();
 }
 
-/** Where the stack that is teleported can be put down. */
+/** Shades the cells on which the picked stack can land after its teleport. */
 export function show_landing_places(): void {
   const caster = battle.obj[battle.activeobj];
   const stack = battle.obj[battle.carryo];

@@ -1,4 +1,4 @@
-// The buttons that let the server play the battle by itself, and stop it again.
+// The buttons with which the player lets the server fight for him, and stops that again.
 import { mathrandom } from '../../battle/numbers.ts';
 import { pl_id } from '../../battle/server/identity.ts';
 import { fastloadmy } from '../../battle/server/side_requests.ts';
@@ -11,5 +11,5 @@ export const fastbutcancel_onRelease = () =>
 
 const query = (rand: string | number) => `battle.php?pl_id=${pl_id()}&warid=${battle.warid}&rand=${rand}`;
 
-/** A short random number with the battle number behind it. */
+/** Returns a short random number, followed by the number of the battle. */
 const mathrandon = () => `${String(mathrandom()).slice(0, 8)}${battle.warid}`;

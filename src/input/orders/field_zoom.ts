@@ -2,7 +2,7 @@
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 
-/** About a point of the stage; (0, 0) keeps the last one, so that the field shrinks the way it grew. */
+/** Scales the field about a point of the stage. (0, 0) keeps the last point, so that the field shrinks as it grew. */
 export function combat_field_zoom(x: number, y: number, zoom: number): void {
   battle.combat_zoom = zoom;
   const is_pointer_known = battle.mousePos.x > 0 && battle.mousePos.y > 0;

@@ -1,5 +1,5 @@
-// Sends what the hover has found: a spell or an ability before an attack, an attack before a move. One order at a time
-// goes out.
+// Sends what the hover has found. A spell or an ability goes before an attack, and an attack before a move. Only one
+// order is sent at a time.
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
@@ -12,7 +12,7 @@ import { shoots_always } from '../targets/shot.ts';
 import { is_strike_mode } from '../targets/strike_modes.ts';
 import { put_down } from './pick_up.ts';
 
-/** `cell` is the one that was clicked, or the struck cell of the defender. */
+/** `cell` is the clicked cell, or the struck cell of the defender. */
 export function give_order(cell: Cell): void {
   if (!battle.completed || loader.loading) return;
   const order = find_order(cell);
@@ -41,7 +41,7 @@ function find_order(cell: Cell): Order | undefined {
   return movex && movey ? { x: movex, y: movey } : undefined;
 }
 
-/** The stack that is carried along, or 1 for a spell that is cast empowered. */
+/** Returns the number of the carried stack, or 1 for a spell that is cast empowered. */
 function spell_extra(): number {
   const { magicuse, carryo, magicpower } = battle;
   if (carries(magicuse)) return Math.max(0, carryo);

@@ -1,4 +1,4 @@
-// The mouse over the field. Browsers send mouse events after touches too: those that follow one are dropped.
+// Handles the mouse over the field. Browsers also send mouse events after a touch; these are dropped.
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { check_fullscreen } from '../../battle/page/full_screen.ts';
 import { battle } from '../../battle/state.ts';
@@ -14,7 +14,7 @@ const shortest_pause = 50; // ms between two releases that both count
 
 const follows_touch = () => Date.now() - battle.touch_up_time < touch_echo;
 
-/** A finger has pointed, and the mouse is on its way to the button that confirms it: that is no new look. */
+/** After a touch on a desktop, the mouse moves to the button that confirms it, and must not change the target. */
 const is_confirming = () => battle.zoomed && !battle.android;
 
 export function mouse_down_event(event: MouseEvent): void {
@@ -32,7 +32,7 @@ export function mouse_up_event(event: MouseEvent): void {
   check_fullscreen();
   if (!battle.is_touch && !battle.dragingstek) return; // it was pressed elsewhere, such as on a button
   if (battle.inserted && battle.battle_mouse_x === -1) {
-    end_press(); // at the screen's edge: no order for where the mouse was before
+    end_press(); // released at the screen's edge: no order for the mouse's last position
     return;
   }
   const now = Date.now();
@@ -41,7 +41,7 @@ export function mouse_up_event(event: MouseEvent): void {
   report_failure(() => onMouseUpFlash(event));
 }
 
-/** Mouse or finger. Takes the pointer's place; the next tick looks what lies there. */
+/** Takes the position of the mouse or finger. The next tick finds out what lies there. */
 export function mouse_move_event(event: MouseEvent | TouchEvent): void {
   report_failure(() => {
     if (is_confirming()) return;
@@ -50,11 +50,11 @@ export function mouse_move_event(event: MouseEvent | TouchEvent): void {
     battle.movemouse = true;
   });
   if (!('changedTouches' in event)) return;
-  if (event.cancelable) event.preventDefault(); // the finger points, it scrolls nothing
+  if (event.cancelable) event.preventDefault(); // the finger points, and must not scroll the page
   preventDefault(event);
 }
 
-/** Only the position counts: the release has acted. */
+/** Takes only the position, because the release has already acted. */
 export const click_event = (event: MouseEvent): void => get_pointer_position_battle(event);
 
 export function mouse_out_event(): void {

@@ -7,7 +7,7 @@ import { end_light, show_cells } from '../marks/outlines.ts';
 import { show_landing_places } from '../marks/zone.ts';
 import { carries, find_carried } from '../spells/carried.ts';
 
-/** False when the click picks nobody. */
+/** Picks the stack on a cell. False when there is none that can be picked. */
 export function pick_up(cell: Cell): boolean {
   const { carryo, magicuse, activeobj } = battle;
   if (carryo !== -1 || !carries(magicuse)) return false;
@@ -21,7 +21,7 @@ export function pick_up(cell: Cell): boolean {
   return true;
 }
 
-/** The order is out. */
+/** Forgets the picked stack once the order has been sent. */
 export function put_down(): void {
   if (battle.magicuse === 'teleport') hidepole();
   battle.carryo = -1;

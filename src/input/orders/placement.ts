@@ -12,10 +12,10 @@ import { showinsatb } from '../../turn_order/placement/showinsatb.ts';
 
 let pressed = 0; // the slot whose stack on the field the pointer went down on
 
-/** The army waits for its orders, and not for the server. */
+/** True while the player can place the army, and no answer from the server is awaited. */
 export const may_place = (): boolean => !battle.inssubmit && battle.playero > 0 && !loader.loading;
 
-/** The slot whose stack stands on a cell; 0 none. */
+/** Returns the slot whose stack stands on a cell; 0 for none. */
 function slot_at(cell: Cell): number {
   const stands_there = (slot: number) => {
     const stack = battle.obj[slot];
@@ -39,7 +39,7 @@ export function let_stack_go(): void {
   pressed = 0;
 }
 
-/** A pressed stack goes with the pointer as soon as that leaves it: until then the press may be a click. */
+/** Starts to drag the pressed stack as soon as the pointer leaves it. Until then the press may be a click. */
 export function drag_pressed_stack(): void {
   if (!pressed || slot_under_pointer() === pressed) return;
   setactivestek(pressed);
@@ -47,7 +47,7 @@ export function drag_pressed_stack(): void {
   let_stack_go();
 }
 
-/** A dragged stack is put down on the field, or on another slot of the bar. */
+/** Puts the dragged stack down on the field, or exchanges it with the stack of another slot on the bar. */
 export function end_stack_drag(slot: number): void {
   battle.dragingstek = false;
   if (slot > 0 && !battle.zoomed) exchangestek(battle.activestek, slot);
@@ -64,7 +64,7 @@ function put_down(): boolean {
   return true;
 }
 
-/** A click puts the chosen stack down, or chooses the one that it hits. False when it does neither. */
+/** Puts the chosen stack down, or chooses the clicked one. False when the click does neither. */
 export function click_placement(cell: Cell): boolean {
   if (put_down()) return true;
   const slot = slot_at(cell);

@@ -1,5 +1,5 @@
-// A finger or a button goes down on the field: it may begin a drag of the initiative bar, a look at the enlarged field,
-// or, before the battle, a drag of a stack. What a tap does follows with the release.
+// Handles a finger or mouse button that goes down on the field. It may begin to drag the initiative bar, to enlarge the
+// field or, before the battle, to drag a stack. A tap only takes effect with the release.
 import { combat_zoom_timer } from '../../battle/constants.ts';
 import { operations } from '../../battle/operations.ts';
 import { is_field_covered } from '../../battle/page/control_groups.ts';
@@ -12,7 +12,7 @@ import { combat_field_zoom } from './field_zoom.ts';
 import { let_stack_go, may_place, press_stack } from './placement.ts';
 import { cancel_todo_lite } from './touch_confirmation.ts';
 
-/** A finger also hits the initiative bar when it lands so far beside it, design px. */
+/** How far beside the initiative bar a finger may land and still hit it, in design px: across and down. */
 const finger_margin = [10, 40] as const;
 
 export function onMouseDownFlash(): void {
@@ -30,7 +30,7 @@ export function onMouseDownFlash(): void {
   else start_long_press(combat_zoom_timer);
 }
 
-/** The press is over, however it ends: nothing of it is left for the next one. */
+/** Ends a press, whatever became of it, and leaves nothing of it for the next one. */
 export function end_press(): void {
   battle.mousedown = battle.is_touch = battle.drag_atb = false;
   battle.was_drag_atb = battle.total_delta = battle.total_scroll = 0;

@@ -1,5 +1,5 @@
-// The pointer is released over the field. A release closes what is open, tells what is asked for, or sends one order.
-// Its target is what the hover finds at this very point: no earlier look counts.
+// Handles the release of the pointer over the field. It closes what is open, shows information that was asked for, or
+// sends one order. The target is what the hover finds at the point of release; what it found before doesn't count.
 import { operations } from '../../battle/operations.ts';
 import { is_field_covered } from '../../battle/page/control_groups.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
@@ -18,12 +18,12 @@ import { click_placement, drag_pressed_stack, end_stack_drag, may_place } from '
 import { end_press } from './press.ts';
 import { zoomin } from './touch_confirmation.ts';
 
-const pause_after_book = 200; // ms: the touch that chose a spell does not aim it too
+const pause_after_book = 200; // ms: the touch that chose a spell must not aim it, too
 
-/** `force` 1: the button that confirms a previewed tap. */
+/** `force` is 1 when it is called by the button that confirms a previewed tap. */
 export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?: 1): void {
   const was_drag = battle.total_delta > most_drag;
-  drag_pressed_stack(); // no tick has seen a quick one
+  drag_pressed_stack(); // a quick drag may be over before a tick sees it
   end_press();
   if (battle.press_is_used && !force) {
     battle.press_is_used = false;
@@ -56,13 +56,13 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   if (battle.activeobj > 0 && !pick_up(cell)) give_order(cell);
 }
 
-/** Beginners close it with its button. */
+/** Closes the result window, except for beginners, who have to use its button. */
 function close_result_window(): void {
   const is_beginner = battle.heroes[1] > 0 && battle.pl_level < 5;
   if (battle.buttons_visible.win_BattleResult && !is_beginner) operations.finish_battle_close_onRelease?.();
 }
 
-/** The cell that the hover has settled on, else the one under the pointer. */
+/** Returns the cell that the hover has settled on, or else the one under the pointer. */
 function released_cell(is_confirmed: boolean): Cell {
   const { attack_xr, attack_yr, xr_last, yr_last, scr_xmouse, scr_ymouse } = battle;
   if (is_confirmed) return { x: xr_last, y: yr_last };
@@ -71,7 +71,7 @@ function released_cell(is_confirmed: boolean): Cell {
   return { x: Math.ceil(place.x), y: Math.ceil(place.y) };
 }
 
-/** Heroes tell about themselves whenever nothing is aimed at them. */
+/** Shows information about what was clicked, if asked for. For a hero a plain click is enough when nothing is aimed. */
 function show_information(cell: Cell, slot: number): boolean {
   const { ctrldown, inserted, stackcount, stekid, steknumber, obj, obj_array, magicuse } = battle;
   if (ctrldown && !inserted && slot) {

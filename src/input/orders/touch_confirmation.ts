@@ -8,7 +8,7 @@ import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { cursor } from '../marks/cursor.ts';
 import { end_light } from '../marks/outlines.ts';
 
-/** Previews the tap. Where nothing can be done there is nothing to confirm. */
+/** Previews the tap. Where it would do nothing, there is nothing to confirm either. */
 export function zoomin(): void {
   onMouseMoveFlash(false, 0, 0, 1, false, true);
   battle.zoomed = battle.cur_cursor > 0 && battle.cur_cursor !== cursor.impossible;

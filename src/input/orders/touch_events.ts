@@ -1,4 +1,4 @@
-// Fingers on the field. One finger points and taps; a press with several is none.
+// Handles fingers on the field. One finger points and taps; a touch with several fingers is ignored.
 import { host_page } from '../../battle/host_page.ts';
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
@@ -9,7 +9,7 @@ import { end_press, onMouseDownFlash } from './press.ts';
 import { onMouseUpFlash } from './release.ts';
 
 const shortest_pause = 80; // ms between two touches that both count
-const shortest_drag = 8; // px that the initiative bar must have scrolled
+const shortest_drag = 8; // px that the initiative bar must have scrolled to count as dragged
 
 let has_several_fingers = false;
 
@@ -55,13 +55,13 @@ function end_touch(event: TouchEvent): void {
     touch_cancel_event();
     return;
   }
-  event.preventDefault(); // no mouse events shall follow
-  battle.total_delta = 0; // a finger trembles: what it has scrolled decides
+  event.preventDefault(); // keeps the browser from sending mouse events as well
+  battle.total_delta = 0; // a finger trembles, so only what it has scrolled counts
   onMouseUpFlash(event);
   operations.kdv_client_global_touchend?.(event);
 }
 
-/** It was no tap: nothing is ordered, and the next tick takes the pointer off the field. */
+/** Ends a touch that was no tap. Nothing is ordered, and the next tick takes the pointer off the field. */
 export function touch_cancel_event(): void {
   end_press();
   battle.dragingstek = false;

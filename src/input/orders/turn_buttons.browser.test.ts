@@ -64,7 +64,7 @@ test('who holds the wait button, or asks for information by touch, only looks at
   battle.lasttimerwait = Date.now();
   battle.info_button = true;
   wait_button_release();
-  expect(vi.mocked(showatb).mock.calls).toEqual([[], [battle.activeobj]]); // as it is, as it would be
+  expect(vi.mocked(showatb).mock.calls).toEqual([[], [battle.activeobj]]); // the order as it is, and as it would be
   defend_button_release();
   expect(sent()).toEqual([]);
   battle.info_button = false;

@@ -5,7 +5,7 @@ import { loader, loadmy } from '../../battle/server/orders.ts';
 import { battle } from '../../battle/state.ts';
 import { waitbutton_onRollOut, waitbutton_onRollOver } from '../../turn_order/bar/wait_preview.ts';
 
-const longest_tap = 1500; // ms: who holds the wait button longer only looks at the order of turns
+const longest_tap = 1500; // ms; holding the wait button longer only shows the order of turns
 
 export function wait_button_release(): void {
   const { lasttimerwait } = battle;
@@ -27,7 +27,7 @@ export function defend_button_release(): void {
   if (may_order() && !asks_for_information()) order({ defend: 1 });
 }
 
-/** False when no stack acts. It goes out in the viewer's own name, and waits for no other order. */
+/** Gives up the battle in the viewer's own name, without waiting for another order. False when no stack acts. */
 export function surrender(): boolean {
   if (!battle.activeobj) return false;
   order({ finishbattle: 1, pl_id: battle.player });

@@ -1,4 +1,4 @@
-// Spells and abilities that are aimed at cells: with an area around them, in rows, or at a free one.
+// Spells and abilities that are aimed at cells: at an area, at whole rows, or at a single cell.
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { type Cell, cells_between, covered_cells, is_playable } from '../../battle/rules/cells.ts';

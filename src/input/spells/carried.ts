@@ -1,4 +1,4 @@
-// Teleport and carry take two clicks: one picks a stack of the caster's side, the next says where to.
+// Teleport and carry take two clicks: the first picks a stack of the caster's side, the second chooses where it goes.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import {
   type Cell,
@@ -23,7 +23,7 @@ import { has_any_effect, is_free, is_friend, stack_at } from './rule.ts';
 
 export const carries = (mode: string): boolean => mode === 'teleport' || mode === 'carry';
 
-/** The stack that a click on a cell would pick. */
+/** Returns the stack that a click on a cell would pick. */
 export function find_carried(cell: Cell, caster: BattleObject): BattleObject | undefined {
   const stack = is_playable(cell) ? stack_at(cell) : undefined;
   if (!stack || !is_friend(stack, caster)) return undefined;
@@ -33,7 +33,7 @@ export function find_carried(cell: Cell, caster: BattleObject): BattleObject | u
   return can_be_taken ? stack : undefined;
 }
 
-/** Cells. The healthier a stack, the shorter its way. */
+/** Returns how many cells far a stack can be teleported: the more health it has, the shorter the way. */
 function teleport_reach(stack: BattleObject, { obj_index, spells }: BattleObject): number {
   const { effmain = 0, effmult = 0 } = spells.teleport ?? {};
   const power = getspellpower(obj_index, 'teleport') + 3 * isperk(obj_index, _PERK_TWILIGHT);
@@ -48,7 +48,7 @@ const can_be_lifted = (stack: BattleObject, cell: Cell, caster: BattleObject): b
   effect_value(stack, 'inv') !== 1 &&
   is_in_reach(cell, caster);
 
-/** A cell behind the caster's own counts as one nearer. */
+/** Columns to the right of the caster's own and rows below it count as one nearer. */
 function is_in_reach({ x, y }: Cell, caster: BattleObject): boolean {
   const way = (from: number, to: number) => (to > from ? to - 1 : to) - from;
   return field_distance(way(caster.x, x), way(caster.y, y)) <= get_unit_speed(caster.obj_index);

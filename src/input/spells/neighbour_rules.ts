@@ -1,4 +1,4 @@
-// Spells and abilities for which it matters how far from the caster a stack stands, or how much room is beside it.
+// Spells and abilities whose target must be near enough to the caster, or must have room beside it.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import {
@@ -15,7 +15,7 @@ import { touch } from '../../battle/rules/surroundings.ts';
 import { full_speed, get_unit_speed } from '../../battle/rules/unit_speed.ts';
 import { code_of, has_any_effect, is_free, type Rule, stack_at } from './rule.ts';
 
-/** Cells between the nearest parts of two stacks, and one. */
+/** Returns the distance between the nearest cells of two stacks: 1 when they stand side by side. */
 function distance(caster: BattleObject, target: BattleObject): number {
   const gap = (from: number, from_end: number, to: number, to_end: number) =>
     Math.max(0, to - from_end, from - to_end);
@@ -24,7 +24,7 @@ function distance(caster: BattleObject, target: BattleObject): number {
   return field_distance(gap(...columns(caster), ...columns(target)), gap(...rows(caster), ...rows(target)));
 }
 
-/** Its copy needs a place around it. */
+/** Returns true when there is room around the stack for a copy of it. */
 function has_room_beside(stack: BattleObject): boolean {
   const wide = 1 + further_columns(stack);
   const high = 1 + further_rows(stack);

@@ -7,7 +7,7 @@ import { casting_time, preview_order } from './order_previews.ts';
 
 beforeEach(() => open_field(12, 10));
 
-/** Perks of army 1. */
+/** Gives army 1 these perks. */
 function learn(...perks: number[]): void {
   battle.perks[1] = new Array(8).fill(0);
   for (const perk of perks) battle.perks[1][Math.floor(perk / 32)] |= 1 << (perk % 32);

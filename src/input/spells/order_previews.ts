@@ -1,4 +1,4 @@
-// Spells that change the order of turns: the initiative bar shows it while they are aimed.
+// Spells that change the order of turns. The initiative bar shows the new order while they are being aimed.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { registered_hero } from '../../battle/rules/army_heroes.ts';
@@ -12,10 +12,10 @@ import { stack_at } from './rule.ts';
 
 const whole_turn = 100;
 
-/** `cells` are those that the spell would cover; none when it has no target. */
+/** `cells` are the cells that the spell would cover; there are none when it has no target. */
 type Preview = (caster: BattleObject, cells: Cell[]) => void;
 
-/** By how much a push moves a stack back: not behind the next turn of who pushes it. */
+/** Returns how far a push moves a stack back. That is never behind the next turn of the object that pushes it. */
 export function pushed_back(by: BattleObject, stack: BattleObject, units: number): number {
   const lead = stack.nowinit - by.nowinit;
   return lead + units > whole_turn ? Math.max(0, Math.floor(whole_turn - lead)) : units;
@@ -26,7 +26,7 @@ const creature_at = (cell: Cell): BattleObject | undefined => {
   return stack && stack.obj_index < 1000 && !stack.traits.hero ? stack : undefined;
 };
 
-/** Gives all stacks that the spell changes its effect. */
+/** Previews the spell's effect on all stacks that it changes. */
 const with_effect =
   (code: string, is_changed: (stack: BattleObject, caster: BattleObject) => boolean): Preview =>
   (caster, cells) => {
@@ -36,7 +36,7 @@ const with_effect =
     }
   };
 
-/** Moves the one target in the order. */
+/** Previews the new place of a single target in the order of turns. */
 const moved =
   (units: (target: BattleObject, caster: BattleObject) => number | undefined): Preview =>
   (caster, [cell]) => {
@@ -45,7 +45,7 @@ const moved =
     if (change !== undefined) target!.reset_init = change;
   };
 
-/** Never before the caster's own next turn. */
+/** Moves the target forward, but never ahead of the caster. */
 const earlier = (units: (caster: BattleObject) => number): Preview =>
   moved((target, caster) => -Math.min(units(caster), Math.floor(target.nowinit - caster.nowinit)));
 
@@ -60,7 +60,7 @@ const delay = with_effect(
     !has_any(stack, 'warmachine islow immunity absolutepurity enchantedarmor'),
 );
 
-/** The better the summoner, the longer a swarm stings. */
+/** How far a swarm pushes its target back. The better the summoner's perk, the further it does. */
 const swarm_perks: [perk: number, units: number][] = [
   [92, 60],
   [91, 40],
@@ -89,7 +89,7 @@ const previews: Record<string, Preview> = {
   wordofchief: earlier(({ spells }) => (spells.wordofchief?.effmain ?? 0) * 100),
 };
 
-/** True when the bar has to be drawn anew. */
+/** Returns true when the initiative bar has to be drawn anew. */
 export function preview_order(caster: BattleObject, cells: Cell[]): boolean {
   if (!Object.hasOwn(previews, battle.magicuse)) return false;
   reset_temp_magic();
@@ -97,7 +97,7 @@ export function preview_order(caster: BattleObject, cells: Cell[]): boolean {
   return true;
 }
 
-/** How long a hero's turn lasts after a spell: sorcerers act again sooner. The last that applies counts. */
+/** How long a hero's turn lasts after a spell. With these perks he acts again sooner; the last row that fits counts. */
 const turn_after_spell: [perk: number, units: number, spells?: string[]][] = [
   [105, 90],
   [106, 80],
@@ -115,7 +115,7 @@ export const casting_time = (caster: BattleObject, spell: string): number =>
     ([perk, , spells]) => isperk(caster.obj_index, perk) && (!spells || spells.includes(spell)),
   )?.[1] ?? whole_turn;
 
-/** The same for a hero's own next turn. Spells that raise the dead have a preview of their own. */
+/** Like `preview_order`, for the hero's own next turn. Spells that raise the dead have a preview of their own. */
 export function preview_casting_time(caster: BattleObject): boolean {
   const { magicuse } = battle;
   if (!magicuse || !caster.traits.hero || ['raisedead', 'resurrection'].includes(magicuse)) return false;

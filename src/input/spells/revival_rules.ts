@@ -1,5 +1,5 @@
 // Spells and abilities that heal the wounded, raise the dead or feed on them. The dead keep their places, but the maps
-// know only the living: a body is found by its own cells.
+// only hold living stacks, so a body has to be found by the position in its object.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getowner } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
@@ -14,11 +14,11 @@ import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.
 const is_there = (test: (object: BattleObject) => boolean): boolean =>
   battle.obj_array.some((number) => test(battle.obj[number]));
 
-/** Square stacks are hit on each of their cells, all others on their first. */
+/** A square stack can be pointed at on each of its cells, any other only on its first one. */
 const is_hit = (object: BattleObject, cell: Cell): boolean =>
   object.big ? covered_cells(object).some((part) => same_cell(part, cell)) : same_cell(object, cell);
 
-/** The effect lists say which stacks were never alive for long. */
+/** The target has one of the abilities in `kinds`, and none of the effects in `unfit`: phantoms can't be revived. */
 const revival = (kinds: string, unfit: string): Rule => ({
   accepts: (cell, caster) =>
     is_in_reach(cell, caster) &&
@@ -35,7 +35,7 @@ const revival = (kinds: string, unfit: string): Rule => ({
     ),
 });
 
-/** These blades bring back only whom they nearly touch. */
+/** A stack with one of these blades only revives targets up to two cells away, or three to the right and below. */
 function is_in_reach({ x, y }: Cell, caster: BattleObject): boolean {
   if (battle.magicuse === 'raisedead' || !has_any(caster, 'bladeofmercy bladeofepiphany')) return true;
   const near = (from: number, to: number) => Math.abs(from - (to > from ? to - 1 : to)) <= 2;
@@ -143,7 +143,7 @@ export const revival_rules: Record<string, Rule> = {
 const is_wounded_in_all = (stack: BattleObject): boolean =>
   total_health(stack) < stack.maxnumber * stack.maxhealth;
 
-/** A large body is offered on the cells up and left of its anchor, too. */
+/** A large body can also be pointed at on the cells above and to the left of its anchor. */
 function is_offered({ x, y, big }: BattleObject, cell: Cell): boolean {
   const size = big ? 1 : 0;
   return cell.x <= x && x <= cell.x + size && cell.y <= y && y <= cell.y + size;

@@ -1,4 +1,4 @@
-// How a spell or an ability chooses its target. Every look of the hover asks the rule of the chosen one.
+// How a spell or an ability finds its target. Every look of the hover applies the rule of the chosen one.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
@@ -8,12 +8,12 @@ import { has_effect } from '../../battle/rules/effect_value.ts';
 
 export interface Rule {
   accepts(cell: Cell, caster: BattleObject): boolean;
-  /** The cells that it covers; its target alone unless given. */
+  /** Returns the cells that it covers. By default that is its target alone. */
   covers?(cell: Cell, caster: BattleObject): Cell[];
   cursor?: number;
-  /** Its damage can be told. */
+  /** Set when its damage can be forecast. */
   has_forecast?: true;
-  /** Beyond the field the look ends at once. */
+  /** Set when the look ends at once beyond the field. */
   only_on_field?: true;
 }
 
@@ -31,7 +31,7 @@ export const is_friend = (object: BattleObject, caster: BattleObject): boolean =
 
 export const code_of = ({ x, y }: Cell): number => getmap(x, y);
 
-/** Nobody stands there, or the cell is in the zone of the acting stack. */
+/** Returns true when no stack stands on the cell, whether or not the acting stack can reach it. */
 export const is_free = (cell: Cell): boolean => {
   const code = code_of(cell);
   return code !== cell_code.own && code !== cell_code.enemy && code !== cell_code.other;

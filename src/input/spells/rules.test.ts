@@ -14,7 +14,7 @@ beforeEach(() => open_field(12, 10));
 const healthy = { level: 1, maxnumber: 5, nownumber: 5, maxhealth: 10, nowhealth: 10 };
 const spell = (effmain: number, effmult = 0) => ({ cost: 0, level: 1, effmain, effmult, time: 0, elem: '' });
 
-/** The caster stands on (2, 2); its targets come with their places. */
+/** Adds an acting caster on (2, 2), and the other stacks on their own places. */
 function open(magicuse: string, caster: Changes, ...stacks: Changes[]) {
   const acting = add_stack({ ...healthy, x: 2, y: 2, traits: 'alive', spells: {}, ...caster });
   const others = stacks.map((stack) => add_stack({ ...healthy, traits: 'alive', ...stack }));
@@ -43,7 +43,7 @@ test.each<[spell: string, caster: Changes, target: Changes, is_target: boolean]>
   ['dispel', {}, enemy, true],
   ['armageddon', {}, enemy, false],
 
-  // The target has 60 of health, the caster 50, and 14 or 15
+  // The target has 60 health. The caster has 50, then 15, then 16
   ['seduction', {}, { ...enemy, nownumber: 6 }, true],
   ['seduction', { nownumber: 2, nowhealth: 5 }, { ...enemy, nownumber: 6 }, false],
   ['seduction', { nownumber: 2, nowhealth: 6 }, { ...enemy, nownumber: 6 }, true],
@@ -133,7 +133,7 @@ test('a teleport takes a stack as far as its health allows', () => {
   expect(find_carried({ x: 7, y: 6 }, acting)).toBe(others[0]);
   const lands = (x: number, y: number) => can_land(others[0], { x, y }, acting);
   expect([lands(8, 5), lands(8, 6)]).toEqual([true, false]); // reach 2
-  expect([lands(7, 5), lands(5, 5)]).toEqual([true, false]); // its anchor must get free
+  expect([lands(7, 5), lands(5, 5)]).toEqual([true, false]); // the cell of its old anchor must become free
   battle.perks[1] = [0, 0, 2 ** 25]; // a master of twilight has a reach of 3
   expect(lands(8, 6)).toBe(true);
 });

@@ -1,11 +1,11 @@
-// Which rule finds the target of the chosen spell or ability. Those that have none cannot be aimed.
+// Finds the rule for the targets of a spell or an ability. Those without a rule can't be aimed.
 import { area_rules } from './area_rules.ts';
 import { neighbour_rules } from './neighbour_rules.ts';
 import { revival_rules } from './revival_rules.ts';
 import type { Rule } from './rule.ts';
 import { stack_rules } from './stack_rules.ts';
 
-/** Spells that are aimed as another one is. */
+/** Lists spells by the name of another one that is aimed in the same way. */
 const aimed_like: Record<string, string[]> = {
   mfast: ['mdispel', 'mstoneskin', 'mbless', 'mrighteous_might', 'mdeflect_missile', 'mskyandearth'],
   mslow: ['mcurse', 'mdray', 'msuffering', 'mconfusion'],

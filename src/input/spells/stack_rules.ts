@@ -14,14 +14,14 @@ import { total_health } from '../../forecast/losses.ts';
 import { getimmune2 } from '../../forecast/resistance.ts';
 import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
 
-/** `cell` is the one under the pointer: a large target covers others, too. */
+/** `cell` is the cell under the pointer. A large target also covers others. */
 type Test = (target: BattleObject, caster: BattleObject, cell: Cell) => boolean;
 
 interface Choice {
-  /** Stands on a cell that can be attacked, on the caster's side, or belongs to the caster's army. */
+  /** The target stands on a cell that can be attacked, is on the caster's side, or belongs to the caster's own army. */
   whose?: 'enemy' | 'friend' | 'own';
   alive?: true;
-  /** Abilities, none of which it may have. */
+  /** Abilities of which the target may have none. */
   not?: string;
   test?: Test;
   has_forecast?: true;
@@ -29,12 +29,15 @@ interface Choice {
 
 const is_another: Test = (target, caster) => target !== caster;
 
-/** Some creatures are out of their mind, and where armies meet across the diagonal stones protect. */
+/**
+ * Stacks with the effect "wfr" are out of their mind already. Where armies meet across the diagonal, stones protect the
+ * target.
+ */
 const can_lose_mind: Test = (target, { x, y, obj_index }, cell) =>
   effect_value(target, 'wfr') !== 1 &&
   !(battle.btype === _PVP_DIAGONAL_EVENT && checkwall2(x, y, cell.x, cell.y, obj_index));
 
-/** Far larger stacks resist: the charm would not last a moment. */
+/** Stacks with far more health than the caster resist, because the charm wouldn't last a moment. */
 const can_be_seduced: Test = (target, caster) => {
   const ratio = total_health(caster) / total_health(target);
   return ratio > 0.25 && Math.floor((2 + Math.log2(ratio)) * 100) > 0;

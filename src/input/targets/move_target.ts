@@ -1,5 +1,5 @@
-// Where the acting stack goes for a click on the field. A large stack is moved to the anchor, its top-left cell, from
-// which it covers the cell that was pointed to.
+// Finds where the acting stack goes after a click on the field. The result is its anchor, the top-left cell. A large
+// stack goes to an anchor from which it covers the clicked cell.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { can_stand, getmap } from '../../battle/rules/cell_maps.ts';
@@ -13,7 +13,7 @@ import {
 } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 
-/** `cell` lies in the zone of the acting stack; none when the stack cannot go there. */
+/** `cell` lies in the zone of the acting stack. Returns undefined when the stack can't go there. */
 export function find_move_target(active: BattleObject, cell: Cell): Cell | undefined {
   const { hero, warmachine, flyer } = active.traits;
   const asks_first = battle.android && battle.android_submit && !hero && !warmachine;
@@ -29,7 +29,7 @@ function covering_anchor(active: BattleObject, { x, y }: Cell): Cell | undefined
   return anchor && same_cell(anchor, active) && !battle.android ? undefined : anchor;
 }
 
-/** Only flyers of two cells are moved to a place beside; those that walk go where they can stand. */
+/** For stacks of two cells. Only flyers are moved beside the clicked cell; those that walk need to fit right there. */
 function anchor_beside(active: BattleObject, { x, y }: Cell): Cell | undefined {
   if (!active.traits.flyer) return undefined;
   const fits = (cell: Cell) =>

@@ -42,7 +42,7 @@ test.each<[string, Changes, Changes[], number]>([
 ])('%s', (_, changes, enemies, cursor) => {
   const shooter = add_stack({ ...archer, ...changes });
   const [target] = enemies.map((place) => add_stack({ ...enemy, ...place }));
-  const place = { x: target.x + target.big, y: target.y }; // where it is pointed at
+  const place = { x: target.x + target.big, y: target.y }; // the cell under the pointer
   battle.activeobj = 1;
   show_current();
   expect(can_shoot(shooter, place) ? shot_cursor(shooter, place) : 0).toBe(cursor);

@@ -1,4 +1,4 @@
-// Whether a stack shoots at a cell in place of striking, and how well.
+// Decides whether a stack shoots at a cell instead of striking, and how well.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap, object_at } from '../../battle/rules/cell_maps.ts';
@@ -22,11 +22,11 @@ export const has_shots = ({ traits, shots }: BattleObject): boolean =>
 export const shot_distance = (shooter: BattleObject, target: Cell): number =>
   squared_distance(cell_towards(shooter, target), target);
 
-/** Nobody shoots at a neighbour. */
+/** Only heroes and war machines can shoot at a neighbour, or with an enemy beside them. */
 export const can_shoot = (shooter: BattleObject, target: Cell): boolean =>
   has_shots(shooter) && (shoots_always(shooter) || (shot_distance(shooter, target) > 2 && !is_held(shooter)));
 
-/** Heroes that shoot; the others strike with magic. */
+/** The types of heroes that shoot. The others strike with magic. */
 const archer_heroes = [59, 54, 48];
 
 /** The cursor of a shot: 3 at full effect, 4 at reduced effect; heroes have 2 or 3. */

@@ -6,7 +6,7 @@ import { choose_strike } from './strike.ts';
 
 beforeEach(() => open_field(9, 8));
 
-/** Where the acting stack strikes from when the pointer is at a point of the defender's cell, both 0 to 1. */
+/** Returns where the acting stack strikes from when the pointer is at (x, y) in the defender's cell, each 0 to 1. */
 function strike_at(x: number, y: number, only_from?: { x: number; y: number }) {
   const defender = battle.obj[3];
   const place = { x: defender.x - 1 + x, y: defender.y - 1 + y };

@@ -1,5 +1,5 @@
-// From which side a stack strikes. The cell of the defender is divided like a small map of the places around it, and
-// the part under the pointer names the place: who points at the left edge strikes from the left.
+// Decides from which side a stack strikes. The defender's cell is divided like a small map of the places around it, and
+// the part under the pointer selects the place. Pointing at the left edge, for example, strikes from the left.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { type Cell, cells_between, covered_cells, same_cell } from '../../battle/rules/cells.ts';
@@ -12,7 +12,7 @@ export interface Strike {
   angle: number; // of the sword, degrees: 0 right, 90 down
 }
 
-/** Anchors from which a cell can be struck; stacks of two cells count as if they had one. */
+/** Returns the anchors from which a cell can be struck. Stacks of two cells count as if they had one. */
 const anchors_around = ({ big }: BattleObject, { x, y }: Cell): Cell[] => {
   const reach = big ? 2 : 1;
   return cells_between(x - reach, y - reach, x + 1, y + 1);
@@ -25,7 +25,7 @@ export const can_be_struck_from = (attacker: BattleObject, defender: BattleObjec
 
 /**
  * `place` is the pointer's fractional place on the field. With `only_from` the attacker strikes from there or not at
- * all. None when no place beside the defender is in reach.
+ * all. Returns undefined when no place beside the defender is in reach.
  */
 export function choose_strike(
   attacker: BattleObject,
@@ -49,14 +49,14 @@ export function choose_strike(
   return best;
 }
 
-/** The point within the defender's cell, 0 to 1, that stands for an anchor around it. */
+/** Returns the point within the defender's cell, 0 to 1, that stands for an anchor around it. */
 function place_in_cell({ big }: BattleObject, target: Cell, from: Cell): FieldPlace {
   const further = big ? 1 : 0;
   const share = (offset: number) => (offset + 1 + further + 0.5) / (3 + further);
   return { x: share(from.x - target.x), y: share(from.y - target.y) };
 }
 
-/** From -90 to 270. */
+/** Returns the angle in degrees, from -90 to 270. */
 function angle_from_middle({ x, y }: FieldPlace): number {
   const dx = 0.5 - x;
   const dy = 0.5 - y;

@@ -1,6 +1,6 @@
-// Abilities that are aimed like a blow: they keep the ways of the attack, from the side that the pointer chooses.
+// Abilities that are aimed like a blow: the pointer selects the side from which the stack uses them.
 
-/** The cursor of each; 0 where the plain attack's cursor and sword stay. */
+/** The cursor of each ability; 0 where it keeps the cursor and the sword of a plain attack. */
 const cursors: Record<string, number> = {
   layhands: 6,
   orderofchief: 6,
@@ -21,5 +21,5 @@ export const is_strike_mode = (mode: string): boolean => Object.hasOwn(cursors, 
 
 export const strike_mode_cursor = (mode: string): number => (is_strike_mode(mode) ? cursors[mode] : 0);
 
-/** These two are for friends. */
+/** Returns true for the two abilities that are aimed at friends. */
 export const aims_at_friends = (mode: string): boolean => mode === 'layhands' || mode === 'orderofchief';

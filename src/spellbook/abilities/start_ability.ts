@@ -15,7 +15,7 @@ const leap = { mode: 'leap', mark: showleap };
 const long_leap = { mode: 'leap6', mark: showleap };
 const resurrection = { mode: 'resurrection', mark: () => void showraisedead() };
 
-/** If a stack has several of these abilities, the first one with an order is sent. If none has one, the last is aimed. */
+/** If a stack has several of these abilities, the first one with an order is sent. Without any, the last is aimed. */
 const rows: Row[] = [
   ['divingassault rushdave', { mode: 'griffassault' }],
   ...own_names('battledive layhands orderofchief wheeloffortune lucker moraler stormcaller'),
