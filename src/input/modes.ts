@@ -1,5 +1,5 @@
-// Two modes that buttons of the page switch, and so do the Shift and Ctrl keys. In the first, stacks strike in another
-// way; in the second, a click shows information about whatever is clicked.
+// Two modes that the player switches with buttons of the page, or with the Shift and Ctrl keys. In Shift mode stacks
+// strike in another way. In information mode a click shows information about whatever is clicked.
 import { control_groups, hide_groups } from '../battle/page/control_groups.ts';
 import { KeyisDown, key } from '../battle/page/key_state.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
@@ -20,7 +20,7 @@ export function shift_off_onRelease(): void {
   look_again();
 }
 
-/** Switches the first mode. The classic layout has no buttons for it, only the key. */
+/** Switches the Shift mode. The classic layout has no buttons for it, only the key. */
 function set_shift_mode(on: boolean): void {
   battle.shift_button = on;
   hide_groups('shift');
@@ -34,7 +34,7 @@ export function close_information(): boolean {
   return open !== undefined;
 }
 
-/** Switches the second mode on. When an information window is open, it only closes that. */
+/** Switches the information mode on. When an information window is open, it only closes that. */
 export function info_onRelease(): void {
   if (close_information()) return;
   show_button('info_off');

@@ -69,7 +69,7 @@ function lay_trap(record: MagicRecord): void {
   battle.lastattacker = caster.obj_index;
   if (at.x > 0) show_spell(is_mine ? 'magicmine' : 'setsnares', caster, at);
   setmagic(caster);
-  face(caster, at.x > 0 ? at : { x: battle.defxn / 2, y: 7 }); // must not show where a hidden one lies
+  face(caster, at.x > 0 ? at : { x: battle.defxn / 2, y: 7 }); // its facing must not show where a hidden trap lies
   cast(caster);
   tell([caster], (a) =>
     is_mine

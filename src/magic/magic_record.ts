@@ -13,8 +13,8 @@ export interface MagicRecord {
   text: string; // 18 characters, the code first
   /** Animation slot, 1 for the first record of a spell; 0 outside the stream. */
   counter: number;
-  caster: Someone; // named at 3
-  target: Someone; // named at 6; in some codes this is another number
+  caster: Someone; // its number stands at position 3
+  target: Someone; // at position 6, where some codes have a number of another kind
 }
 
 export type MagicHandler = (record: MagicRecord) => void;

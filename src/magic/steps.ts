@@ -22,7 +22,7 @@ export const at_least_half = (turns: number): number => turns || 0.5;
 export const lasting = (turns: number, ...counts_from: Someone[]): number =>
   turns * turn + Math.min(...counts_from.map((object) => object?.nowinit ?? 0));
 
-/** Puts an effect on an object. An earlier effect with the same code ends first; a time of 0 does no more than that. */
+/** Puts an effect on an object, in place of an earlier one with the same code. A time of 0 only ends the earlier. */
 export function give_effect(
   object: Someone,
   code: string,

@@ -25,7 +25,7 @@ function change_spirit(record: MagicRecord): void {
   );
 }
 
-/** The log shows the old spirit less the new one. The loss in the record only counts when there is no old one. */
+/** The loss is the stack's old spirit minus its new one. The record's own figure only counts when it had none. */
 function absorb_damage(record: MagicRecord): void {
   const { caster: stack } = record;
   const value = field(record, 6, 4);

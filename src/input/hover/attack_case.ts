@@ -61,7 +61,7 @@ function shoot(attacker: BattleObject, target: Cell): Result {
   return 'shoot';
 }
 
-/** Stores the target of an ability, which its order takes from other fields than an attack does. */
+/** Stores the target of an ability. Its order reads other fields than that of an attack. */
 function aim_ability({ x, y }: Cell): void {
   battle.magicx = x;
   battle.magicy = y;

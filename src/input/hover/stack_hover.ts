@@ -1,4 +1,4 @@
-// The stack under the pointer: it glows above the others, and the player sees its figures and where it can go.
+// The stack under the pointer: it glows above the others, and the player sees its statistics and where it can go.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { combat_zoom_timer } from '../../battle/constants.ts';
 import { object_at } from '../../battle/rules/cell_maps.ts';
@@ -48,7 +48,7 @@ const can_be_shown = (object: BattleObject, cell: Cell): boolean =>
   (!battle.someactive || battle.gpause) &&
   covers(object, cell); // it may have left since the map was made
 
-/** Shows a stack above the others, with its figures. */
+/** Shows a stack above the others, with its statistics. */
 export function highlight(object: BattleObject): void {
   lift(object, true);
   showmi(object.obj_index);

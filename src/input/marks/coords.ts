@@ -8,7 +8,7 @@ export function show_coords(x: number, y: number): void {
   const label = document.getElementById('kletka_coords');
   if (!label) return;
   const text = `${x}:${y}`;
-  const is_unchanged = label.style.display === '' && label.textContent === text; // saves measuring, which is slow
+  const is_unchanged = label.style.display === '' && label.textContent === text; // measuring it lays the page out
   label.style.display = x ? '' : 'none';
   if (!x || is_unchanged) return;
   const { atbx, atby, atb_height, atb_scaling, MainPixelRatio, combat_top, scr_left } = battle;

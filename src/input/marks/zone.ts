@@ -1,4 +1,4 @@
-// Shades cells of the field where the pointer changes the shading.
+// Updates the shaded cells of the field when the pointer changes them.
 
 import { playable_cells } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';

@@ -33,7 +33,7 @@ export function find_carried(cell: Cell, caster: BattleObject): BattleObject | u
   return can_be_taken ? stack : undefined;
 }
 
-/** Returns how many cells far a stack can be teleported: the more health it has, the shorter the way. */
+/** Returns how far a stack can be teleported, in cells. The more health it has, the shorter the way. */
 function teleport_reach(stack: BattleObject, { obj_index, spells }: BattleObject): number {
   const { effmain = 0, effmult = 0 } = spells.teleport ?? {};
   const power = getspellpower(obj_index, 'teleport') + 3 * isperk(obj_index, _PERK_TWILIGHT);

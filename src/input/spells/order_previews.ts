@@ -15,7 +15,7 @@ const whole_turn = 100;
 /** `cells` are the cells that the spell would cover; there are none when it has no target. */
 type Preview = (caster: BattleObject, cells: Cell[]) => void;
 
-/** Returns how far a push moves a stack back. That is never behind the next turn of the object that pushes it. */
+/** Returns how far a push moves a stack back: never beyond the next turn of the object that pushes it. */
 export function pushed_back(by: BattleObject, stack: BattleObject, units: number): number {
   const lead = stack.nowinit - by.nowinit;
   return lead + units > whole_turn ? Math.max(0, Math.floor(whole_turn - lead)) : units;

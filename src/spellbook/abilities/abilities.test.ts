@@ -116,7 +116,7 @@ test('who can be raised: the own fallen and wounded that have room', () => {
   add_stack({ x: 6, y: 2, traits: 'alive', nownumber: 0, maxnumber: 5, owner: 2, side: -1 });
   add_stack({ x: 2, y: 5, traits: 'alive', big: 1, nownumber: 0, maxnumber: 5 });
   add_stack({ x: 6, y: 5, traits: 'alive', big: 1, nownumber: 0, maxnumber: 5 });
-  add_stack({ x: 7, y: 6, traits: 'undead', maxnumber: 9 }); // stands on the last one
+  add_stack({ x: 7, y: 6, traits: 'undead', maxnumber: 9 }); // stands on the last body
   show_current();
   start_ability(healer);
   expect(marked()).toEqual({ 2: '...x.....', 5: '.xx......', 6: '.xx......' });

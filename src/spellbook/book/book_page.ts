@@ -16,8 +16,8 @@ let shown: BookEntry[] = [];
 export const entry_in_block = (n: number): BookEntry | undefined => shown[n - 1];
 
 /**
- * Draws page `page`, counted from 0; a page past the end becomes page 0. If the player is choosing the spell of an
- * enchanted arrow, that only goes on with `iszak` 1.
+ * Draws page `page`, counted from 0; a page past the end becomes page 0. With `iszak` 1 the player may go on choosing
+ * the spell of an enchanted arrow; otherwise that choice ends.
  */
 export function showmagicbook(page: number, iszak?: 1): void {
   if (iszak !== 1) battle.zakarrow = false;
@@ -72,7 +72,7 @@ function make_figures(i: number, entry: BookEntry, economy: number): HTMLElement
   const [name, note] = entry_name(i, entry);
   const figures = {
     name,
-    effects: spell_cost(i, entry, economy), // the page's style draws the cost blue, the effect red
+    effects: spell_cost(i, entry, economy), // the style draws this as the cost (blue), `cost` as the effect (red)
     cost: effect_text(i, entry),
     durt: duration(i, entry.spell),
   };
