@@ -1,4 +1,4 @@
-// What the combat client knows of one stack, hero, war machine, building or obstacle.
+// The data of one stack, hero, war machine, building or obstacle.
 
 import type { CountLabel } from '../battle_objects/count_label.ts';
 import type { DrawNode } from '../engine/draw/draw_node.ts';
@@ -12,7 +12,7 @@ export interface EffectEntry {
   caster?: number;
 }
 
-/** Effects by their three-character code, in the order in which they came; 0 stands for an ended one. */
+/** Effects by their three-character code, in the order in which they came; 0 for an effect that has ended. */
 export type EffectTable = Record<string, EffectEntry | 0>;
 
 export interface SpellKnowledge {
@@ -24,9 +24,9 @@ export interface SpellKnowledge {
   elem: string;
 }
 
-/** What a stack's effects do to it. They are summed up anew whenever one begins or ends. */
+/** The sums of what a stack's effects do to it. They are computed anew whenever an effect begins or ends. */
 export const effect_sums = () => ({
-  // Remaining time of what keeps the stack from acting
+  // Remaining time of effects that keep the stack from acting
   colded: 0,
   blinded: 0,
   torpored: 0,
@@ -53,11 +53,11 @@ export const effect_sums = () => ({
   luckaddon: 0,
 });
 
-/** What a stack is beside its record: every record begins it anew. */
+/** Values of a stack that its record doesn't contain. Every new record of the stack resets them. */
 export const status_values = () => ({
   ...effect_sums(),
 
-  // What the stacks around it do to its initiative
+  // Changes to its initiative by the stacks around it
   initaddon2: 0,
   initmod2: 1,
 
@@ -72,58 +72,58 @@ export const status_values = () => ({
 
 type StatusValues = ReturnType<typeof status_values>;
 
-/** What the turn playback asks of an object, and what it still has to do: all of it outlives a new record. */
+/** What the turn playback has given an object to do. A new record of the object leaves these values as they are. */
 export const action_values = () => ({
-  donow: '' as PendingAction, // begins when `doing` has ended
-  destx: 0, // cell that the action is aimed at; of a walk its last
+  donow: '' as PendingAction, // the next action; it begins when `doing` has ended
+  destx: 0, // target cell of the action; for a walk, its last cell
   desty: 0,
 
-  // On the way
-  destxx: 0 as number | undefined, // where this leg ends
+  // Movement
+  destxx: 0 as number | undefined, // where the current leg of the walk ends
   destyy: 0 as number | undefined,
-  prihod: false, // comes from beyond the field
-  otbroshen: false, // was moved by force once: since then it slides even if it could teleport
-  donow2: 0 as 0 | 1, // is knocked back or pulled
-  donow2c: 0, // for how many passes
-  change_position: false, // slides to another cell while it shoots
-  change_position_wait: false, // as soon as its missile flies
-  carryit: 0, // the stack it carries
-  sent: undefined as { by: number; to: Cell } | undefined, // a teleport without a picture sends it there
+  prihod: false, // it is coming from beyond the field
+  otbroshen: false, // it was moved by force once: since then it slides even if it could teleport
+  donow2: 0 as 0 | 1, // 1: it is being knocked back or pulled
+  donow2c: 0, // number of passes that this has taken so far
+  change_position: false, // it slides to another cell while it shoots
+  change_position_wait: false, // the slide waits until the missile flies
+  carryit: 0, // the stack that it carries
+  sent: undefined as { by: number; to: Cell } | undefined, // caster and target of a teleport that has no picture
 
-  // Damage that waits for the blow
-  damage: 0, // -1: it evades
-  damaged: 0, // who deals it: an object, below 0 another source; 0 nobody
-  magicdamage: '', // spell as the log names it; '' a blow or a shot
-  chainc: 0, // of a caster of chain lightning: entries of `chain` and 1; 0 none
-  flamewave_attack: false, // its flame wave has struck: its damage waits no longer
-  // The object behind a source of damage that is none
+  // Damage that waits for the blow to land
+  damage: 0, // -1: it evades the blow
+  damaged: 0, // the object that deals it; below 0 a source such as poison or a trap; 0 none
+  magicdamage: '', // the spell's name in the log; '' for a blow or a shot
+  chainc: 0, // for the caster of a chain lightning: number of targets in `chain` plus 1; 0 no lightning
+  flamewave_attack: false, // its flame wave has struck, so the wave's damage no longer waits
+  // When `damaged` is below 0: the object that caused the damage, in the field that belongs to the source
   pmirror: 0,
   pleasure: 0,
   acid: 0,
   scold: 0,
 
   // Demons
-  cansummon: false, // may open its gate
-  alreadysummon: false, // has opened its gate
-  summoned: 0, // stands at a gate
+  cansummon: false, // it can open a gate
+  alreadysummon: false, // it has already opened its gate
+  summoned: 0, // 1: it has been summoned, but hasn't come through the gate yet
 });
 
-/** Cast, attack or shoot, die, be hit, evade, walk. */
+/** 'c' cast, 'a' attack or shoot, 'd' die, 'b' be hit, 'miss' evade, 'm' walk; '' nothing. */
 export type PendingAction = '' | 'c' | 'a' | 'd' | 'b' | 'miss' | 'm';
 
 type ActionValues = ReturnType<typeof action_values>;
 
-/** What rises from a stack that was hit: the creatures it lost, the damage it took. */
+/** The numbers that rise from a stack after a hit: the creatures that it has lost and the damage that it has taken. */
 export interface FloatingNumber {
   layer: DrawNode;
-  uron_img: DrawNode; // its sign: the upper half stands for losses, the lower for damage
+  uron_img: DrawNode; // the sign beside them: its upper half stands for losses, its lower half for damage
   line1: DrawNode; // losses, or the damage when there are none
-  line2: DrawNode; // damage beside losses
-  died: 0 | 1; // it tells losses
+  line2: DrawNode; // the damage when there are losses too
+  died: 0 | 1; // 1: `line1` shows creatures, lost or brought back
 }
 
 export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
-  magic_spell?: undefined; // spell sprites have it, see `Figure`
+  magic_spell?: undefined; // only spell sprites have it, see `Figure`
   obj_index: number; // its number in the battle
   id: number; // creature type
   owner: number; // army number
@@ -155,10 +155,10 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   lname: string; // model
   version: number;
   nametxt: string;
-  rulename?: string; // of a hero whose army somebody else commands: that player's name
-  /** Abilities and known spells by name; a name from the server can never reach another field. */
+  rulename?: string; // name of the player who commands this hero's army in place of its owner
+  /** Abilities and known spells by name, in a table of their own so that names from the server reach no other field. */
   traits: Record<string, number>;
-  own_abilities?: Record<string, number>; // what `traits` held where an effect lends an ability
+  own_abilities?: Record<string, number>; // the stack's own values of abilities that an effect lends it
   spells: Record<string, SpellKnowledge>;
 
   big: number;
@@ -166,23 +166,23 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   bigy: number;
 
   number?: CountLabel;
-  lastb: number; // facing that its place asks for, before the rules that force one
+  lastb: number; // facing that follows from its position, before the rules that force another one
 
   filter_id: number; // the tint that is shown, see battle_objects/tints.ts
-  filters_checksum: number; // differs whenever the tints do
+  filters_checksum: number; // changes whenever the tints change
 
   boss: number; // level of a boss, 0 for others
   mega: number; // 1: enlarged and tinted
-  newsize: number; // changed size in percent, 0 unchanged
+  newsize: number; // size in percent; 0 unchanged
   summonedc: number; // 1: a summoned stack, tinted
-  summoned2?: boolean; // came into the battle later
-  dispel_hy3?: number; // its hypnosis has ended: the clock shall free this hypnotist
+  summoned2?: boolean; // it was summoned during the battle
+  dispel_hy3?: number; // its hypnosis has ended: the initiative clock will free this hypnotist
   showstorm?: number; // the clouds of its storm are shown
   showsnare?: number; // its trap or mine is shown
-  trans_pos?: number; // 1: has taken its second form
+  trans_pos?: number; // 1: it has taken its second form
   stone_sk?: number; // facing of a landscape stone
 
-  // Before the last record, to see what it changed
+  // Values from before the last record, to see what it changed
   refresh_it: number; // 1 while a record updates the object
   last_dead: number;
   l_nownumber: number;
@@ -190,23 +190,23 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   l_y: number;
   l_filters: number;
 
-  cleared?: number; // 1: a stack of the placement, taken off the field
-  z_pushed?: number; // 1: stands in the depth list
+  cleared?: number; // 1: a stack of the placement that has been taken off the field
+  z_pushed?: number; // 1: it is in the depth list
   bookpage: number; // page at which its magic book opens
-  ldamaged?: number; // who dealt the last damage: an object's number, below 0 another source
+  ldamaged?: number; // source of the last damage, as in `damaged`
   ontop?: number; // 1: drawn above all others
   dead: number;
   die_number?: number; // order of death
 
   // Previews on the initiative bar
-  reset_init?: number; // added to the counter; -1000 none
-  plus_init?: number; // length of the acting stack's next turn; 0 as always
-  was_atb?: 0 | 1; // of the acting stack: the next hover takes its preview back
+  reset_init?: number; // change of its initiative counter; -1000 no preview
+  plus_init?: number; // time from the acting stack's turn to its next one; 0 the usual time
+  was_atb?: 0 | 1; // 1 for the acting stack: the next hover ends its preview
 
-  chain?: number[]; // objects that its chain lightning strikes, from entry 1 on
+  chain?: number[]; // the objects that its chain lightning strikes, from entry 1 on
 
   uron_number?: FloatingNumber; // made with the first hit
-  uron_stage?: number; // 0 none; from 1 on it rises, until 40
-  uron_urezan?: 0 | 1; // it was cut down to its losses
-  was_free2?: 0 | 1; // it has idled since the stacks were last refreshed
+  uron_stage?: number; // how far it has risen, from 1 to 40; 0 not shown
+  uron_urezan?: 0 | 1; // 1: only the losses are left of it
+  was_free2?: 0 | 1; // 1: the stack has played an idle animation since the stacks were last refreshed
 }

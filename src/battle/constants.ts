@@ -1,4 +1,4 @@
-// Design values of the combat client: they never change.
+// Design values of the combat client. They never change.
 
 // Field and pictures
 export const original_width = 1920; // the field is designed at this size, px
@@ -26,7 +26,7 @@ export const desktop_runes = 1;
 
 // Renderer and frame rate
 export const combat_cookie_ver = '6zz'; // a new one makes every device race its renderers again
-export const google_swift_fps = 30; // a software renderer must beat this
+export const google_swift_fps = 30; // a software renderer must be faster than this
 export const shadow_fps = 16; // below it shadows and idle animations are turned off
 export const quality_fps = 10;
 export const fps_test_seconds = 3;

@@ -1,17 +1,17 @@
-// What the battle page of the game's web site does for the combat client, beside carrying its elements. It fills this
-// object when it has loaded the client. The app's page does none of it.
+// What the battle page of the game's web site offers the combat client besides its elements. The page fills this object
+// once it has loaded the client. The app's page offers none of this.
 
 interface HostPage {
-  /** Arranges the page again. */
+  /** Updates the layout of the page. */
   updateOrientation(): void;
   setOrientation(orientation: string, anyway: boolean): void;
   open_chat(): void;
-  /** Its hints for the elements that carry one. */
+  /** Prepares the page's hints for the elements that have one. */
   kdv_hints_init(): void;
   hide_kdv_hint(event: Event, anyway: boolean): void;
-  /** What the abilities of creatures do, by their keys, as markup. */
+  /** Descriptions of the creatures' abilities as markup, by ability key. */
   abil_desc: Record<string, string>;
-  /** What the button of a hero's window says: it leads to the effects, or first to the full card. */
+  /** Labels of the button in a hero's window, which leads to the effects, or first to the full card. */
   loc_effects_button: string;
   loc_more_info_button: string;
 }

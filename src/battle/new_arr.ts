@@ -1,4 +1,4 @@
-/** A deep copy of a list or table. Forecasts save a stack's effects with it before they try something out. */
+/** Returns a deep copy of a list or table. Forecasts save a stack's effects with it before they try something out. */
 export function newArr<T>(value: T): T {
   if (typeof value !== 'object' || value === null) return value;
   const copy = Array.isArray(value) ? [] : Object.create(Object.getPrototypeOf(value));

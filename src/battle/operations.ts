@@ -1,4 +1,4 @@
-// Operations that a folder needs of one further down the list: it calls them through this table.
+// The table through which a folder calls operations of folders further down the list in ARCHITECTURE.md.
 // `combat_client.ts` fills it; tests put fakes into it.
 
 import type { Figure } from '../engine/figures/figure.ts';
@@ -6,99 +6,102 @@ import type { CellCorners } from '../field/geometry.ts';
 import type { Casting } from '../spellbook/visuals/casting.ts';
 import type { BattleObject } from './battle_object.ts';
 
-/** What the combat client brings. */
+/** The operations that the combat client provides. */
 export interface Brought {
-  // The entry
-  /** Starts a battle in the page; the arguments after the first are those of the last call, `init_params`. */
+  // Entry point
+  /** Starts a battle in the page. The arguments after the first repeat those of the last call, `init_params`. */
   show_pole(param: string, ...init_params: unknown[]): void;
 
   // Battle objects
-  /** Asks whether field and objects are ready; the first yes starts the battle. */
+  /** Returns whether field and objects are ready. The first time that they are, it starts the battle. */
   check_initialized(): boolean;
-  /** Stands a figure on a cell, which may be fractional. */
+  /** Places a figure on a cell. The position may be fractional. */
   set_pole_pos(object: Figure, x: number, y: number, view_def?: number, no_z?: boolean): void;
   get_obj_z(object: Figure, y: number, not_top?: number): number;
   init_filters(object: BattleObject): void;
-  /** Draws the count label anew. */
+  /** Redraws the count label. */
   set_number(object: BattleObject): void;
   set_number_outside(object: BattleObject): void;
   procceed_data(block: string, anyway?: number, no_atb?: boolean): void;
 
   // The field
-  /** The corners of a cell on the stage. */
+  /** Returns the corners of a cell on the stage. */
   getxa(x: number, y: number): CellCorners;
-  /** Shows the ground's status line (big) and its warning line; "" empties them. */
+  /** Writes the big status line on the ground, as `set_warning_text` does the warning line; "" clears the line. */
   set_status_text(text: string): void;
   set_warning_text(text: string): void;
   /** Hides the initiative bar's ground. */
   hide_atbg(): void;
   /** Hides the panel that describes a stack under the pointer. */
   hide_mini_info(): void;
-  /** Shows the score of a survival battle there. */
+  /** Shows the score of a survival battle in that panel. */
   showmitnv(): void;
-  /** Takes what the player aims by off the field, because new turns have arrived. */
+  /** Clears everything on the field that helps the player to aim, because new turns have arrived. */
   prepare_field(): void;
-  /** Places what lies over the field and beside it after a layout pass. */
+  /** After a layout pass, places everything that lies over the field and beside it. */
   follow_layout(): void;
-  /** Removes the stages of a page element, units and ground, with all that stands on them. */
+  /** Removes both stages of a page element, units and ground, with everything on them. */
   remove_stages(cont: string): void;
-  /** Takes a new first object block from `got_data`. */
+  /** Applies a new first object block from `got_data`. */
   init_this_obj(): void;
 
   // Initiative, placement and movement
-  /** Runs the initiative clock to the next stack; -1 after new data. */
+  /** Runs the initiative clock to the next stack and returns its number. `plus` is -1 after new data. */
   calcinitiative(plus: number): number;
-  /** Takes the stacks of the placement off the field. */
+  /** Removes the stacks of the placement from the field. */
   clearsteki(): void;
-  /** Draws the initiative bar; with a stack as if it waited. */
+  /** Draws the initiative bar. With a stack's number in `wait`, it shows the order of turns if that stack waited. */
   showatb(wait?: number, plus?: number): void;
-  /** Scrolls the initiative bar by pixels; it does nothing before placement ends. */
+  /** Scrolls the initiative bar. Does nothing before the placement has ended. */
   scroll_atb(pixels: number): void;
   /** Places the bar and its cells. */
   atb_scale(): void;
   /** Makes the bar's cells. */
   set_portraits(): void;
-  /** Marks where the viewer may place the army. */
+  /** Marks the cells on which the viewer may place the army. */
   insert_show(): void;
-  /** Shades the cells that the acting stack can reach; with a stack also that stack's. */
+  /** Shades the cells that the acting stack can reach and, unless `object` is 0, those that this stack can reach. */
   createpole2(object: number): void;
   /** Places the ring under the acting stack. */
   scale_ring(): void;
   /** Shows the buttons of the viewer's turn. */
   show_war_buttons(): void;
-  /** Hides the turn buttons; wait and defend are only disabled unless all shall go. */
+  /** Hides the buttons of the turn. Without `hide_all`, wait and defend are only disabled. */
   hide_war_buttons(hide_all: boolean): void;
 
   // Turn playback
-  /** Begins and moves on what the objects shall do; with `leap` it also rebuilds the move zone at once. */
+  /** Starts and continues the objects' actions. With `leap` it also rebuilds the move zone at once. */
   doComs(leap?: boolean): void;
   /** Opens the tutorial's windows, then takes the next records of the turn-command stream. */
   commandsproc(): void;
-  /** Points at what the acting stack can do. */
+  /** Shows a beginner with arrows what the acting stack can do. */
   show_path_to_enemy(): void;
-  /** The viewer's hero is defeated. */
+  /** Shows that the viewer's army is defeated. */
   showlose(): void;
 
   // Pointer
   set_cursor(code: number): void;
-  /** The hover: looks what lies under a point of the stage. */
+  /** Runs the hover: finds out what lies under a point of the stage. */
   onMouseMoveFlash(from_event: false | Event, x: number, y: number): void;
-  /** Puts out the cells that the hover has lit. */
+  /** Removes the light from the cells that the hover has lit. */
   end_light(): void;
   showshadow(object: BattleObject, on: boolean): void;
-  /** Refreshes the stacks after turn commands: all, those that took part, or (3) also those that still do. */
+  /**
+   * Refreshes the stacks after turn commands: all of them, with true only those that took part, and with 3 also those
+   * whose animation has ended.
+   */
   showmap(onlya: boolean | 3): void;
-  /** Shows the cell under the pointer; column 0 hides it. */
+  /** Shows the coordinates of the cell under the pointer; column 0 hides them. */
   show_coords(x: number, y: number): void;
 
   // Spell book
   hide_magic_book(): void;
-  /** Shows the magic book's button, or that of the acting stack's one ability. */
+  /** Shows the button of the magic book, or of the acting stack's ability if it has only one. */
   calcpossiblemagic(): void;
   /** Enables the runes that `runes_enable` allows. */
   prepare_runes(): void;
   reset_temp_magic(): void;
-  /** Makes the spell sprites that an object will need; `record` is its text. */
+  /** Makes the spell sprites that an object will need. `record` is the text of its object record. */
   loadmagic(record: string): void;
   /** Shows the demon gate over a stack that has not come through it yet. */
   checkdemonic(object: number): void;
@@ -106,7 +109,7 @@ export interface Brought {
   checksnares(object: number): void;
   /** Shows a badge over a stack; `yar` is a level of rage, -1 none. */
   showdefwait(object: number, badge: string, yar?: number): void;
-  /** Shows the picture of a spell that is cast; 0 when it has none. */
+  /** Shows the picture of a spell that is being cast. Returns 0 when the spell has none. */
   showmagic(casting: Casting): 0 | 1;
   /** Shows a cloud of a storm on a cell. */
   showstorm(slot: number, name: string, x: number, y: number, track: string, right_now: 0 | 1): 0 | 1;
@@ -119,7 +122,7 @@ export interface Brought {
     y: number,
     hide_after_use: boolean,
   ): void;
-  /** Shows how a chain lightning begins, or how it goes on along its chain. */
+  /** Shows the beginning of a chain lightning or, with `chain`, its way from target to target. */
   show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1;
 
   // Magic
@@ -127,64 +130,67 @@ export interface Brought {
   usemagic(record: string, slot?: number): void;
 
   // Interface
-  /** Decides once how the chat appears, and keeps the site's page arranged. */
+  /** Sets up the chat once, and keeps the layout of the site's page up to date. */
   updateChat(): void;
-  /** Shows the chat of the turns that have been played. */
+  /** Shows the chat messages of turns that have been played. */
   showchat(turn: number): void;
   btn_SendChatMessage_release(): void;
-  /** Takes the server's list of those who may command the army. */
+  /** Reads the server's list of the players who may command the army. */
   wcontrol_razbor(answer: string): void;
-  /** Shows the perks of an army's hero, with pictures below `path`. */
+  /** Shows the perks of an army's hero, with pictures from the folder `path`. */
   make_perks_html(owner: number, path: string): void;
   prep_finish(): void;
   /** Moves the finished lines of `htmllog` into the battle log. */
   showtext(): void;
-  /** Shows the short log if there is one. */
+  /** Shows the short log if it has any lines. */
   check_short_log(): void;
   hidehintarrows(): void;
   /** Places the hint arrows. */
   scale_arrow(): void;
   hide_windows(keep_log: boolean): void;
-  /** Hides all buttons; with 'info_on' those of the information mode stay. */
+  /** Hides all buttons. With 'info_on' those of the information mode stay. */
   hide_all_buttons(except?: 'info_on'): void;
   preload_cursors(): void;
   /** Asks whether the player wants sounds. */
   show_sound_dialog(): void;
-  /** Counts the turn's time down. */
+  /** Updates the countdown of the turn. */
   check_timer(): void;
   /** Reads the stored preferences. */
   getCookies(): void;
-  /** Takes back the touch that waits for its confirmation. */
+  /** Cancels the touch action that is waiting for its confirmation. */
   cancel_todo_onRelease(): void;
   show_replay_buttons(): void;
-  /** Acts as the button of the task window. */
+  /** Does what the button of the task window does. */
   mission_ok_onRelease(): void;
   /** Closes the result window. */
   finish_battle_close_onRelease(): void;
-  /** The heading of an object in its information windows, as markup. */
+  /** Returns the heading of an object in its information windows, as markup. */
   get_name_html(object: number): string;
-  /** Opens the information window of an object, or the next one about it. */
+  /** Opens the information window of an object or, when that is open, the next one about it. */
   show_any_info(object: number): void;
 }
 
-/** What the pages around the combat client bring, where they can. */
+/** The operations that the pages around the combat client provide. Not every page has them all. */
 export interface Awaited {
-  // The app's shell brings these, the game's web site does not
-  /** Fits the page to a window that was resized or turned. */
+  // The app's shell provides these, the game's web site doesn't
+  /** Fits the page to a window that has been resized or turned. */
   kdv_client_change_meta?(): void;
-  /** Goes on to the second battle, which `value`, the faction, chooses, or to the registration. */
+  /** Goes on to the second battle, with the faction `value`, or to the registration. */
   client_load?(tip: 'regwar2' | 'register', value?: number): void;
-  /** Loads a page of the site in its window, which stays hidden. */
+  /** Loads a page of the site in the site's window, which stays hidden. */
   InAppBrowser_start?(url: string): void;
-  /** Back to the main menu. */
+  /** Returns to the main menu. */
   onBackKeyDown?(): void;
-  /** Takes to the alternative start server, once. */
+  /** Switches to the alternative start server, once. */
   try_change_reg_server?(): void;
   /** Shows the ring of a tap. */
   kdv_client_global_touchend?(event: MouseEvent | TouchEvent): void;
 }
 
-/** Without these nothing can be drawn. The rest may be missing where only rules or the engine run, as in tests. */
+/**
+ * Operations without which nothing can be drawn. The others may be missing where only rules or the engine run, as in
+ * tests.
+ */
 type Always =
   | 'show_pole'
   | 'check_initialized'

@@ -1,5 +1,5 @@
-// Where the game's sites and stores are, by language: 0 Russian, 1 English. Example values: a release for the
-// web site names its own hosts here. The app itself loads nothing from these addresses in a battle.
+// Addresses of the game's sites and stores, by language: 0 Russian, 1 English. They are example values: a release for
+// the web site puts its own hosts here. The app itself loads nothing from these addresses in a battle.
 export const site_addresses = {
   /** The game's main site. */
   main: ['https://ru.tenbanners.example/', 'https://www.tenbanners.example/'],

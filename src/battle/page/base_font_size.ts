@@ -1,4 +1,4 @@
-// The base font size of the battle page, which all its controls are measured in, chosen from the window's size.
+// Chooses the base font size of the battle page from the size of the window. All controls of the page scale with it.
 import { battle } from '../state.ts';
 import { show_button } from './page_elements.ts';
 
@@ -24,7 +24,7 @@ export function base_font_size({ inner, outer, pixel_ratio, touch }: WindowMeasu
   return touch ? Math.max(10, size) : size;
 }
 
-/** Called with the start parameters and at every layout pass. */
+/** Sets the font size. Called when the start parameters are applied and at every layout pass. */
 export function set_font_size() {
   const touch = Boolean(battle.android);
   const pixel_ratio = window.devicePixelRatio;
@@ -37,7 +37,7 @@ export function set_font_size() {
   document.body.style.fontSize = `${battle.font_size}px`;
   if (!battle.initialized && !battle.bt_restricted) show_button('win_Loader');
 
-  // The frame of a window is eight border pictures over one plain ground.
+  // The frame of a window consists of eight border pictures over one plain background.
   const border = touch && pixel_ratio > 1 ? 16 : 32;
   const background = [...new Array<string>(8).fill(`${border}px`), 'auto'].join(',');
   for (const frame of document.querySelectorAll<HTMLElement>('.window')) {
@@ -47,7 +47,7 @@ export function set_font_size() {
 
 const full_size = 24; // px
 
-/** A block that is made for the full size shrinks with the font. */
+/** Shrinks a block together with the font. The block is designed for the full font size. */
 export function fit_to_font(id: string): void {
   document.getElementById(id)?.style.setProperty('zoom', String(Math.min(1, battle.font_size / full_size)));
 }

@@ -1,4 +1,4 @@
-/** What the reports to the server tell of the browser and its window. */
+/** Returns the data about the browser and its window that reports to the server contain. */
 export const browser_facts = () => ({
   nav_appName: navigator.appName,
   nav_product: navigator.product,

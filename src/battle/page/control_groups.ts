@@ -1,5 +1,5 @@
-// Which controls of the battle page come and go together. Whoever hides some names their group, so that a new control
-// only has to be added here. The classic layout has buttons of its own, whose ids end in "2".
+// The controls of the battle page that are shown and hidden together. Code that hides some of them names their group,
+// so that a new control only has to be added here. The classic layout has buttons of its own, whose ids end in "2".
 import { hide_button, is_any_shown } from './page_elements.ts';
 
 const both = (id: string) => [id, `${id}2`];
@@ -24,11 +24,11 @@ export const control_groups = {
   fast_battle: ['fastbattle_on', 'fastbattle_off'],
   information: ['info_on', 'info_off'],
   information_windows,
-  windows: [...information_windows, 'win_BattleControl', 'win_Settings', 'win_SeparateArmy'], // the next one closes them
+  windows: [...information_windows, 'win_BattleControl', 'win_Settings', 'win_SeparateArmy'], // another one closes them
   blocking_windows: [
     ...['win_dialog', 'win_Mission', 'win_Settings', 'win_SeparateArmy', 'magic_book', 'scroll_runes'],
     ...['win_FullLog', 'win_BattleControl'],
-  ], // the field rests below them
+  ], // the field takes no input under them
   only_with_all: ['btn_defeat', 'info_button'],
 
   // Placement
@@ -40,7 +40,7 @@ export type ControlGroup = keyof typeof control_groups;
 
 export const is_field_covered = (): boolean => is_any_shown(control_groups.blocking_windows);
 
-/** An open window keeps the battle at rest: nothing is ordered then. */
+/** Returns true while a window is open that keeps the player from giving orders. */
 export const is_window_open = (): boolean => is_field_covered() || is_any_shown(information_windows);
 
 export function hide_groups(...groups: ControlGroup[]): void {

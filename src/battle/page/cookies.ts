@@ -2,7 +2,7 @@
 
 const default_lifetime = 360_000_000_000; // ms: a hundred thousand hours
 
-/** The value as text; a stored "false" is 0, so that it counts as unset wherever it is tested. */
+/** Returns the value as text. A stored "false" is returned as 0, so that it counts as unset wherever it is tested. */
 export function getCookie(name: string): string | 0 | undefined {
   const start = `${name}=`;
   const pair = document.cookie.split('; ').find((entry) => entry.startsWith(start));
@@ -11,7 +11,7 @@ export function getCookie(name: string): string | 0 | undefined {
   return value === 'false' ? 0 : value;
 }
 
-/** Values are written unencoded; `lifetime` is in ms. */
+/** Writes a value unencoded. `lifetime` is in ms; 0 stands for the default. */
 export function setCookies(name: string, value: string | number | boolean, lifetime = 0) {
   const expires = new Date(Date.now() + (lifetime || default_lifetime)).toUTCString();
   // biome-ignore lint/suspicious/noDocumentCookie: the asynchronous store is missing in older web views
@@ -22,6 +22,6 @@ function decode(value: string) {
   try {
     return decodeURIComponent(value);
   } catch {
-    return value; // it was written unencoded and holds a "%"
+    return value; // it was written unencoded and contains a "%"
   }
 }

@@ -18,7 +18,7 @@ test('a failure is reported to the start server and shown', () => {
   expect(requests[0].body).toBe(
     'Phone%20%5B1%5D%20warid=123456&lastturn=7&tip=1&error=%D1%88%20a&b%20%EF%BF%BD',
   );
-  my_alert('ш a&b \ud83d'); // the next tick fails alike
+  my_alert('ш a&b \ud83d'); // the next tick fails in the same way
   expect(alert.mock.calls).toEqual([['123456 7 ш a&b \ud83d']]);
   expect(requests).toHaveLength(1);
 });

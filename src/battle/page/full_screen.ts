@@ -1,5 +1,5 @@
-// The web site's battle page fills the screen if the player wants it, and remembers that. The app's shell has a setting
-// of its own.
+// Full screen on the web site's battle page. The player's choice is remembered. The app's shell has a setting of its
+// own.
 
 import { battle } from '../state.ts';
 import type { Controls } from './controls.ts';
@@ -11,11 +11,11 @@ type Holder = Record<string, unknown>;
 const page = document as unknown as Holder;
 const root = document.documentElement as unknown as Holder;
 
-/** Older browsers have names of their own. */
+/** Names of the browser's operations and properties. The second and third are those of older browsers. */
 const requests = ['requestFullscreen', 'mozRequestFullScreen', 'webkitRequestFullscreen'];
 const exits = ['exitFullscreen', 'mozCancelFullScreen', 'webkitExitFullscreen'];
 const elements = ['fullscreenElement', 'mozFullScreenElement', 'webkitFullscreenElement'];
-const with_keyboard = 1; // the last form otherwise takes no typing
+const with_keyboard = 1; // without it, the last form of the request allows no typing
 
 export const has_full_screen = (): boolean => elements.some((name) => Boolean(page[name]));
 export const offers_full_screen = (): boolean => requests.some((name) => root[name]);
@@ -55,7 +55,10 @@ export const full_screen_controls: Controls = {
   fullscreen_off: fullscreen_off_release,
 };
 
-/** Serves a stored wish: browsers fill the screen only while they handle a touch. True when there was one. */
+/**
+ * Switches to full screen if the stored settings ask for it. This has to wait for a touch, because browsers only allow
+ * it while they handle one. Returns true if the settings did ask for it.
+ */
 export function check_fullscreen(): boolean {
   if (!battle.set_fullscreen) return false;
   battle.set_fullscreen = false;
@@ -63,13 +66,13 @@ export function check_fullscreen(): boolean {
   return true;
 }
 
-/** Of the two buttons the one that fits. */
+/** Shows the button that fits the current state and hides the other. */
 export function show_full_screen_button(): void {
   hide_button(has_full_screen() ? 'fullscreen_on' : 'fullscreen_off');
   show_button(has_full_screen() ? 'fullscreen_off' : 'fullscreen_on');
 }
 
-/** The player may also leave with a key of the device. */
+/** Updates setting and button after a change. The player may also leave full screen with a key of the device. */
 export function check_off_fullscreen(): void {
   if (!has_full_screen()) setCookies('combat_fullscreen', false);
   show_full_screen_button();

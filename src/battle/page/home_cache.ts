@@ -1,6 +1,6 @@
-// While a new player fights the tutorial battles, the browser's cache is filled with what comes next: the
-// files of the site's home page, from a list that the server sends. Inside the app the site's own cache page
-// does it, in a hidden window of the site.
+// Fills the browser's cache while a new player fights the tutorial battles. The files are those of the site's home
+// page, which comes next; the server sends their list. Inside the app the site's own cache page does this, in a hidden
+// window of the site.
 import { operations } from '../operations.ts';
 import { _REGWAR1, _REGWAR2 } from '../rules/battle_type_names.ts';
 import { make_request_channel } from '../server/request_channel.ts';
@@ -24,7 +24,7 @@ const cache_loader = make_request_channel({
   },
 });
 
-/** The second preload of a tutorial battle. */
+/** Does the second preload of a tutorial battle. */
 export function preload_other() {
   const first = battle.btype === _REGWAR1 && !shell.kdv_app_client;
   const step = first ? 1 : battle.btype === _REGWAR2 ? 2 : 0;
@@ -33,7 +33,7 @@ export function preload_other() {
   preload_home_cache(step);
 }
 
-/** Step 0 when the first battle is ready, 1 and 2 later in the two tutorial battles. */
+/** Preloads one step: 0 when the first battle is ready, 1 and 2 later in the first and the second tutorial battle. */
 export function preload_home_cache(step: 0 | 1 | 2) {
   const { subdir, subdir_p, subdir_object, android } = battle;
   const server = shell.kdv_client_domain || site_addresses.main[battle.lang];
@@ -52,7 +52,7 @@ export function preload_home_cache(step: 0 | 1 | 2) {
   }
 }
 
-/** An empty entry ends its chain of loads. */
+/** Loads the next file of the list. An empty entry ends this chain of loads. */
 function kdv_cache_load_next() {
   const path = kdv_cache_array[kdv_cache_cur_load++];
   if (path) load_file(path, 0);
@@ -69,7 +69,7 @@ function load_file(path: string, tries: number) {
   document.head.append(element);
 }
 
-/** What makes the browser load the file: server pages run as scripts, the rest is only fetched. */
+/** Makes an element that has the browser load the file. Server pages run as scripts; other files are only fetched. */
 function make_element(path: string): HTMLElement {
   const address = path.replace(/^(css|img)!/, '');
   const is_script = path.indexOf('.js') > 0;

@@ -1,10 +1,13 @@
-// The green arrow beside a control of the page, for beginners. It is made when it is first shown, and then lives as long
-// as its control. `hide_div_arrow` hides it.
+// The green arrow beside a control of the page, for beginners. It is made when it is first shown, and exists from then
+// on as long as its control. `hide_div_arrow` hides it.
 
 const beside_control =
   'position: absolute; left: -110%; top: 0%; width: 100%; height: 100%; pointer-events: none; filter: none;';
 
-/** `look` is a class of the moving picture, `style` the inline style of its place; both count only the first time. */
+/**
+ * Shows the arrow of a control. `look` is an additional class of the moving picture, `style` the inline style of its
+ * place. Both only count when the arrow is shown for the first time.
+ */
 export function show_div_arrow(id: string, look = '', style = ''): void {
   const known = document.getElementById(`${id}_arrow`);
   if (known) known.style.display = 'block';

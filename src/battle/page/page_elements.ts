@@ -1,10 +1,10 @@
-// Showing, hiding, enabling and disabling the page's controls by element id. The page may lack any of them;
-// `buttons_visible` records what is shown all the same.
+// Shows, hides, enables and disables the page's controls by element id. The page may lack any of them;
+// `buttons_visible` still records whether they would be shown.
 import { host_page } from '../host_page.ts';
 import { is_tutorial } from '../rules/battle_types.ts';
 import { battle } from '../state.ts';
 
-/** `disp` keeps the inline display style that a hidden element gets back. */
+/** `disp` keeps the inline display style that a hidden element gets back when it is shown. */
 type PageElement = HTMLElement & { disp?: string };
 
 const element = (id: string) => document.getElementById(id) as PageElement | null;
@@ -26,16 +26,16 @@ export function hide_button(id: string) {
   control.style.display = 'none';
 }
 
-/** Goes by what is recorded as shown: the page may lack any of them. */
+/** Returns whether any of the controls is recorded as shown, even if the page lacks it. */
 export const is_any_shown = (ids: string[]): boolean => ids.some((id) => battle.buttons_visible[id] === 1);
 
-/** A control that only its style sheet hides counts as visible. */
+/** Returns whether a control is visible. One that is only hidden by the style sheet counts as visible. */
 export function is_visible_element(id: string) {
   const control = element(id);
   return control !== null && control.style.display !== 'none';
 }
 
-/** How wide a control is, or would be, CSS px. */
+/** Returns the width of a control in CSS px, or the width that a hidden one would have. */
 export function width_when_shown(id: string): number {
   const control = element(id);
   if (!control) return 0;
@@ -46,7 +46,7 @@ export function width_when_shown(id: string): number {
   return width;
 }
 
-/** The callers see to it that names in the markup are safe. */
+/** Writes markup into an element. Callers must make sure that the names in it are safe. */
 export function write_markup(id: string, markup: string | number): void {
   const holder = element(id);
   if (holder) holder.innerHTML = String(markup);

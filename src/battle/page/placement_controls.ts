@@ -6,9 +6,9 @@ import { show_div_arrow } from './page_arrow.ts';
 import { hide_button, show_button } from './page_elements.ts';
 import { note_placement_shown } from './placement_record.ts';
 
-const beginner_level = 3; // from here on nobody needs to be told
+const beginner_level = 3; // from this level on, no arrow points at the confirm button
 
-/** Hides everything that places, splits, merges or confirms: the placement is over. */
+/** Hides all controls that place, split, merge or confirm, because the placement is over. */
 export function hide_placement_controls() {
   hide_groups('placement', 'chosen_stack');
   hide_button('win_SeparateArmy');
@@ -23,7 +23,10 @@ export function hide_atb_buttons() {
   }
 }
 
-/** Shows the buttons that send the placement, quick tournaments also offer the defensive one, and that of the presets. */
+/**
+ * Shows the button that sends the placement and, if there are presets, the button that applies them. Quick tournaments
+ * have a second button, for a defensive placement.
+ */
 export function show_placement_buttons() {
   const suffix = battle.classic_chat ? '2' : '';
   if (battle.randinsc) show_button(`make_ins${suffix}`);
@@ -31,7 +34,7 @@ export function show_placement_buttons() {
   if (battle.btype !== _2TU_FAST) return;
   show_button(`confirm_def_ins${suffix}`);
   if (!battle.classic_chat) return;
-  // Two confirm buttons need the wider places of the chat's layout.
+  // Two confirm buttons need the wider places in the layout with the chat.
   swap_class('make_ins2', 'DesktopChatBtnsAlignment1a', 'DesktopChatBtnsAlignment1');
   swap_class('confirm_ins2', 'DesktopChatBtnsAlignment2a', 'DesktopChatBtnsAlignment2');
 }
@@ -47,7 +50,7 @@ export function show_ins_buttons(): void {
   if (battle.pl_level < beginner_level) show_div_arrow('confirm_ins');
 }
 
-/** Control of the army has passed to someone else during the placement. */
+/** Hides the placement's buttons after control of the army has passed to another player. */
 export function hide_ins_buttons() {
   hide_groups('placement', 'information');
   hide_button('backarmy_button');

@@ -1,10 +1,10 @@
-// The record of pointer and touch events that travels with the confirmation of the army's placement.
+// The record of pointer and touch events that is sent together with the placement of the army.
 
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { browser_facts } from './browser_facts.ts';
 
-/** Where an event comes from. */
+/** The sources of events. */
 export const event_source = { confirmation_button: 0, preset_button: 1, page_body: 2 } as const;
 
 type Source = (typeof event_source)[keyof typeof event_source];
@@ -12,11 +12,11 @@ type Entry = Record<string, unknown>;
 
 const most_entries = 10_000;
 
-/** Entries under their numbers, then facts about the screen under their names: JSON keeps this order. */
+/** Entries under their numbers, followed by facts about the screen under their names. JSON keeps this order. */
 export let confirm_ins_data: Entry = {};
 let confirm_ins_data_c = 0;
 
-/** Begins with a new battle page. */
+/** Starts an empty record for a new battle page. */
 export function start_placement_record() {
   confirm_ins_data = {};
   confirm_ins_data_c = 0;
@@ -29,7 +29,7 @@ export function start_placement_record() {
 const confirm_ins_event_save_body = (event: Event) => confirm_ins_event_save(event, event_source.page_body);
 
 export function confirm_ins_event_save(event: Event, source: Source = 0) {
-  // Of the page only the battle field counts.
+  // Of the events on the page, only those on the battle field are recorded.
   if (source === event_source.page_body && !is_canvas(event.target)) return;
   if (confirm_ins_data_c < most_entries) {
     confirm_ins_data[confirm_ins_data_c++] = {
@@ -45,7 +45,7 @@ export function confirm_ins_event_save(event: Event, source: Source = 0) {
   if (event.type === 'mouseup') Object.assign(confirm_ins_data, screen_facts());
 }
 
-/** Called when the placement buttons are first shown. */
+/** Records when the placement buttons were first shown. */
 export function note_placement_shown() {
   confirm_ins_data.ins_show ??= since_start();
 }
@@ -69,7 +69,7 @@ function pointer_fields({ clientX, clientY, screenX, screenY, movementX, movemen
   };
 }
 
-/** The app reads no motion sensors; the server expects their fields. */
+/** The client reads no motion sensors, but the server expects their fields. */
 const sensors = Object.fromEntries(
   ['gyro_x', 'gyro_y', 'gyro_z', 'acl_x', 'acl_y', 'acl_z', 'or_a', 'or_b', 'or_c', 'or_d'].map((name) => [
     name,

@@ -1,10 +1,10 @@
-// What kind of device shows the page.
+// Finds out what kind of device shows the page.
 import { shell } from '../shell_border.ts';
 
-// Tests of rules run without a page.
+// Tests of rules run without a browser.
 const browser = () => globalThis.navigator ?? { userAgent: '', platform: '', maxTouchPoints: 0 };
 
-/** An iPad names itself a desktop; only its touch points tell. */
+/** Returns whether the device is an iPad that presents itself as a desktop. Only its touch points give it away. */
 export const isIpadOS = () => browser().platform === 'MacIntel' && browser().maxTouchPoints > 2;
 
 export const isIOS = () => /iPad|iPhone|iPod/.test(browser().platform) || isIpadOS();

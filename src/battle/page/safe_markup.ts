@@ -1,8 +1,8 @@
-// Texts of the servers are markup, and the names in them are chosen by other players, while the app's pages hold
-// passwords, tokens and the phone's bridge. So only plain formatting and the game's own pictures get in.
+// Makes markup from the servers safe. Other players choose the names in it, and the app's pages hold passwords, tokens
+// and the bridge to the phone. So only plain formatting and the game's own pictures are let through.
 import { battle } from '../state.ts';
 
-/** What is kept of an element beside its plain styles. */
+/** The elements that are kept, each with the attributes that it keeps besides its plain styles. */
 const kept_attributes: Record<string, string[]> = {
   B: [],
   I: [],
@@ -28,7 +28,7 @@ const dropped_with_content =
 
 type MakeLink = (address: string) => HTMLElement;
 
-/** Without `make_link` only the text of a link is kept. */
+/** Returns the safe part of the markup. Without `make_link` only the text of a link is kept. */
 export function toSafeMarkup(markup: string, make_link?: MakeLink): DocumentFragment {
   // Nothing loads or runs in a parsed document.
   const { body } = new DOMParser().parseFromString(markup, 'text/html');
@@ -48,7 +48,7 @@ function copy_safe(nodes: Iterable<Node>, make_link?: MakeLink): DocumentFragmen
   return copies;
 }
 
-/** An empty fragment stands for an element that only its text outlives. */
+/** Copies an element without its content. An empty fragment stands for an element of which only the content is kept. */
 function copy_element(element: HTMLElement, make_link?: MakeLink): HTMLElement | DocumentFragment {
   const address = element.getAttribute('href');
   if (make_link && address && /^https?:/i.test(address)) return make_link(address);
@@ -65,7 +65,7 @@ function copy_element(element: HTMLElement, make_link?: MakeLink): HTMLElement |
   return copy;
 }
 
-/** Pictures lie in a folder `i/`, beside the page or on the content host. */
+/** Returns whether a picture is the game's own. These lie in a folder `i/`, beside the page or on the content host. */
 function is_own_picture(image: HTMLImageElement): boolean {
   const full_address = (address: string) => new URL(address, document.baseURI).href;
   try {

@@ -1,4 +1,4 @@
-// On the web site the tutorial battles show where the phone app can be had.
+// Shows during the tutorial battles on the web site where to get the phone app.
 import { site_addresses } from '../site_addresses.ts';
 import { battle } from '../state.ts';
 
@@ -32,7 +32,7 @@ export function show_android_badge() {
     Object.assign(badge.style, { position: 'fixed', top: '2px', right: '2px' });
     document.body.append(badge);
   }
-  window.onbeforeunload = null; // leaving for the store needs no question
+  window.onbeforeunload = null; // the player may leave for the store without being asked
 }
 
 function store_link(address: string, { picture, text }: { picture: string; text: string }) {

@@ -1,4 +1,4 @@
-// On a touch screen the last control touched would keep its hover style.
+// Removes hover styles on touch screens, where the control that was touched last would keep its own.
 
 /** Turns the hover rules of the page's style sheets into rules for links. */
 export function drop_hover_styles() {
@@ -11,7 +11,7 @@ export function drop_hover_styles() {
   }
 }
 
-/** The browser hides the rules of another site's sheet. */
+/** Returns the rules of a style sheet, or none for a sheet from another site, whose rules the browser hides. */
 function readable_rules(sheet: CSSStyleSheet): Iterable<CSSRule> {
   try {
     return sheet.cssRules;

@@ -1,11 +1,11 @@
-// The effect list of an object record. An entry is a three-character code, six digits of remaining time, six of
-// value and, where the caster is known, "&" with three digits: 15 or 19 characters.
+// Reads the effect list of an object record. An entry has 15 or 19 characters: a three-character code, six digits of
+// remaining time, six digits of value and, when the caster is known, "&" with three digits.
 import type { EffectTable } from '../battle_object.ts';
 import { tointeger } from '../numbers.ts';
 import { allskills } from '../rules/abilities.ts';
 
 const most_entries = 500;
-const shortest_entry = 11; // a shorter rest is no entry
+const shortest_entry = 11; // a shorter remainder is ignored
 
 export interface Effects {
   effects: EffectTable;
@@ -24,7 +24,8 @@ export function read_effects(text: string): Effects {
     effects[code] = { nowinit: tointeger(rest.slice(3, 9)), effect, ...(caster !== undefined && { caster }) };
     rest = rest.slice(caster === undefined ? 15 : 19);
 
-    // Codes such as "S01" set an ability, "C01" clears it; "SE" and "SI" begin codes of other effects.
+    // Codes such as "S01" set an ability and codes such as "C01" clear it. With "E" or "I" as second letter, a code
+    // belongs to another effect.
     if (/^[SC][^EI]/.test(code) && allskills[effect]) {
       abilities.push([allskills[effect], code[0] === 'S' ? caster || 1 : 0]);
     }

@@ -1,4 +1,4 @@
-// Reads an object record: what the server says of one stack, hero, war machine, building or obstacle.
+// Reads an object record: the server's data of one stack, hero, war machine, building or obstacle.
 // 148 characters of numbers, then a tail: perks, model, version, names, abilities "~" spells "^" effects ";".
 import type { BattleObject, EffectTable, SpellKnowledge } from '../battle_object.ts';
 import { tointeger } from '../numbers.ts';
@@ -28,7 +28,7 @@ export const head_fields = {
   shots: [100, 6],
   attack: [106, 6],
   defence: [112, 6],
-  morale: [122, 2], // signed; the four characters before it say nothing
+  morale: [122, 2], // signed; the four characters before it have no meaning
   luck: [128, 2],
   ret: [130, 6],
   realhealth: [136, 6],
@@ -41,9 +41,9 @@ export const tail_start = 148;
 export type RecordHead = Record<keyof typeof head_fields, number>;
 
 export interface ObjectRecord {
-  /** Goes onto the object as it is. */
+  /** Copied to the object as it is. */
   head: RecordHead;
-  /** The owner's perks: eight words of 32 bits. Only heroes bring them. */
+  /** The owner's perks: eight 32-bit words. Only records of heroes contain them. */
   perks?: number[];
   lname: string;
   version: number;
@@ -55,7 +55,7 @@ export interface ObjectRecord {
   effects: EffectTable;
 }
 
-/** `text` is a record without its leading "M"; its ";" may stay. */
+/** Reads a record. `text` comes without the leading "M"; it may still end with ";". */
 export function read_object_record(text: string): ObjectRecord {
   const [record] = cut(text, ';');
   const head = Object.fromEntries(
@@ -104,26 +104,28 @@ export function read_object_record(text: string): ObjectRecord {
   };
 }
 
-/** The creature's type. Quest battles may hide it in an effect "nid" once the battle proper has begun. */
+/** Returns the creature's type. Quest battles may hide it in an effect "nid" once the placement is over. */
 export function getobjid(record: string): number {
   const hidden = battle.btype === _QUESTWAR && battle.inserted ? record.indexOf('nid100') : -1;
   const start = hidden > 0 ? hidden + 9 : head_fields.id[0];
   return tointeger(record.slice(start, start + head_fields.id[1]));
 }
 
-/** Russian and English. The player's own stack in the first battle has another English name behind "You". */
+/**
+ * Returns the Russian and the English name. In the first battle a second English name may follow "You": it is ignored.
+ */
 function names_of(text: string): [string, string] {
   const [russian, english = russian] = text.split('#');
   return [russian, english];
 }
 
-/** The text before and behind the first mark; all of it is before a mark that is missing. */
+/** Returns the text before and after the first `mark`. Without a mark, all of it counts as before. */
 function cut(text: string, mark: string): [string, string] {
   const end = text.indexOf(mark);
   return end < 0 ? [text, ''] : [text.slice(0, end), text.slice(end + mark.length)];
 }
 
-/** Older records name folders that the pictures have left since. */
+/** Returns the model's current name. Older records name folders in which its pictures no longer are. */
 function model_name(text: string): string {
   let model = text;
   for (const folder of ['april2010/', '2011/', '2010/', '2008/2008']) {
@@ -132,7 +134,7 @@ function model_name(text: string): string {
   return model === 'rockelkaani' ? 'rockelka2ani' : model;
 }
 
-/** Abilities that carry a number, with the value that they have without one. */
+/** Abilities whose name may end with a number, each with its value when there is none. */
 const numbered_abilities: Record<string, number> = {
   magicproof: 0,
   ignoredefence: 0,
@@ -158,7 +160,7 @@ function read_ability(entry: string): [name: string, value: number] {
 
 const most_spells = 50;
 
-/** Seven fields a spell, each ended by "-"; the last element may be cut short to "ne". */
+/** Reads the spells: seven fields for each, separated by "-". The last element may be cut short to "ne". */
 function read_spells(list: string): ObjectRecord['spells'] {
   const spells: ObjectRecord['spells'] = Object.create(null);
   const fields = list.split('-', most_spells * 7);

@@ -1,5 +1,5 @@
-// Writes an object record as the server sends it: what `object_record.ts` reads. The app brings its first battle along
-// as text, and the practice server speaks this language.
+// Writes object records as the server sends them and `object_record.ts` reads them: for the first battle, which the app
+// has built in, and for the answers of the practice server.
 import { head_fields, type RecordHead, tail_start } from './object_record.ts';
 
 export interface RecordTail {
@@ -8,11 +8,11 @@ export interface RecordTail {
   version: number;
   name: string; // "Russian#English"
   abilities?: string[];
-  spells?: string; // seven fields a spell, each ended by "-"
-  effects?: string; // 15 or 19 characters an effect
+  spells?: string; // seven fields per spell, each followed by "-"
+  effects?: string; // 15 or 19 characters per effect
 }
 
-/** From "M" to ";". What the head does not name is 0. */
+/** Returns the record from "M" to ";". Number fields that `head` doesn't name are 0. */
 export function object_record_text(head: Partial<RecordHead>, tail: RecordTail): string {
   const digits = new Array<string>(tail_start).fill('0');
   digits[3] = ':';

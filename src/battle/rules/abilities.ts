@@ -1,4 +1,4 @@
-// Names of abilities by number, ten a line from 1 on: the server's effects name abilities so.
+// Names of abilities by number, from 1 on and ten per line. Effects from the server refer to abilities by this number.
 export const allskills: readonly string[] = `
   undead alive shooter scattershot big flyer hero enraged elemental lshield
   shieldbash incorporeal mechanical rock uretalation noretalation lifedrain magicattack norangepenalty spray

@@ -17,7 +17,7 @@ export const army_colors = [
   '#A337AE',
 ];
 
-/** In castle layouts up to eight armies meet, and their colours must tell them apart. */
+/** The colours in castle layouts, where up to eight armies meet and must be easy to tell apart. */
 export const army_colors_r = [
   none,
   '#d63638',
@@ -30,11 +30,11 @@ export const army_colors_r = [
   '#A337AE',
 ];
 
-/** For page markup. */
+/** Returns an army's colour for page markup. */
 export function army_color(owner: number): string {
   const colors = getbtype(battle.btype) === NEWKZS ? army_colors_r : army_colors;
   return colors[owner] ?? none;
 }
 
-/** For the renderers. */
+/** Returns an army's colour for the renderers. */
 export const army_color_number = (owner: number): number => Number.parseInt(army_color(owner).slice(1), 16);

@@ -1,11 +1,11 @@
-// Whose an object is. A hypnotised stack fights for the army of its hypnotist.
+// Finds out to which army and side an object belongs. A hypnotised stack fights for the army of its hypnotist.
 import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
 import { _HELLOWEEN, _TIKVA_BOT } from './battle_type_names.ts';
 import { like_cre_event } from './battle_types.ts';
 import { effect_value } from './effect_value.ts';
 
-/** The object that commands a stack: its hypnotist, else itself. */
+/** Returns the object that commands a stack: its hypnotist, or else the stack itself. */
 function commander(object: BattleObject): BattleObject {
   const is_hypnotised = effect_value(object, 'hyp') !== undefined;
   const hypnotist = effect_value(object, 'hy3') ?? 0;
@@ -16,7 +16,7 @@ export const getside = (object: BattleObject): number => commander(object).side;
 
 export const getowner = (object: BattleObject): number => commander(object).owner;
 
-/** The side of whoever looks on. */
+/** Returns the viewer's side. */
 function viewer_side(): number {
   const { btype, btypeold, playero, heroes, obj, obj_array } = battle;
   const by_army =
@@ -26,6 +26,8 @@ function viewer_side(): number {
   return (obj[heroes[playero]] ?? obj[own ?? 0])?.side ?? 1;
 }
 
-/** Then invisibility hides it. Who only watches has no friends. */
+/**
+ * Returns whether an object is the viewer's foe, so that invisibility hides it. A viewer without an army has only foes.
+ */
 export const is_foe_of_viewer = (object: BattleObject): boolean =>
   battle.playero <= 0 || getside(object) !== viewer_side();

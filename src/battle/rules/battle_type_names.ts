@@ -1,4 +1,4 @@
-// Names of the battle types that the server may start. Readers that treat a number specially use its name.
+// Names of the battle types that the server may start. Code that treats a type specially uses its name.
 
 export const _NABEG = 2;
 export const _GN_OTRYAD = 5;

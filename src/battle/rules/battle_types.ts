@@ -6,7 +6,7 @@ const one_of = (...types: number[]) => {
   return (btype: number) => known.has(btype);
 };
 
-/** Creature events: the viewer's side follows from the player's number, and armies are placed their way. */
+/** Creature events. The viewer's side follows from the army's number, and armies are placed in a way of their own. */
 export const like_cre_event = one_of(
   type._CRE_EVENT,
   type._GL_EVENT,
@@ -18,7 +18,7 @@ export const like_cre_event = one_of(
   type._NEWCRE_EVENT,
 );
 
-/** Mercenary events: with the creature events they share a form of army placement. */
+/** Mercenary events. They share a form of army placement with the creature events. */
 export const like_naim_event = one_of(
   type._TRUE_TOUR,
   type._NEWPORTAL_EVENT,
@@ -101,7 +101,10 @@ const pvehero_types = one_of(
   type._NEWCARAVAN3,
 );
 
-/** Heroes against the game: a mage army's faction skill adds nothing to spells here. Map events belong to them. */
+/**
+ * Returns whether heroes fight against the game in battles of this type; map events are among them. A mage army's
+ * faction skill adds nothing to spells there.
+ */
 export const pvehero = (btype: number) => pvehero_types(btype) || map_event(btype);
 
 const without_mage_bonus = one_of(
@@ -127,7 +130,7 @@ const without_mage_bonus = one_of(
   type._PVP_KZS,
 );
 
-/** Where the faction skill of a mage army strengthens its hero's spells against the game's armies. */
+/** Returns whether a mage army's faction skill strengthens its hero's spells against the game's armies. */
 export const has_mage_bonus = (btype: number) => !without_mage_bonus(btype) && !pvehero(btype);
 
 /** The two battles that lead a new player to the registration. */
@@ -136,7 +139,7 @@ export const is_tutorial = one_of(type._REGWAR1, type._REGWAR2);
 /** Survival battles with a score. */
 export const is_survival = one_of(type._SURVIVAL, type._SURVIVAL_GNOM, type._2SURVIVAL);
 
-/** Zones of army placement, siege walls, facing and sides; named after the family's leading type. */
+/** Types with the same placement zones, siege walls, facing and sides. Each family is named after its leading type. */
 const placement_families: [family: number, types: number[]][] = [
   [1, [1]],
   [2, [type._NABEG]],
@@ -169,8 +172,8 @@ const family_of_type = new Map(
 );
 
 /**
- * The placement family of a battle type, 0 for a standard two-sided battle. With the size of the playable
- * field an adventure event on 18 by 18 cells joins the ring layout.
+ * Returns the placement family of a battle type; 0 for a standard two-sided battle. If the size of the playable field
+ * is given too, an adventure event on 18 by 18 cells belongs to the ring layout.
  */
 export function getbtype(btype: number, xs?: number, ys?: number): number {
   if (btype === type._ADVENTURE_EVENT && xs === 18 && ys === 18) return type._NEWTHIEF;

@@ -1,6 +1,6 @@
-// What the client keeps for every cell of the field. The flat maps are indexed by cell number,
-// y × `defxn` + x; `walls` by column and row. Around the playable cells lies a border ring, and the maps hold
-// one more number before and after it, so that a search may look at the neighbours of every border cell.
+// The data that the client keeps for every cell of the field. The flat maps are indexed by cell number,
+// y × `defxn` + x; `walls` is indexed by column and row. Around the playable cells lies a border ring, and the maps
+// have one more entry before and after it, so that a search can look at the neighbours of every border cell.
 import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
 import { type Cell, covered_cells, field_cells, nearest } from './cells.ts';
@@ -8,7 +8,7 @@ import { type Cell, covered_cells, field_cells, nearest } from './cells.ts';
 /** Marks a wall in `setmap`. */
 export const wall_object = 1000;
 
-/** Empty maps for the field's present size. */
+/** Makes empty maps for the field's current size. */
 export function make_cell_maps() {
   const { defxn, defyn } = battle;
   const last = (defyn + 2) * defxn;
@@ -29,16 +29,16 @@ export function make_cell_maps() {
   for (let x = -1; x <= defxn; x++) battle.walls[x] = new Array(defyn + 2).fill(0);
 }
 
-/** The number of a cell in the flat maps. */
+/** Returns the number of a cell in the flat maps. */
 export const cell_index = (x: number, y: number): number => y * battle.defxn + x;
 
-/** The same, but undefined outside the columns and the playable rows. */
+/** Like `cell_index`, but undefined outside the columns and the playable rows. */
 function cell_number(x: number, y: number): number | undefined {
   const { defxn, defyn } = battle;
   return x < 0 || x > defxn - 1 || y < 1 || y > defyn ? undefined : cell_index(x, y);
 }
 
-/** The cells that stacks move on: all within the border ring. */
+/** Returns the cells on which stacks move: all within the border ring. */
 export function playable_cells(): [x: number, y: number, cell: number][] {
   const cells: [number, number, number][] = [];
   for (let y = 1; y <= battle.defyn; y++) {
@@ -61,23 +61,23 @@ export function getmap(x: number, y: number): number {
   return cell === undefined ? 0 : battle.map[cell];
 }
 
-/** The object that stands on a cell; none on a wall. */
+/** Returns the object that stands on a cell; undefined for a wall. */
 export function object_at(x: number, y: number): BattleObject | undefined {
   const cell = cell_number(x, y);
   return cell === undefined ? undefined : battle.obj[battle.mapobj[cell]];
 }
 
-/** Whether nobody else stands where a stack is, or would be on another anchor. */
+/** Returns whether no other object stands on the cells that a stack covers, or would cover from another anchor. */
 export const has_cells_to_itself = (stack: BattleObject, anchor: Cell = stack): boolean =>
   covered_cells(stack, anchor).every(({ x, y }) => [undefined, stack].includes(object_at(x, y)));
 
-/** Whether the acting stack can stand on a cell this turn. */
+/** Returns whether the acting stack can stand on a cell this turn. */
 export const can_stand = ({ x, y }: Cell): boolean => battle.wmap2[cell_index(x, y)] >= 0;
 
-/** Of those cells the nearest to one that is out of reach. */
+/** Returns the cell nearest to `cell`, which is out of reach, on which the acting stack can stand. */
 export const getnearpos = (cell: Cell): Cell | undefined => nearest(field_cells().filter(can_stand), cell);
 
-/** The same for the move zone of a hovered stack. */
+/** Like `setmap`, for the move zone of a hovered stack and without an object. */
 export function setmap2(x: number, y: number, code: number) {
   const cell = cell_number(x, y);
   if (cell !== undefined) battle.mapzz[cell] = code;

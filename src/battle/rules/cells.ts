@@ -1,4 +1,4 @@
-// Cells of the field, and which of them a stack covers. It stands on its anchor, the top-left one.
+// Cells of the field, and the cells that a stack covers. A stack's position is its anchor, the top-left of its cells.
 import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
 
@@ -7,37 +7,41 @@ export interface Cell {
   y: number;
 }
 
-/** The anchor and the shape: 2 by 2 cells, or so many more columns and rows than one. */
+/** A stack's anchor and shape: `big` is 2 by 2 cells; `bigx` and `bigy` are the columns and rows beyond the first. */
 export type Footprint = Pick<BattleObject, 'x' | 'y' | 'big' | 'bigx' | 'bigy'>;
 
-/** Columns and rows that a stack covers beyond its own; whatever its record says, it ends with the field. */
+/**
+ * The columns and rows that a stack covers beyond the first: never more than the field has, whatever its record says.
+ */
 export const further_columns = ({ big, bigx }: Footprint): number =>
   Math.min(Math.max(big ? 1 : 0, bigx || 0), battle.defxn);
 export const further_rows = ({ big, bigy }: Footprint): number =>
   Math.min(Math.max(big ? 1 : 0, bigy || 0), battle.defyn + 1);
 
-/** The cells of a rectangle, column by column: where several are equally good, rules take the first. */
+/**
+ * Returns the cells of a rectangle, column by column. The order matters: of equally good cells, rules take the first.
+ */
 export function cells_between(x1: number, y1: number, x2: number, y2: number): Cell[] {
   const cells: Cell[] = [];
   for (let x = x1; x <= x2; x++) for (let y = y1; y <= y2; y++) cells.push({ x, y });
   return cells;
 }
 
-/** All playable cells. */
+/** Returns all playable cells. */
 export const field_cells = (): Cell[] => cells_between(1, 1, battle.defxn - 2, battle.defyn);
 
-/** The cells that a stack covers, or would cover from another anchor. */
+/** Returns the cells that a stack covers, or would cover from another anchor. */
 export const covered_cells = (stack: Footprint, { x, y }: Cell = stack): Cell[] =>
   cells_between(x, y, x + further_columns(stack), y + further_rows(stack));
 
-/** The anchors from which a stack would cover a cell. */
+/** Returns the anchors from which a stack would cover a cell. */
 export const anchors_covering = (stack: Footprint, { x, y }: Cell): Cell[] =>
   cells_between(x - further_columns(stack), y - further_rows(stack), x, y);
 
 export const covers = (stack: Footprint, cell: Cell): boolean =>
   covered_cells(stack).some((part) => same_cell(part, cell));
 
-/** The cell of a stack that looks towards another one, also when the stack would stand on another anchor. */
+/** Returns the corner cell of a stack that faces the cell `to`. The stack may also be imagined on another anchor. */
 export const cell_towards = (stack: Footprint, to: Cell, { x, y }: Cell = stack): Cell => ({
   x: to.x > x ? x + further_columns(stack) : x,
   y: to.y > y ? y + further_rows(stack) : y,
@@ -45,13 +49,13 @@ export const cell_towards = (stack: Footprint, to: Cell, { x, y }: Cell = stack)
 
 export const same_cell = (a: Cell, b: Cell): boolean => a.x === b.x && a.y === b.y;
 
-/** Neither beyond the field nor on its border; also for places between cells. */
+/** Returns whether a position lies neither beyond the field nor on its border. It may lie between cells. */
 export const is_playable = ({ x, y }: Cell): boolean =>
   x > 0 && x <= battle.defxn - 2 && y > 0 && y <= battle.defyn;
 
 export const squared_distance = (a: Cell, b: Cell): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
 
-/** The first of those that are equally near. */
+/** Returns the cell nearest to `to`; the first of those that are equally near. */
 export function nearest(cells: Cell[], to: Cell): Cell | undefined {
   let best: Cell | undefined;
   for (const cell of cells) {
@@ -60,7 +64,7 @@ export function nearest(cells: Cell[], to: Cell): Cell | undefined {
   return best;
 }
 
-/** The way from cell to cell over `dx` columns and `dy` rows: a diagonal step counts one and a half. */
+/** Returns the length of the way over `dx` columns and `dy` rows. A diagonal step counts as one and a half. */
 export function field_distance(dx: number, dy: number): number {
   const columns = Math.abs(dx);
   const rows = Math.abs(dy);

@@ -1,9 +1,9 @@
-// What an effect on an object is worth.
+// Reads the values of the effects on an object.
 import { battle } from '../state.ts';
 
 type Bearer = { obj_index: number };
 
-/** Undefined when the object does not carry the effect, or when it has ended. Spell sprites, number 0, never do. */
+/** Returns undefined when an object lacks the effect or it has ended. Spell sprites, number 0, never have any. */
 export const effect_value = ({ obj_index }: Bearer, code: string): number | undefined =>
   (battle.magic[obj_index]?.[code] || undefined)?.effect;
 
@@ -13,6 +13,6 @@ export const has_effect = (bearer: Bearer | undefined, code: string): boolean =>
 const share = (bearer: Bearer | undefined, code: string): number =>
   ((bearer && effect_value(bearer, code)) ?? 0) / 100;
 
-/** The factor of an effect that counts in percent; 1 without the effect, or without a bearer. */
+/** The factor by which an effect in percent raises or lowers something; 1 without the effect or without a bearer. */
 export const raised_by = (bearer: Bearer | undefined, code: string): number => 1 + share(bearer, code);
 export const lowered_by = (bearer: Bearer | undefined, code: string): number => 1 - share(bearer, code);

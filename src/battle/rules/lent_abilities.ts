@@ -1,4 +1,4 @@
-// Abilities that an effect lends a stack: they end with it, unless they are the stack's own.
+// Abilities that an effect lends to a stack. They end with the effect, unless the stack has them itself.
 import type { BattleObject } from '../battle_object.ts';
 import { effect_value } from './effect_value.ts';
 
@@ -12,7 +12,7 @@ const loans: [code: string, ability: string, strength: number, value?: number][]
   ['rmw', 'icold', 2],
 ];
 
-/** Brings the loans in line with the effects that the stack carries now. */
+/** Updates the lent abilities to match the stack's current effects. */
 export function lend_abilities(stack: BattleObject): void {
   return_abilities(stack);
   const own: Record<string, number> = {};
@@ -25,7 +25,7 @@ export function lend_abilities(stack: BattleObject): void {
   stack.own_abilities = own;
 }
 
-/** A record of the stack tells its own abilities: before it is taken, the loans go. */
+/** Takes the lent abilities back. Call it before a new record is applied, which gives the stack its own abilities. */
 export function return_abilities(stack: BattleObject): void {
   Object.assign(stack.traits, stack.own_abilities);
   stack.own_abilities = {};

@@ -3,7 +3,7 @@
 import { in_language, type Words } from '../texts/in_language.ts';
 
 export interface BookRow {
-  /** The spell's id; a mass form carries a leading "m". */
+  /** The spell's id; that of a mass form has a leading "m". */
   spell: string;
   names: Words;
   /** Sprite to preload: 0 none, 1 named like the spell, 2 named like it without the leading "m". */
@@ -33,7 +33,7 @@ const empowered = new Set([
   'deepfreeze',
 ]);
 
-/** Whether casters with dark power have an empowered form of a spell. */
+/** Returns whether casters with dark power have an empowered form of a spell. */
 export const can_be_empowered = (spell: string): boolean => empowered.has(spell);
 
 export const magic_book: readonly BookRow[] = [
@@ -143,11 +143,11 @@ export const magic_book: readonly BookRow[] = [
 
 const by_spell = new Map(magic_book.map((book_row) => [book_row.spell, book_row]));
 
-/** The name of a spell, "" when the book does not hold it. */
+/** Returns the name of a spell; "" when the book doesn't contain it. */
 export function spell_name(spell: string): string {
   const found = by_spell.get(spell);
   return found ? in_language(found.names) : '';
 }
 
-/** Spells of the dark school; mass forms count without their first letter. */
+/** Spells of the dark school. Their mass forms belong to it too, but are listed here without the leading "m". */
 export const darkspells = ['slow', 'curse', 'confusion', 'poison', 'suffering'];

@@ -1,4 +1,4 @@
-// The faction of each creature type: 1 to 9, 0 for none. Some heroes' armies take less from one faction.
+// The faction of each creature type: 1 to 9, 0 for none. Some heroes' armies take less damage from one faction.
 
 /** Creature types by faction, single ones and ranges. */
 const creatures: Record<number, string> = {

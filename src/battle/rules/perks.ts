@@ -1,5 +1,5 @@
-// The perks that a hero may hold: number, key (which also names the icon), and names in both languages. They
-// stand by group, in the order in which a hero's card shows the groups.
+// The perks that a hero can have: number, key (which also names the icon), and names in both languages. They are
+// grouped, in the order in which a hero's card shows the groups.
 import type { Words } from '../texts/in_language.ts';
 
 const perks_by_group: Record<string, [number: number, key: string, ...names: Words][]> = {
@@ -179,7 +179,7 @@ for (const [group, perks] of Object.entries(perks_by_group)) {
   for (const [number, key, ...names] of perks) perk_table[number] = { key, group, names };
 }
 
-// Perks that rules ask for by number.
+// Numbers of the perks that rules check.
 export const _PERK_ATTACK1 = 8;
 export const _PERK_ATTACK2 = 9;
 export const _PERK_ATTACK3 = 10;

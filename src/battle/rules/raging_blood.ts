@@ -1,4 +1,4 @@
-// A barbarian hero may wake the blood of all its creatures: what hits them then, their rage absorbs in part.
+// A barbarian hero can wake the blood of all its creatures. Their rage then absorbs part of the damage that hits them.
 import type { BattleObject } from '../battle_object.ts';
 import { battle } from '../state.ts';
 import { registered_hero } from './army_heroes.ts';

@@ -1,14 +1,14 @@
-// What stands around a stack.
+// Finds the objects around a stack.
 import type { BattleObject } from '../battle_object.ts';
 import { object_at } from './cell_maps.ts';
 import { type Footprint, further_columns, further_rows } from './cells.ts';
 
-/** The footprint that a stack would have on another cell. */
+/** Returns the footprint that a stack would have on another cell. */
 export const placed_at = ({ big, bigx, bigy }: Footprint, x: number, y: number): Footprint => ({
   ...{ x, y, big, bigx, bigy },
 });
 
-/** Whether some cells of two footprints are neighbours, or the same. */
+/** Returns whether two footprints have cells that are neighbours or the same. */
 export const touch = (a: Footprint, b: Footprint): boolean =>
   a.x <= b.x + further_columns(b) + 1 &&
   b.x <= a.x + further_columns(a) + 1 &&
@@ -16,8 +16,8 @@ export const touch = (a: Footprint, b: Footprint): boolean =>
   b.y <= a.y + further_rows(a) + 1;
 
 /**
- * The objects in the ring of a footprint, its own cells included: by column from the left, in each from the top. An
- * object appears once for each of its cells.
+ * Returns the objects on a footprint and on the ring of cells around it, as columns from left to right, each from top
+ * to bottom. An object appears once for each of its cells.
  */
 export function columns_around(place: Footprint): BattleObject[][] {
   const columns: BattleObject[][] = [];

@@ -1,4 +1,5 @@
-// When something last came over the network: this tells a file that the game's host lacks from a network that is gone.
+// Remembers when something last arrived over the network. This distinguishes a file that the game's host lacks from a
+// lost connection.
 
 let last_arrival = 0;
 

@@ -3,19 +3,19 @@ import { mathrandom } from '../numbers.ts';
 import { battle } from '../state.ts';
 import { pl_id } from './identity.ts';
 
-/** What tells the orders apart. */
+/** The values in which orders differ. */
 export interface Order {
-  x: number; // where the object stands or shall stand
+  x: number; // the cell on which the object stands or shall stand
   y: number;
-  ax?: number; // what it aims at
+  ax?: number; // the cell at which it aims
   ay?: number;
   wait?: 1;
   defend?: 1;
   attack?: 1;
   magical?: string; // spell or ability
-  magicp?: number | string; // how
+  magicp?: number | string; // variant of the attack or spell, see input/orders/give_order.ts
   finishbattle?: 1; // surrender
-  pl_id?: number | undefined; // in whose name; the commander's unless given
+  pl_id?: number | undefined; // the player who gives the order; the army's commander unless it is set
 }
 
 /** The server expects them in this order. */

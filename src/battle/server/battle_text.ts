@@ -12,20 +12,20 @@ export interface TurnRecord {
   turn: number;
   /** Commands for the turn-command stream, with the marker of the turn. */
   commands: string;
-  /** An initiative block behind the record: it is played even when the record is not new. */
+  /** An initiative block that follows the record. It is played even when the record itself isn't new. */
   initiative: string;
 }
 
 export interface BattleText {
-  /** The text without its chat: players could write markers into the chat. */
+  /** The text without its chat, because players could write markers into the chat. */
   text: string;
-  /** The result of the battle, one letter in front of it; "" while it goes on. */
+  /** The result of the battle with one letter in front of it; "" while the battle goes on. */
   finish: string;
   placement_accepted: boolean;
   reload: boolean;
   tournament_answered: boolean;
   restricted: boolean;
-  /** Everything below stands only in an answer about a running battle. */
+  /** Only present in answers about a running battle. */
   battle?: {
     seconds: number; // left in the turn
     chat?: ChatMessage[];
@@ -37,7 +37,7 @@ export interface BattleText {
   };
 }
 
-/** Undefined for what is no answer of the game server. */
+/** Reads an answer. Returns undefined when it doesn't come from the game server. */
 export function read_battle_text(answer: string, lang: number): BattleText | undefined {
   if (!answer || answer.startsWith('QRATOR HTTP')) return undefined;
   const { text, chat, chat2 } = cut_chats(answer);
@@ -54,7 +54,7 @@ export function read_battle_text(answer: string, lang: number): BattleText | und
     tournament_answered: /#LG_ARRANGEMENT_(OK|ERROR)/.test(text),
     restricted: text.startsWith('#bt20restricted'),
     battle:
-      timer < 0 || Number.isNaN(seconds) // web pages hold "t=" too
+      timer < 0 || Number.isNaN(seconds) // web pages contain "t=" too
         ? undefined
         : {
             seconds,
@@ -68,10 +68,13 @@ export function read_battle_text(answer: string, lang: number): BattleText | und
   };
 }
 
-/** An answer without what players wrote: there they could place markers. */
+/** Returns an answer without its chat, into which players could write markers. */
 export const without_chat = (answer: string): string => cut_chats(answer).text;
 
-/** Takes both chat sections out, first the one that begins first: a player may have written the other's marker in it. */
+/**
+ * Removes both chat sections, and the one that begins first before the other: a player may have written the marker of
+ * the other section into it.
+ */
 function cut_chats(answer: string): { text: string; chat?: ChatMessage[]; chat2?: ChatMessage[] } {
   const second = answer.indexOf('>>chat2=');
   if (second >= 0 && second < answer.indexOf('chat=')) {
@@ -83,7 +86,7 @@ function cut_chats(answer: string): { text: string; chat?: ChatMessage[]; chat2?
   return { text, chat, chat2 };
 }
 
-/** Takes a chat section out: the remaining text, and the messages. */
+/** Removes a chat section. Returns the remaining text and the messages. */
 function cut_chat(text: string, marker: string): [rest: string, messages?: ChatMessage[]] {
   const marked = text.indexOf(marker);
   if (marked < 0) return [text];
@@ -102,7 +105,7 @@ function cut_chat(text: string, marker: string): [rest: string, messages?: ChatM
   return [text.slice(0, marked) + text.slice(end), messages];
 }
 
-/** Every message ends with "<" and the section with one more; a message itself never holds one. */
+/** Finds the end of a chat section. Every message ends with "<", the section with one more; messages contain none. */
 function chat_end(text: string, start: number): number {
   const last_message = text[start] === '<' ? start - 1 : text.indexOf('<<', start);
   const end = last_message < 0 ? text.length : last_message + 2;
@@ -130,7 +133,9 @@ function read_score(text: string) {
   };
 }
 
-/** Each record: text in front of its marker, ">", turn, ":", commands, ";", pieces that begin with a blank. */
+/**
+ * Reads the turn records. Each is: text before its marker, ">", turn, ":", commands, ";", pieces that begin with " ".
+ */
 function read_turns(text: string): TurnRecord[] | undefined {
   const marker = 'turns=';
   const start = text.indexOf(marker);
@@ -141,7 +146,7 @@ function read_turns(text: string): TurnRecord[] | undefined {
     const number = rest.indexOf('>') + 1;
     const colon = rest.indexOf(':', number);
     let end = colon < 0 ? -1 : rest.indexOf(';', colon);
-    if (end < 0) break; // cut short on its way; the next poll brings it whole
+    if (end < 0) break; // cut short on the way; the next poll brings all of it
     const turn = tointeger(rest.slice(number, colon));
     while (rest[end + 1] === ' ' && rest.includes(';', end + 1)) end = rest.indexOf(';', end + 1);
     const commands = rest.slice(0, end);

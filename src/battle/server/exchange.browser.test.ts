@@ -1,4 +1,4 @@
-// Client and server over a whole exchange: polls, orders, placement, overlapping answers, failures.
+// Whole exchanges between client and server: polls, orders, placement, overlapping answers, failures.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { operations } from '../operations.ts';
 import { getURL } from '../page/navigation.ts';
@@ -105,7 +105,7 @@ test('placement: the first answer brings the army, the first without placement t
   expect(battle.inssubmit).toBe(true);
   expect(shown()).toEqual(['win_Loader']);
 
-  show_button('win_SeparateArmy'); // or the time runs out
+  show_button('win_SeparateArmy'); // or the time for the placement runs out meanwhile
   get_data();
   last().answer('t=020turns=>0:w000;>1:w001;/M001:c;');
   expect(shown()).not.toContain('win_SeparateArmy');
@@ -166,7 +166,7 @@ test('an order that fails warns the player; the first one also changes the start
   expect(loader.loading).toBe(true);
   battle.movemouse = false;
   last().fail();
-  expect([loader.loading, battle.movemouse]).toEqual([false, true]); // the pointer shows again what can be done
+  expect([loader.loading, battle.movemouse]).toEqual([false, true]); // the hover shows again what can be done
   expect(operations.set_warning_text).toHaveBeenLastCalledWith(
     'Ошибка отправки команды на сервер!\nПовторите попытку',
   );
@@ -175,7 +175,7 @@ test('an order that fails warns the player; the first one also changes the start
 
   vi.mocked(operations.set_warning_text!).mockClear();
   loadmy('battle.php?warid=-1');
-  last().answer('t=010turns=>2:x;', { status: 404 }); // nor has it taken this order
+  last().answer('t=010turns=>2:x;', { status: 404 }); // the server hasn't taken this order either
   expect(operations.set_warning_text).toHaveBeenLastCalledWith(expect.stringContaining('Повторите попытку'));
   expect([loader.loading, battle.command]).toEqual([false, '']);
 });

@@ -1,19 +1,19 @@
-// For tests in Node: a server in place of the network. It notes every request and answers when the test says so.
+// A fake server for tests, in place of the network. It records every request, and the test decides when it answers.
 import type { Answer } from './request_channel.ts';
 
 export interface FakeRequest {
   method: string;
   address: string;
   body?: string;
-  /** The channel has ended it: an answer would reach nobody. */
+  /** True once the request was answered, failed or was aborted: any further answer is ignored. */
   ended: boolean;
-  /** A part of the answer has arrived. */
+  /** Reports that a part of the answer has arrived. */
   progress(): void;
   answer(text: string, more?: Partial<Answer>): void;
   fail(): void;
 }
 
-/** Takes the place of the page's `XMLHttpRequest`; the list holds the requests in the order of sending. */
+/** Replaces the page's `XMLHttpRequest`. Returns the list of requests, in the order in which they are sent. */
 export function start_fake_server(): FakeRequest[] {
   const requests: FakeRequest[] = [];
 

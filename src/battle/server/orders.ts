@@ -1,5 +1,5 @@
-// The order channel: what the player does goes out here, one order at a time. An order that fails is not sent
-// again; a warning asks the player to repeat it.
+// The order channel. It sends what the player does, one order at a time. An order that fails isn't sent again; instead
+// a warning asks the player to repeat it.
 import { operations } from '../operations.ts';
 import { show_placement_buttons } from '../page/placement_controls.ts';
 import { _REGWAR1 } from '../rules/battle_type_names.ts';
@@ -12,12 +12,12 @@ import { razbor_data } from './razbor_data.ts';
 import { make_request_channel } from './request_channel.ts';
 
 const patience = 2000; // ms after which the player is told that the answer is late
-const shortest_look = 4000; // ms in which a warning can be read
+const shortest_look = 4000; // ms for which a warning stays, so that it can be read
 
-let warned_at = 0; // 0: there is no warning
+let warned_at = 0; // when the current warning appeared, ms; 0 none
 let late_answer: ReturnType<typeof setTimeout> | undefined;
 
-/** While its `loading` is set, input takes no orders. */
+/** The order channel. While its `loading` is set, the input accepts no orders. */
 export const loader = make_request_channel({
   load({ status, text, headers }) {
     if (status !== 200) return ask_to_repeat();
@@ -43,9 +43,9 @@ function ask_to_repeat() {
   offer_again();
 }
 
-/** When nothing has come of an order, the player still needs the buttons that it took away, a beginner the arrows. */
+/** If an order has changed nothing, brings back the buttons that it has hidden, and a beginner's arrows. */
 function offer_again() {
-  // What a finger pointed to is still lit; a mouse may rest, and still shows that the order is on its way
+  // After a touch its target is still lit. A mouse may be at rest, and its cursor still shows that the order is waiting
   if (battle.android) battle.cancel_was = true;
   else battle.movemouse = true;
   if (!battle.completed || battle.finished) return;
@@ -64,12 +64,15 @@ function clear_warning() {
   operations.set_warning_text?.('');
 }
 
-/** Other channels answer every second: they say nothing about an order that is still out, or has just failed. */
+/**
+ * Clears a warning that has been shown long enough. Other channels call this after every answer, about once a second,
+ * and such an answer says nothing about an order that is still waiting or has just failed.
+ */
 export function clear_read_warning() {
   if (!loader.loading && Date.now() - warned_at > shortest_look) clear_warning();
 }
 
-/** Until the answer comes, nothing else can be ordered. */
+/** Hides the buttons of the turn, because nothing else can be ordered until the answer comes. */
 function begin_to_wait() {
   clear_warning();
   operations.hide_war_buttons?.(false);
@@ -77,7 +80,7 @@ function begin_to_wait() {
   late_answer = setTimeout(() => loader.loading && warn(_CONST_BATTLE_WAITING), patience);
 }
 
-/** Sends an order: script name and its keys. */
+/** Sends an order. `query` is the name of the server's script with its keys. */
 export function loadmy(query: string) {
   loader.loading = true;
   operations.set_cursor?.(-1);

@@ -13,7 +13,7 @@ import { make_request_channel } from './request_channel.ts';
 const most_skips = 3;
 
 let refresh_f: ReturnType<typeof setInterval> | undefined;
-let refresh_data_exits = 0; // steps in a row that found a request out
+let refresh_data_exits = 0; // number of steps in a row that found a request still open
 
 export const refresh_data = make_request_channel({
   load({ status, text }) {
@@ -31,7 +31,7 @@ export function start_polling() {
 
 export const stop_polling = () => clearInterval(refresh_f);
 
-/** One polling step. */
+/** Does one step of polling. */
 export function get_data() {
   if (!battle.was_benchmark) return;
   if (battle.bt_restricted) return operations.set_cursor?.(0);
@@ -46,7 +46,7 @@ export function get_data() {
   if (!is_nameless()) refresh_data.get(`${shell.server_name}battle.php?${poll_query()}`);
 }
 
-/** The app's shell hands the first text of a tutorial battle over. */
+/** Applies the first text of a tutorial battle, which the app's shell hands over. */
 function take_handed_over_text() {
   const text = shell.data_string;
   shell.data_string = '';

@@ -1,5 +1,5 @@
-// Takes a battle text into the battle: chat, turn records for the playback, object blocks, and the steps from
-// army placement to battle and from battle to its end.
+// Applies a battle text to the battle: chat, turn records for the playback, object blocks, and the steps from the
+// placement of the armies to the battle and from the battle to its end.
 import { operations } from '../operations.ts';
 import { failure_text, my_alert } from '../page/error_reports.ts';
 import { preload_other } from '../page/home_cache.ts';
@@ -17,7 +17,9 @@ import { type BattleText, type ChatMessage, read_battle_text, type TurnRecord } 
 
 type RunningBattle = NonNullable<BattleText['battle']>;
 
-/** Takes an answer of the game server. After a reset, and until a renderer is chosen, there is no battle. */
+/**
+ * Applies an answer of the game server, but not after a reset or before a renderer is chosen: there is no battle then.
+ */
 export function razbor_data(answer: string) {
   if (!battle.was_benchmark || !battle.war_scr) return;
   try {
@@ -105,7 +107,7 @@ function begin_placement() {
   operations.set_status_text?.(in_language(_CONST_BATTLE_INSERTION));
 }
 
-/** The first answer of the battle proper: its objects are built anew. */
+/** Ends the placement with the first answer about the battle itself, whose objects are built anew. */
 function end_placement() {
   show_button('win_Loader');
   battle.initialized = false;
@@ -121,7 +123,7 @@ function end_placement() {
   operations.check_initialized();
 }
 
-/** The countdown runs on its own; it is only set right when it has gone wrong. */
+/** Corrects the countdown when it is wrong by more than 3 seconds. Otherwise it runs on its own. */
 function take_timer(seconds: number) {
   if (!(Math.abs(seconds - battle.ctime) > 3)) return;
   battle.ctime = seconds;
@@ -129,7 +131,7 @@ function take_timer(seconds: number) {
   battle.count_time = Date.now();
 }
 
-/** Keeps messages until their turn is played; the result is the highest message number. */
+/** Keeps messages until their turn is played. Returns the highest message number. */
 function keep_messages(messages: ChatMessage[], texts: string[], turns: number[], last: number): number {
   for (const { id, turn, text } of messages) {
     texts[id] = text + html('end');
@@ -138,7 +140,7 @@ function keep_messages(messages: ChatMessage[], texts: string[], turns: number[]
   return Math.max(last, ...messages.map(({ id }) => id));
 }
 
-/** Hands new turn records to the playback. Answers overlap: what is not newer than the last turn is known. */
+/** Passes new turn records to the playback. Answers overlap, so records up to the last known turn are left out. */
 function take_turns(turns: TurnRecord[]): boolean {
   operations.reset_temp_magic?.();
   const known = !battle.inserted && battle.lastturn === -1 ? -2 : battle.lastturn;
@@ -167,7 +169,7 @@ function preload_at_turn(turn: number) {
   if (is_tutorial(btype) && turn > 2 && !battle.was_preload2) preload_other();
 }
 
-/** The first block builds the objects; a later one waits until its turn is played. */
+/** Takes an object block. The first one builds the objects; a later one waits until its turn has been played. */
 function take_objects(block: string) {
   if (!battle.got_data) {
     battle.got_data = block;

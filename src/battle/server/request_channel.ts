@@ -1,7 +1,7 @@
-// A channel carries one kind of request to a server, one at a time: a new request ends the one still out,
-// whose answer then never arrives. Every exchange of the combat client and of the app's shell has its own.
-// A phone that changes cells leaves its requests open, and nobody ever answers or closes them: after a long silence
-// they count as failed.
+// A channel carries one kind of request to a server, one at a time. A new request aborts the previous one, whose answer
+// then never arrives. Every kind of exchange, in the combat client and in the app's shell, has a channel of its own.
+// When a phone moves to another cell of its network, open requests are neither answered nor closed. So they count as
+// failed after a long silence.
 import { note_arrival } from './arrivals.ts';
 
 const longest_silence = 15_000; // ms
@@ -13,21 +13,23 @@ export interface Answer {
 }
 
 export interface RequestChannel {
-  /** A request is out. True until its handler has run; the handler may clear it earlier. */
+  /** True from sending a request until its handler has run. The handler may clear it earlier. */
   loading: boolean;
   get(address: string): void;
   /** Sends a form-encoded body. */
   post(address: string, body: string): void;
-  /** Ends the request that is out; none of its handlers runs. */
+  /** Aborts the open request without running any of its handlers. */
   drop(): void;
 }
 
 export interface ChannelHandlers {
-  /** The answer has come, whatever its status. */
+  /** Runs when the answer has come, whatever its status. */
   load?(answer: Answer): void;
-  /** The request failed or was aborted: no answer will come. */
+  /** Runs when the request has failed or was aborted, so that no answer will come. */
   error?(): void;
-  /** In place of `error` after a long silence, for a request that must not be ended: its answer may still come. */
+  /**
+   * Runs after a long silence in place of `error`, for requests that must not be aborted: their answer may still come.
+   */
   silence?(): void;
 }
 
@@ -92,7 +94,7 @@ const read_answer = (request: XMLHttpRequest): Answer => ({
   headers: read_headers(request.getAllResponseHeaders()),
 });
 
-/** Name and value of each header; a value may itself hold ": ". */
+/** Reads the name and the value of each header. A value may itself contain ": ". */
 function read_headers(block: string) {
   const headers: Answer['headers'] = Object.create(null);
   for (const line of block.trim().split(/[\r\n]+/)) {

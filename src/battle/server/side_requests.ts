@@ -1,4 +1,4 @@
-// Channels beside polls and orders: fast battle and tutorial statistics, chat, and the control of armies.
+// The request channels besides polls and orders: fast battle and tutorial statistics, chat, and the control of armies.
 import { operations } from '../operations.ts';
 import { hide_button, show_button } from '../page/page_elements.ts';
 import { shell } from '../shell_border.ts';
@@ -15,7 +15,7 @@ function take_fast_answer({ status, text }: Answer) {
   razbor_data(text);
 }
 
-/** The server has begun or stopped to play the battle by itself. */
+/** Shows that the server has begun or stopped playing the battle by itself. */
 function take_fast_battle(text: string) {
   if (text.includes('fast-ok')) show_fast_battle();
   if (text.includes('hide-ok-faststop')) {
@@ -29,7 +29,7 @@ function take_fast_battle(text: string) {
   }
 }
 
-/** The button that stops it takes the place of the one that begins it. */
+/** Notes that the server is playing the battle, and replaces the button that begins this with the one that ends it. */
 export function show_fast_battle() {
   battle.fast_battle_off = true;
   show_button('fastbattle_off');
@@ -39,15 +39,15 @@ export function show_fast_battle() {
 const fastloader = make_request_channel({ load: take_fast_answer });
 const fastloader2 = make_request_channel({ load: take_fast_answer });
 
-/** Sends a request that leaves the order channel free: script name and its keys. */
+/** Sends a request without occupying the order channel. `query` is the name of the server's script with its keys. */
 export const fastloadmy = (query: string) =>
   fastloader.get(`${shell.server_name}${query}${hero_war_query()}`);
 
-/** The same on a second channel. */
+/** Like `fastloadmy`, on a second channel. */
 export const fastloadmy2 = (query: string) =>
   fastloader2.get(`${shell.server_name}${query}${hero_war_query()}`);
 
-/** Told when a request has ended: with an answer, or without one. */
+/** Called when a request has ended, with or without an answer. */
 type Ended = (has_answer: boolean) => void;
 let chat_ended: Ended = () => {};
 let wcontrol_ended: Ended = () => {};
@@ -79,7 +79,7 @@ export function wcontrol_loadmy(body: string, ended: Ended): void {
   wcontrol_loader.post('wcontrol.php', body);
 }
 
-/** Ends what is out: an answer about this battle must not reach the next. */
+/** Aborts all open requests: an answer about this battle must not reach the next one. */
 export function drop_side_requests() {
   for (const channel of [fastloader, fastloader2, chatloader, wcontrol_loader]) channel.drop();
 }

@@ -1,8 +1,8 @@
-// How fast a battle plays: frames a tick, length of a tick, and whether every tick is a full one.
+// Sets how fast a battle plays: frames per tick, length of a tick, and whether every tick is a full one.
 import { is_tutorial } from '../rules/battle_types.ts';
 import { battle } from '../state.ts';
 
-/** Takes the speed setting of the start parameters: 3 is the plain speed. */
+/** Applies the speed setting of the start parameters; 3 is normal speed. */
 export function set_animation_speed(setting: number) {
   const speed = is_tutorial(battle.btype) ? 6 : setting === 15 ? 12 : setting;
   battle.animspeed_def = Math.max(1, Math.floor(speed / 3)) || 1;
@@ -11,7 +11,7 @@ export function set_animation_speed(setting: number) {
   if (speed === 4 || speed === 5) battle.timer_interval = Math.round((40 / speed) * 3);
 }
 
-/** Some speeds run smoother as shorter ticks, of which only every second is a full one. */
+/** Makes some speeds run more smoothly by shorter ticks, of which only every second is a full one. */
 export function split_fast_ticks() {
   const speed = battle.animspeed_def;
   if (speed === 2) {

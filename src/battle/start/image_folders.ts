@@ -8,10 +8,10 @@ export function set_subdir(folder: number) {
   battle.sub_scale = 40 / folder;
 }
 
-/** The longer side of the screen in device pixels. */
+/** Returns the longer side of the screen in device pixels. */
 export const screen_size = () => Math.max(screen.width, screen.height) * battle.MainPixelRatio;
 
-/** On a wide field or a small screen figures are small enough for the next smaller folder. */
+/** Chooses the next smaller folder for figures when a wide field or a small screen makes them small enough. */
 export function choose_figure_folder() {
   const size = Math.floor(
     (((12 / (battle.defxn - 2)) * 40 * screen_size()) / original_width) * obj_scale_adjustment,

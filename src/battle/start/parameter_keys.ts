@@ -1,5 +1,5 @@
-// What each key of the start parameter string does. Two readers apply them: the light one before the renderer
-// is chosen, the full one while the battle is made. A rule sees the state as the earlier keys left it.
+// What each key of the start parameter string does. The string is read twice: with `light_keys` before the renderer is
+// chosen, and with `full_keys` while the battle is made. Each rule finds the state as the earlier keys have left it.
 import { fromhex } from '../numbers.ts';
 import { _CRE_SPEC, _REGWAR1, _REGWAR2, _SUN_EVENT2 } from '../rules/battle_type_names.ts';
 import { is_tutorial } from '../rules/battle_types.ts';
@@ -19,7 +19,7 @@ type NumberField = {
   [Field in keyof BattleState]: number extends BattleState[Field] ? Field : never;
 }[keyof BattleState];
 
-/** Keys whose number goes into one field as it is. */
+/** Makes the rules for keys whose number goes unchanged into one field. */
 const into_fields = (fields: Record<string, NumberField>): Rules =>
   Object.fromEntries(
     Object.entries(fields).map(([key, field]) => [
@@ -82,7 +82,7 @@ export const light_keys: Rules = {
     }
     if (is_tutorial(value)) {
       battle.show_hint_arrow = true;
-      battle.refresh_interval = 30000; // the server only answers what the player does
+      battle.refresh_interval = 30000; // the server only reacts to the player's orders
     }
   },
 };
@@ -174,7 +174,7 @@ for (let army = 0; army <= 9; army++) {
   };
 }
 
-/** Placement presets, each ended by ":"; a rest too short to be one is dropped. */
+/** Reads placement presets. Each ends with ":"; a remainder that is too short for a preset is dropped. */
 export function stringtoinsertions(text: string) {
   let rest = text;
   while (rest.length > 5 && rest.includes(':')) {
@@ -185,7 +185,7 @@ export function stringtoinsertions(text: string) {
   }
 }
 
-/** Blocks of 14 hexadecimal digits: the army, its faction, its levels in the ten factions and two more. */
+/** Reads blocks of 14 hexadecimal digits: the army, its faction, its levels in the ten factions and two more values. */
 function set_faction_skills(text: string) {
   for (let start = 0; start + 14 <= text.length; start += 14) {
     const [army, ...skills] = Array.from(text.slice(start, start + 14), fromhex);

@@ -1,4 +1,4 @@
-// Stops a battle and puts the state back, so that the next one finds the page as the first did.
+// Stops a battle and resets the state, so that the next battle finds the page as the first one did.
 import { operations } from '../operations.ts';
 import { hide_button } from '../page/page_elements.ts';
 import { loader } from '../server/orders.ts';
@@ -8,13 +8,13 @@ import { shell } from '../shell_border.ts';
 import { battle, restore_reset_values } from '../state.ts';
 import { init_combat_data } from './init_combat_data.ts';
 
-/** `cont` is the page element whose battle ends; there may be none. */
+/** `cont` is the id of the page element whose battle ends; '' when there is none. */
 export function reset_combat_data(cont: string) {
   shell.kdv_client_regwar_load_start = false;
   battle.ticker?.stop();
   clearTimeout(battle.next_timer_timeout);
   stop_polling();
-  // An answer about this battle must not reach the next.
+  // An answer about this battle must not reach the next one.
   refresh_data.drop();
   loader.drop();
   drop_side_requests();

@@ -1,4 +1,4 @@
-// Reads the start parameter string: "name|value|name|value|...", applied in the order in which it stands.
+// Reads the start parameter string, "name|value|name|value|...", and applies its values in their order.
 
 import { tointeger } from '../numbers.ts';
 import { set_font_size } from '../page/base_font_size.ts';
@@ -12,7 +12,7 @@ import { split_fast_ticks } from './animation_speed.ts';
 import { choose_figure_folder, screen_size, set_subdir } from './image_folders.ts';
 import { full_keys, light_keys } from './parameter_keys.ts';
 
-/** Pairs of name and value; a value without its closing "|" is empty and the last one. */
+/** Yields the pairs of name and value. A last value without its closing "|" counts as empty. */
 function* pairs(params: string): Generator<[name: string, value: string]> {
   const parts = params.split('|');
   for (let i = 0; i + 1 < parts.length; i += 2) {
@@ -26,10 +26,10 @@ function apply(params: string, rules: typeof full_keys) {
   }
 }
 
-/** The few settings that are needed before the renderer is chosen. */
+/** Applies the few settings that are needed before the renderer is chosen. */
 export const set_params_lite = (params: string) => apply(params, light_keys);
 
-/** All settings, then what follows from them. */
+/** Applies all settings, and then what follows from them. */
 export function set_params(params: string) {
   battle.cursor_add = 'small/';
   apply(params, full_keys);

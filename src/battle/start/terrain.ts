@@ -1,4 +1,4 @@
-// The terrain of a battle: from the code in the start parameters to the name of its files.
+// Finds the name of a battle's terrain files from the terrain code in the start parameters.
 import { battle } from '../state.ts';
 
 /** Terrain names by number, from 100 on. */
@@ -11,7 +11,7 @@ export const altWinters = `
   .trim()
   .split(/\s+/);
 
-/** Terrain numbers of the short codes; the others stand for grass. */
+/** Terrain numbers of the short codes. Other codes below 100 stand for grass. */
 const short_codes: Record<number, number> = {
   1: 100,
   2: 109,
@@ -40,14 +40,14 @@ const special_codes: Record<number, { gtype: number; winter: string }> = {
   37: { gtype: 126, winter: 'inship' },
 };
 
-/** A terrain code to a terrain number; an arena is larger on a high field. */
+/** Converts a terrain code to a terrain number. A field of 24 rows or more gets a larger arena. */
 export function landconvert(code: number): number {
   if (code >= 100) return code;
   if (code === 3 || code === 23) return battle.defyn < 24 ? 127 : 129;
   return short_codes[code] ?? 100;
 }
 
-/** Takes the terrain code of the start parameters. */
+/** Applies the terrain code of the start parameters. */
 export function set_terrain(code: number) {
   const terrain = landconvert(code);
   battle.gtype = code;

@@ -21,9 +21,9 @@ export const _CONST_BATTLE_ERROR: Words = [
   'Ошибка отправки команды на сервер!\nПовторите попытку',
   'Request Failed. Check your internet connection.',
 ];
-/** An order is out, and no answer has come yet. */
+/** Shown while an order waits for an answer that is late. */
 export const _CONST_BATTLE_WAITING: Words = ['Ждём ответа сервера…', 'Waiting for the server…'];
-/** The system has taken the graphics memory away and does not give it back. */
+/** Shown when the system has taken the graphics memory away and doesn't give it back. */
 export const _CONST_BATTLE_GRAPHICS_LOST: Words = [
   'Устройство перестало рисовать бой. Страница загрузится заново.',
   'The device has stopped drawing the battle. The page will be loaded again.',

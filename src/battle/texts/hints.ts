@@ -1,4 +1,4 @@
-// Hints for a player's first battles, shown one by one as their moments come.
+// Hints for a player's first battles, shown one by one, each when it is needed.
 import { battle } from '../state.ts';
 import { in_language, type Words } from './in_language.ts';
 
@@ -41,7 +41,7 @@ const hints: Words[] = [
   ],
 ];
 
-/** Takes the place of hint 2 in a demonstration battle. */
+/** Replaces hint 2 in a demonstration battle. */
 const demonstration: Words = [
   '«Десять знамён» - тактическая стратегия с элементами ролевой и экономической игры, которая регулярно ' +
     'обновляется. Выиграйте этот бой и начинайте играть!',
@@ -49,7 +49,7 @@ const demonstration: Words = [
     'this battle and start playing!',
 ];
 
-/** Hint 1 to 6 as page markup. */
+/** Returns one of the hints 1 to 6 as page markup. */
 export const hint_text = (number: number): string =>
   in_language(number === 2 && battle.demomode ? demonstration : hints[number - 1]).replace(
     '{click}',

@@ -1,9 +1,9 @@
-// Writes the pieces of which the lines of log and chat are made. Without markup (`ishtml`) all is bare text.
+// Makes the pieces of the lines in log and chat. When `ishtml` is off, they are plain text without markup.
 import { army_color } from '../rules/army_colors.ts';
 import { battle } from '../state.ts';
 import { safe_name } from './safe_name.ts';
 
-/** The line end, a text in bold, or the name of object `value` in its army's colour. */
+/** Returns the line end, a text in bold, or the name of object `value` in its army's colour. */
 export function html(kind: 'end'): string;
 export function html(kind: 'bold', value: string): string;
 export function html(kind: 'name', value: number): string;

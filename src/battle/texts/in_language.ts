@@ -1,4 +1,4 @@
-// Texts stand in pairs; the battle's language chooses when a text is shown.
+// Texts are stored in two languages. The battle's language decides at the moment when a text is shown.
 import { battle } from '../state.ts';
 
 export type Words = readonly [russian: string, english: string];

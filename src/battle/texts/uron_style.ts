@@ -21,14 +21,14 @@ const on_webgl: PlacedText = {
   ...{ dropShadowDistance: 0, dropShadowAngle: 0 },
 };
 
-/** The style for the renderer in use. */
+/** Returns the style of damage numbers for the renderer in use. */
 export const uron_data = (): PlacedText => (battle.currentTip === 0 ? on_canvas : on_webgl);
 
-/** Width of their outline. On canvas the fill covers its inner half, for which `uron_stroke_width` leaves no room. */
+/** Returns the width of their outline, doubled on canvas because the fill covers the outline's inner half there. */
 export const uron_outline = (): number => battle.uron_stroke_width * (battle.currentTip === 0 ? 2 : 1);
 
-const min_uron_scale = 0.4; // legible on small stages
+const min_uron_scale = 0.4; // keeps them legible on small stages
 
-/** Their size on the stage. */
+/** Returns their scale on the stage. */
 export const uron_scale = (): number =>
   Math.max(min_uron_scale, battle.scaling_ratio) * battle.MainPixelRatio;
