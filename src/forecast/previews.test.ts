@@ -87,7 +87,8 @@ test.each<[why: string, expected: object, target: Changes, effects: Changes['eff
   show_atb_raisedead(6, 5);
   expect(drawn).toEqual([expect.objectContaining(expected)]);
   expect(raised).toMatchObject({ nowinit, nownumber });
-  expect(battle.obj[1].plus_init).toBe(perk ? 70 : undefined);
+  const { plus_init, was_atb } = battle.obj[1];
+  expect([plus_init, was_atb]).toEqual([perk ? 70 : undefined, 1]);
 });
 
 test('of two dead on a cell the stronger is raised', () => {

@@ -33,7 +33,7 @@ export function show_atb_raisedead(x: number, y: number): void {
   } finally {
     Object.assign(target, { nowinit, nownumber });
   }
-  target.was_atb = 1;
+  target.was_atb = caster.was_atb = 1; // the caster's flag has the next hover end the preview
 }
 
 /**
@@ -120,6 +120,6 @@ const sorcery: [perk: number, turn: number][] = [
 
 function draw_bar(caster: BattleObject): void {
   const turn = sorcery.find(([perk]) => pu_isperk(caster.owner, perk))?.[1];
-  if (turn) Object.assign(caster, { reset_init: 0, plus_init: turn, was_atb: 1 });
+  if (turn) Object.assign(caster, { reset_init: 0, plus_init: turn });
   showatb(turn ? caster.obj_index : undefined);
 }
