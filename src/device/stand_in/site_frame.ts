@@ -97,6 +97,7 @@ export function open_site_frame(address: string, _options: object, handlers: Win
       return;
     }
     if (loaded && loaded !== 'about:srcdoc' && loaded !== started) start(loaded);
+    if (!frame.isConnected) return; // the app has closed the window for this address
     if (loaded) watch_page();
     handlers.load_stop(started);
   });
