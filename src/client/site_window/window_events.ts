@@ -137,7 +137,7 @@ function leave_for(url: string) {
     phone.open_outside(url);
     return_from_outside();
   } else if (browser_has_stranger) {
-    // A stranger's page that leads on before the step back: the browser, which has it, too, follows by itself.
+    // The stranger's page goes on before the step back. The browser has that page, too, and follows by itself.
     if (browser_view === 'awaited') reopen_site();
   } else {
     // A page that has not shown yet leads here every time: the site may have sent all players elsewhere.
@@ -155,7 +155,7 @@ function return_from_outside() {
     expect_page(longest_load); // there may be no step back
   } else {
     client_hide_all_and_show('client_loader', true);
-    client.refInAppBrowser = undefined;
+    client.refInAppBrowser = undefined; // the new window takes its place
     reopen_site();
   }
 }
