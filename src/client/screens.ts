@@ -35,10 +35,12 @@ export function client_hide_all_and_show(show_it: ClientScreen | '', not_hide_br
   if (!not_hide_browser) client.refInAppBrowser?.hide();
 }
 
-/** Where the back key, the back arrow and the site's own command lead. */
-export function kdv_show_main_menu() {
+export function kdv_show_client_main() {
   client_hide_all_and_show('client_main');
   if (shell.client_android) phone.unlock_orientation();
 }
+
+/** The name for the ways back to it: the back key, the back arrow and the site's own command. */
+export { kdv_show_client_main as kdv_show_main_menu };
 
 export const kdv_go_to_error = () => client_hide_all_and_show('client_error');

@@ -8,7 +8,12 @@ import { client_show_my_players } from '../login/login_view.ts';
 import { client_load_login } from '../login/open_login_screen.ts';
 import { kdv_client_set_registered } from '../login/saved_characters.ts';
 import { longest_login } from '../login/site_login.ts';
-import { client_hide_all_and_show, kdv_go_to_error, kdv_show_main_menu } from '../screens.ts';
+import {
+  client_hide_all_and_show,
+  kdv_go_to_error,
+  kdv_show_client_main,
+  kdv_show_main_menu,
+} from '../screens.ts';
 import { client } from '../state.ts';
 import { client_hide_navigation } from '../system_bars.ts';
 import {
@@ -107,7 +112,7 @@ function InAppBrowser_loadError(_url: string, code: number) {
 /** The player has closed it. */
 function InAppBrowser_exit() {
   forget_site_window();
-  kdv_show_main_menu();
+  kdv_show_client_main();
 }
 
 function switch_account() {
@@ -142,7 +147,7 @@ function leave_for(url: string) {
   } else {
     // A page that has not shown yet leads here every time: the site may have sent all players elsewhere.
     phone.open_outside(url);
-    if (browser_view === 'awaited') kdv_show_main_menu();
+    if (browser_view === 'awaited') kdv_show_client_main();
     close_site_window();
   }
 }
