@@ -1,4 +1,4 @@
-// The start page's screens, of which one shows at a time, and the ways back to the main menu.
+// Switches between the start page's screens, of which one shows at a time, and leads back to the main menu.
 
 import { shell } from '../battle/shell_border.ts';
 import { phone } from '../device/phone.ts';
@@ -20,10 +20,10 @@ type ClientScreen = (typeof screens)[number];
 
 const without_back_arrow = new Set<ClientScreen | ''>(['', 'client_loader', 'client_main', 'client_error']);
 
-/** The site takes their place when its page has come. Whoever is on another screen has turned away from it. */
+/** Screens that the site replaces when its page has loaded. On any other screen the player no longer waits for it. */
 const wait_for_site = new Set<ClientScreen | ''>(['', 'client_loader', 'client_error']);
 
-/** An empty `show_it` hides them all, for the window with the site. */
+/** Shows one screen. An empty `show_it` hides them all, for the window with the site. */
 export function client_hide_all_and_show(show_it: ClientScreen | '', not_hide_browser = false) {
   screens.forEach(client_hide_element);
   shell.battle_screen_shown = show_it === 'client_war';
@@ -40,7 +40,7 @@ export function kdv_show_client_main() {
   if (shell.client_android) phone.unlock_orientation();
 }
 
-/** The name for the ways back to it: the back key, the back arrow and the site's own command. */
+/** The name under which the back key, the back arrow and the site's own command call it. */
 export { kdv_show_client_main as kdv_show_main_menu };
 
 export const kdv_go_to_error = () => client_hide_all_and_show('client_error');

@@ -1,10 +1,11 @@
-// What an address in the site's window means to the app: a page of the site, a command, or a place outside.
+// Decides what an address in the site's window means to the app: a page of the site, a command, or a page that opens
+// outside the app.
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
 
 const inline_page = /^(https?:\/\/)?data:text\/html;base64/;
 
-/** The pages that the app itself puts into the window; the first opens the login, the second fills a cache. */
+/** Returns true for pages that the app puts into the window itself: the login form, and the page that fills the cache. */
 export const is_app_page = (url: string) =>
   inline_page.test(url) || url.startsWith(`${shell.kdv_client_domain}kdv_cache_load.php`);
 
@@ -24,14 +25,17 @@ export const is_command = (url: string, command: SiteCommand) =>
 export const is_login_page = (url: string) =>
   url === shell.kdv_client_domain || url.startsWith(`${shell.kdv_client_domain}login.php`);
 
-/** A command would act again, a login form would be sent again, and the page that fills the cache is blank. */
+/**
+ * Returns true when the window can start with this address. A command would act again, a login form would be sent
+ * again, and the page that fills the cache is blank.
+ */
 export const can_open_again = (url: string) =>
   url !== '' && !is_command(url, 'main_menu') && !is_command(url, 'switch_account') && !is_app_page(url);
 
 const on_any_site = (url: string, page: string) =>
   Object.values(config.sites).some((site) => url.startsWith(site + page));
 
-/** A home page, perhaps of another edition's site. */
+/** Returns true for the home page of any edition's site. */
 export const is_any_home_page = (url: string) => on_any_site(url, 'home.php');
 
 function is_on_image_host(url: string) {
@@ -41,11 +45,11 @@ function is_on_image_host(url: string) {
   return url.startsWith(image_host);
 }
 
-/** The game's own, of any edition, or made by the app: all other pages are strangers to the player's login. */
+/** Returns true for pages of the game, in any edition, and of the app itself. No other page may get the login. */
 export const is_of_game = (url: string) =>
   inline_page.test(url) || on_any_site(url, '') || is_on_image_host(url);
 
-/** True for an address that opens outside the app. */
+/** Returns true for an address that opens outside the app. */
 export function check_if_open_external(url: string) {
   if (url.indexOf('&app_open_in_browser=1') > 0) return true;
   const stays =

@@ -1,7 +1,7 @@
 // Closes the window with the game's site.
 import { client } from '../state.ts';
 
-/** What the window still reports counts no more, so its end does not bring the main menu. */
+/** Closes the window. Events that it still sends are ignored, so its exit doesn't open the main menu. */
 export function close_site_window() {
   clearTimeout(client.restart_timeout);
   client.restart_timeout = 0;

@@ -12,18 +12,18 @@ export const longest_load = 60_000; // ms
 
 let handlers: WindowHandlers;
 
-/** The handlers call what opens windows, so start-up hands them in. */
+/** Takes the handlers from start-up. They can't be imported here, because they open windows themselves. */
 export function handle_site_window(with_handlers: WindowHandlers) {
   handlers = with_handlers;
 }
 
-/** A page that neither arrives nor fails in this time (ms) counts as failed. */
+/** Treats the page as failed if it neither arrives nor fails within this time (ms). */
 export function expect_page(within: number) {
   clearTimeout(client.startpage_loader_timer);
   client.startpage_loader_timer = window.setTimeout(() => handlers.load_error('', -1111), within);
 }
 
-/** `anyway` takes a fresh window. */
+/** Shows `url` in the open window if possible, else in a new one. With `anyway` it always opens a new window. */
 export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'shown'>, anyway = false) {
   const { refInAppBrowser: open, kdv_client_fullscreen: full_screen } = client;
   const may_reuse = !anyway && !client.browser_has_stranger;
@@ -42,13 +42,13 @@ export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'show
   if (view === 'awaited') expect_page(longest_load);
 }
 
-/** Shows the last page, or the site's first, in a new window. */
+/** Shows the last page again in a new window, or the site's first page if the last one can't be opened again. */
 export function reopen_site() {
   const last = client.InAppBrowser_last_url;
   InAppBrowser_start(can_open_again(last) ? last : site_start_address(), 'awaited', true);
 }
 
-/** While a new player registers, the site fills its cache for the first visit. */
+/** Loads the page that fills the site's cache for the first visit, hidden, while a new player registers. */
 export const load_site_cache = () =>
   InAppBrowser_start(
     `${shell.kdv_client_domain}kdv_cache_load.php?step=2&app=1&android=1&sex=0&race=4`,
@@ -65,7 +65,7 @@ function open_window(url: string) {
   client.browser_page = 'loading';
   client.browser_offered = false;
   client.browser_has_stranger = false;
-  /** A window that has been replaced still sends events. */
+  /** Drops events of a window that has been replaced: it still sends some. */
   const if_current =
     <Arguments extends unknown[]>(handle: (...values: Arguments) => void) =>
     (...values: Arguments) => {
@@ -81,7 +81,7 @@ function open_window(url: string) {
   client.refInAppBrowser = opened;
 }
 
-/** The site brings its own controls, and is made for wider screens than some phones have. */
+/** The window has no bars, because the site has its own controls. It can zoom, because the site needs a wide screen. */
 const window_options = (): WindowOptions => ({
   full_screen: shell.client_android && client.kdv_client_fullscreen_was === true,
   address_bar: false,

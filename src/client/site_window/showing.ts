@@ -10,7 +10,10 @@ export function refInAppBrowser_show() {
   client_hide_all_and_show('', true);
 }
 
-/** When the player is to see the window; `address` is that of its page, where the page may be the site's login. */
+/**
+ * Shows the window if the player is waiting for it. Pass the page's `address` if the page may be the site's login: the
+ * app then shows its own login screen instead.
+ */
 export function kdv_client_show_browser(address?: string) {
   const { browser_view, browser_page } = client;
   if (browser_view === 'hidden') return;

@@ -19,7 +19,7 @@ const shown_screens = () =>
     .filter(({ hidden }) => !hidden)
     .map(({ id }) => id);
 
-/** The site's window, with the site on the screen. */
+/** Opens the site's window, and has the site's page load and show. */
 function open_site(platform = 'android') {
   const phone = take_fake_phone({ platform });
   shell.client_android = platform === 'android';
@@ -222,7 +222,7 @@ test('a changed full-screen setting opens a new window after a pause', () => {
   expect(windows[1]).toMatchObject({ address: `${site}map.php`, options: { full_screen: true } });
 });
 
-/** The site has registered Ann, and her first login has been posted in its open window. */
+/** Brings the app to the point where the site has registered Ann and her first login has been posted in the window. */
 async function register_ann() {
   const { window } = open_site();
   client.kdv_client_check_register = 2;

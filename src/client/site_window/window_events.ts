@@ -1,5 +1,5 @@
-// What the site's window reports, and what the app makes of it: places outside, commands to the app, the site's own
-// login page, and the ends of a login and of a registration.
+// Handles the events of the site's window: pages outside the game, commands to the app, the site's own login page, and
+// the end of a login or a registration.
 import { shell } from '../../battle/shell_border.ts';
 import { phone, type WindowHandlers } from '../../device/phone.ts';
 import { kdv_rate_app } from '../links.ts';
@@ -37,7 +37,7 @@ export const site_window_handlers: WindowHandlers = {
   exit: InAppBrowser_exit,
 };
 
-/** Android only. A navigation that is not passed on is dropped. */
+/** Android only: asks the app before a page loads. The page only loads if this function calls `load`. */
 function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
   client.browser_offered = true;
   if (is_command(url, 'rate_app')) kdv_rate_app();
@@ -49,18 +49,19 @@ function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
 }
 
 function InAppBrowser_loadStart(url: string) {
-  // On iOS nothing is offered before it loads; on Android the first page, redirects and posted forms are not.
+  // iOS never asks `InAppBrowser_beforeload` first. Android doesn't ask for the first page, redirects and posted forms.
   const was_offered = client.browser_offered;
   client.browser_offered = false;
   if (check_if_open_external(url)) return leave_for(url);
-  // What has failed shows again with the next page, a stranger's place only when that has come.
+  // After a failed page the window shows again as soon as the next one begins to load. After a page of another host it
+  // only shows once the next page has loaded.
   const may_show = client.browser_page === 'failed' && !client.browser_has_stranger;
   client.browser_page = 'loading';
   if (is_command(url, 'switch_account')) return switch_account();
   if (is_command(url, 'main_menu') || is_behind_the_site(url)) kdv_show_main_menu();
   if (shell.client_android && is_command(url, 'rate_app') && !was_offered) kdv_rate_app();
 
-  // The app's own logins are posted to the address of the site's login page.
+  // The app posts its own logins to the address of the site's login page, so that address means nothing during a login.
   if (client.browser_login === 'none' && is_login_page(url)) kdv_client_show_browser(url);
   else if (may_show) {
     kdv_client_show_browser();
@@ -69,8 +70,8 @@ function InAppBrowser_loadStart(url: string) {
 }
 
 /**
- * Whoever goes back from the site's first page comes to a page that the app put there, which nobody shall see. An
- * inline page that no login has opened may also be a stranger's.
+ * Returns true when the player has gone back beyond the site's first page, to a page that the app had put there and
+ * that must not be seen. An inline page that no login has opened may also come from a page of another host.
  */
 function is_behind_the_site(url: string) {
   if (client.browser_view === 'hidden') return false;
@@ -79,7 +80,7 @@ function is_behind_the_site(url: string) {
 }
 
 function InAppBrowser_loadStop(url: string) {
-  // A page may still end when the next has begun.
+  // The end of a page may be reported after the next page has begun to load
   if (client.browser_page === 'outside' || check_if_open_external(url)) return;
   clearTimeout(client.startpage_loader_timer);
   client.browser_login = client.browser_login === 'form' ? 'posted' : 'none';
@@ -89,7 +90,7 @@ function InAppBrowser_loadStop(url: string) {
 
   client.browser_page = 'loaded';
   client.InAppBrowser_last_url = url;
-  // The app's own pages say nothing about the registration: the next other page does.
+  // The app's own pages say nothing about the registration. The first other page does.
   if (client.kdv_client_check_register > 0 && !is_app_page(url)) {
     if (!url.includes('home.php')) return let_new_character_in();
     client.kdv_client_check_register = 0;
@@ -109,7 +110,7 @@ function InAppBrowser_loadError(_url: string, code: number) {
   client.refInAppBrowser?.hide();
 }
 
-/** The player has closed it. */
+/** The player has closed the window. */
 function InAppBrowser_exit() {
   forget_site_window();
   kdv_show_client_main();
@@ -121,20 +122,20 @@ function switch_account() {
   client_show_my_players();
 }
 
-/** The site has registered the character but not let it in: its token is saved, so the login is tried again. */
+/** Logs a new character in again if the site has registered it but not let it in. Its token is saved by then. */
 function let_new_character_in() {
   client.kdv_client_check_register--;
   const try_again = client.kdv_client_check_register > 0;
   if (!try_again || !client_get_my_players_data(client.kdv_current_player_id, true)) switch_account();
 }
 
-/** An address outside the app whose load has begun in the window. */
+/** Opens an address outside the app that has already begun to load in the window. */
 function leave_for(url: string) {
   const { browser_view, browser_has_stranger, browser_login } = client;
   client.browser_page = 'outside';
   client.browser_login = 'none';
   if (!is_of_game(url)) client.browser_has_stranger = true;
-  // The site of another edition does not know the player yet. If a login has led there, another would as well.
+  // Another edition's site doesn't know the player yet, so log him in. If a login has led there, the next would too.
   if (browser_login === 'none' && is_any_home_page(url) && client.kdv_current_player_id > 0) {
     if (client_get_my_players_data(client.kdv_current_player_id, true)) return;
   }
@@ -142,10 +143,12 @@ function leave_for(url: string) {
     phone.open_outside(url);
     return_from_outside();
   } else if (browser_has_stranger) {
-    // The stranger's page goes on before the step back. The browser has that page, too, and follows by itself.
+    // A page of another host leads on before the window has stepped back. The browser outside has the same page open
+    // and follows by itself.
     if (browser_view === 'awaited') reopen_site();
   } else {
-    // A page that has not shown yet leads here every time: the site may have sent all players elsewhere.
+    // The window hasn't shown a page yet, so the site may be sending all players elsewhere. Trying again would lead
+    // here every time.
     phone.open_outside(url);
     if (browser_view === 'awaited') kdv_show_client_main();
     close_site_window();
@@ -157,7 +160,7 @@ function return_from_outside() {
     client_hide_all_and_show('client_loader');
     client.browser_view = 'awaited';
     void client.refInAppBrowser?.run_script('history.back()');
-    expect_page(longest_load); // there may be no step back
+    expect_page(longest_load); // there may be no page to go back to
   } else {
     client_hide_all_and_show('client_loader', true);
     client.refInAppBrowser = undefined; // the new window takes its place
