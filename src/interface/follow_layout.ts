@@ -1,4 +1,4 @@
-// When the field has moved, all that lies over it and beside it has to follow.
+// Places everything that lies over and beside the field again after the field has moved.
 import { is_visible_element, show_button } from '../battle/page/page_elements.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
@@ -19,7 +19,7 @@ export function follow_layout(): void {
   const { initialized, inserted, activeobj } = battle;
   if (initialized && !inserted) insert_show();
   atb_scale();
-  scale_timer(); // it stands beside the bar
+  scale_timer(); // the timer stands beside the bar
   show_coords(0, 0);
   if (initialized && is_visible_element('magic_book')) openbook();
   window.scrollTo(0, 0);
@@ -33,7 +33,10 @@ export function follow_layout(): void {
   show_watcher_buttons();
 }
 
-/** Who only watches can leave at any time. */
+/**
+ * Shows spectators the buttons for leaving and for the replay, which they have at any time. Other players get some of
+ * them after the battle.
+ */
 function show_watcher_buttons(): void {
   const { playero, playero2, player, battle_ended, is_howar } = battle;
   if (is_tutorial(battle.btype) || is_howar) return;

@@ -1,4 +1,4 @@
-// Controls of the site's battle page, pressed as a player presses them.
+// Tests the controls of the site's battle page by pressing them as a player does.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { getCookie, setCookies } from '../battle/page/cookies.ts';
 import { start_fake_server } from '../battle/server/fake_server.ts';
@@ -21,7 +21,7 @@ const element = (id: string) => document.getElementById(id)!;
 const is_shown = (id: string) => element(id).style.display !== 'none';
 const check_box = (id: string) => element(id) as HTMLInputElement;
 
-/** The release comes before the click, which changes a check box. */
+/** Presses a control. As in a browser, the release comes first and then the click, which changes a check box. */
 function press(id: string): void {
   element(id).dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
   element(id).click();

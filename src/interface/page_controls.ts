@@ -1,5 +1,5 @@
-// Binds the controls of the battle page at the start of every battle. The page may lack any of them. What they do stands
-// in a table of the part that they serve.
+// Binds the controls of the battle page at the start of every battle. Each part of the client has a table that says
+// what its controls do. The page may lack any of them.
 import type { Controls } from '../battle/page/controls.ts';
 import {
   check_off_fullscreen,
@@ -39,7 +39,7 @@ const parts: Controls[] = [
   full_screen_controls,
 ];
 
-/** Binding a control again adds nothing. */
+/** Binds the controls of a table to their handlers. Binding a control again has no effect. */
 function bind(controls: Controls): void {
   for (const [id, handler] of Object.entries(controls)) {
     const handlers = typeof handler === 'function' ? { mouseup: handler } : handler;
@@ -59,7 +59,7 @@ export function init_html_data(): void {
   hide_all_buttons();
 }
 
-/** What depends on the battle's type and on the device: on a desktop some panels have another shape. */
+/** Sets up what depends on the battle's type and on the device. On a desktop some panels are wider. */
 export function init_html_data2(): void {
   name_filters();
   show_chat_choices();

@@ -1,4 +1,4 @@
-// The seconds that are left of the turn, beside the initiative bar. The server tells them now and then, in between they
+// The seconds left in the turn, shown beside the initiative bar. The server sends them now and then; in between they
 // are counted down here.
 import { desktop_runes } from '../battle/constants.ts';
 import { show_button, width_when_shown, write_markup } from '../battle/page/page_elements.ts';
@@ -26,7 +26,9 @@ export function check_timer(now = Date.now()): void {
 
 const font_size = 80; // design px
 
-/** In the middle of the room beside the bar that notch, settings button and runes leave. */
+/**
+ * Places the timer in the middle of the space that the notch, the settings button and the runes leave beside the bar.
+ */
 export function scale_timer(): void {
   const timer = document.getElementById('timer');
   if (!timer) return;
@@ -36,10 +38,10 @@ export function scale_timer(): void {
   const size = font_size * field.scaling * atb_scaling * (android ? 0.9 : 1);
   timer.style.fontSize = `${Math.floor(size / ratio)}px`;
   timer.style.top = `${Math.floor(atby / ratio + combat_top)}px`;
-  timer.style.left = `${Math.floor(middle - timer.offsetWidth / 2)}px`; // as wide as its new font makes it
+  timer.style.left = `${Math.floor(middle - timer.offsetWidth / 2)}px`; // the new font size has changed its width
 }
 
-/** CSS px. */
+/** Returns the width of the notch and the settings button beside it, in CSS px. */
 function width_beside_notch(): number {
   const is_landscape = battle.stage_width > battle.stage_height;
   if (shell.notch_width <= 0 || !is_landscape) return 0;

@@ -8,7 +8,7 @@ import { show_coords } from '../input/marks/coords.ts';
 import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { hide_magic_book } from '../spellbook/book/book_window.ts';
 
-/** A result window that is closed waits behind its button. */
+/** Closes the open windows. A button then appears that opens the result window again, if that was one of them. */
 export function hide_windows(keep_log = false): void {
   if (is_visible_element('magic_book')) hide_magic_book();
   hide_groups('windows');
@@ -27,11 +27,11 @@ function close_full_log(): void {
 
 const groups = Object.keys(control_groups) as ControlGroup[];
 
-/** With 'info_on' the two buttons of the information mode stay as they are. */
+/** Hides all buttons and windows. With 'info_on' the two buttons of the information mode stay as they are. */
 export function hide_all_buttons(except?: 'info_on'): void {
   const task = battle.buttons_visible.win_Mission;
   hide_groups(...groups.filter((group) => group !== 'information' || !except));
-  if (task) show_button('win_Mission'); // only its own button leads on from it
+  if (task) show_button('win_Mission'); // only this window's own button leads on from it
   hide_atb_buttons();
   if (!except) battle.info_button = false;
   battle.shift_button = false;

@@ -1,4 +1,5 @@
-// The battle control window: the player offers the command of the army to others who are present, or withdraws it.
+// The battle control window, in which the player offers the command of his army to other players who are present, or
+// withdraws the offer.
 import {
   disable_button,
   enable_button,
@@ -27,7 +28,7 @@ interface Candidate {
 }
 
 let listed: Candidate[] = [];
-const chosen = new Set<number>(); // also who is not listed at the moment
+const chosen = new Set<number>(); // ids, also of players who are not listed at the moment
 
 const searching: Words = ['Поиск Героев', 'Looking for players'];
 const nobody: Words = ['Никого не найдено.', 'No one found.'];
@@ -40,7 +41,7 @@ const with_transfer = [
 
 export const may_transfer_command = (): boolean => with_transfer.includes(battle.btype);
 
-/** Opens the window, or closes it. */
+/** Opens the window, or closes it if it is open. */
 export function battle_control(): void {
   if (is_visible_element('win_BattleControl')) {
     hide_button('win_BattleControl');
@@ -57,7 +58,7 @@ function wcontrol_refresh(): void {
   add_message(searching);
 }
 
-/** A request that fails leaves the player free to try again. */
+/** Sends a request. If it fails, the player can try again. */
 function ask(wish: string): void {
   const [cancel, ...rest] = wish.split('&');
   const body = [cancel, `warid=${battle.warid}`, ...rest].join('&');
@@ -72,7 +73,7 @@ function wcontrol_clear(): void {
   disable_button('btn_send_wcontrol');
 }
 
-/** While an offer stands it can only be withdrawn. */
+/** Shows whether an offer is pending. A pending offer can only be withdrawn. */
 function set_pending(pending: boolean): void {
   (pending ? hide_button : show_button)('btn_send_wcontrol');
   (pending ? show_button : hide_button)('btn_cancel_wcontrol');
@@ -85,7 +86,7 @@ function check_chosen(): void {
   (can_offer ? enable_button : disable_button)('btn_send_wcontrol');
 }
 
-/** Takes the server's answer: "ok", or the players to choose among. */
+/** Reads the server's answer: "ok", which closes the window, or the players to choose from. */
 export function wcontrol_razbor(answer: string): void {
   wcontrol_clear();
   if (answer === 'ok') {

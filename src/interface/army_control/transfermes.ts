@@ -1,4 +1,4 @@
-// The server tells who commands an army now: its owner has handed it over, or taken it back.
+// Handles the server's messages about who commands an army: its owner has handed it over, or taken it back.
 import { hide_button } from '../../battle/page/page_elements.ts';
 import {
   hide_atb_buttons,
@@ -19,12 +19,12 @@ import { calcinitiative } from '../../turn_order/turn_opening.ts';
 
 interface Transfer {
   hero: string;
-  owner: number; // player to whom the army belongs
-  to: string; // '' when the owner has taken it back
-  commander: number; // who got it, or had it
+  owner: number; // the player who owns the army
+  to: string; // name of the new commander; '' when the owner has taken it back
+  commander: number; // the player who got the command, or had it
 }
 
-/** Takes a message "transfer=HERO|OWNER|NAME|PLAYER|"; returns its line for the log. */
+/** Applies a message "transfer=HERO|OWNER|NAME|PLAYER|" and returns its line for the log. */
 export function transfermes(message: string): string {
   const [hero, owner, to, commander] = message.slice(message.indexOf('=') + 1).split('|');
   const transfer = { hero, owner: Number(owner), to, commander: Number(commander) };
@@ -46,14 +46,15 @@ function transfer_line(name: string, { to }: Transfer): string {
   );
 }
 
-/** Only the two players whom it concerns get or lose their buttons. */
+/** Changes the army's commander. Only the two players involved get or lose their buttons. */
 function change_command(number: number, { owner, to, commander }: Transfer): void {
   const hero = battle.obj[number];
   const { player } = battle;
   hero.rulename = to;
   if (player !== owner && player !== commander) return;
   const commands = player === (to ? commander : owner);
-  if (!commands && !battle.inserted) setactivestek(0); // the bar is drawn for its commander only
+  // This comes before `playero` changes, because the bar is only drawn for a player who commands the army
+  if (!commands && !battle.inserted) setactivestek(0);
   battle.playero = commands ? hero.owner : 0;
   battle.player2 = commands && to ? owner : 0;
   if (to && player === owner) hide_button('win_BattleControl');

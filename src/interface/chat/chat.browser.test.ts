@@ -61,7 +61,9 @@ beforeEach(() => {
   requests = start_fake_server();
 });
 
-/** The server tells what was said; turn 4 has been played. */
+/**
+ * Takes the server's answer with these chat records once turn 4 has been played, and returns the lines in the panel.
+ */
 function hear(records: string): string[] {
   razbor_data(`t=950chat=${records}<<`);
   showchat(5);
@@ -127,7 +129,7 @@ test('lines are sent one after another, cleaned; a failure gives them back', () 
 
 test('who has ended typing gets the battle laid out for a window that has changed, not for the keyboard', () => {
   vi.useFakeTimers();
-  operations.updateChat = vi.fn(); // begins every layout pass
+  operations.updateChat = vi.fn(); // called at the start of every layout pass
   const { focusin, focusout } = chat_controls.chattext as Record<string, () => void>;
   focusin();
   focusout();

@@ -1,4 +1,5 @@
-// Reads and writes a line of the chat: "[NAME] MESSAGE", in one language or in both with "~" between them.
+// Turns a line of the chat into markup. The server sends it as "[NAME] MESSAGE", in one language, or in both with "~"
+// between them.
 import { army_color } from '../../battle/rules/army_colors.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
@@ -14,7 +15,10 @@ export interface ChatLine {
 
 const named = /^[^[]*\[([^\]]*)\](.*)$/s;
 
-/** `to_allies` is told by a "!" on the second channel. Undefined for a text without a sender. */
+/**
+ * Returns the line as the panel shows it, or undefined for a text without a sender. On the second channel a "!" marks a
+ * message to allies.
+ */
 export function read_chat_line(text: string, channel: 0 | 1): ChatLine | undefined {
   const [, both_names, words] = named.exec(own_variant(text)) ?? [];
   if (both_names === undefined) return undefined;
@@ -32,7 +36,10 @@ export function read_chat_line(text: string, channel: 0 | 1): ChatLine | undefin
   };
 }
 
-/** Players write "~" too: it parts languages only where a second sender stands behind it. */
+/**
+ * Returns the part of a line in the player's language. Players write "~" too, so it only separates two languages when a
+ * second sender follows it.
+ */
 function own_variant(text: string): string {
   const parting = text.indexOf('~', 1);
   const second = text.slice(parting + 1);
@@ -40,7 +47,10 @@ function own_variant(text: string): string {
   return in_language([text.slice(0, parting), second]);
 }
 
-/** 0 for who has no army here. Who commands another's army speaks for it. */
+/**
+ * Returns the army for which a player speaks: his own, or one that he commands for another player. Returns 0 when he
+ * has none.
+ */
 function army_of(name: string): number {
   const { obj, obj_array } = battle;
   const hero = obj_array.find(

@@ -1,4 +1,4 @@
-// The chat's panel: over the field, or beside it in the classic layout, where it also carries the log.
+// The chat panel. It lies over the field, or in the classic layout beside it, where it also shows the log.
 import { hide_button, show_button, write_markup } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
@@ -8,7 +8,7 @@ import { type LineType, log, type StoredLine } from '../log/state.ts';
 import { type ChatLine, read_chat_line } from './chat_line.ts';
 import { type ChatFilter, chat } from './state.ts';
 
-/** The ids of the layout in use. */
+/** Returns the element ids of the panel in the current layout. */
 export const panel = () =>
   battle.classic_chat
     ? { area: 'chat_format_classic', inside: 'chat_classic_inside', input: 'chattext_classic' }
@@ -21,18 +21,18 @@ const shown_types: Record<ChatFilter, LineType[]> = {
   4: [0, 4],
 };
 
-/** Lines of the log stand in the chat's panel in the classic layout only. */
+/** Returns true when the filter lets this type of line through. Lines of the log appear only in the classic layout. */
 const is_shown = (type: LineType): boolean =>
   type === -1 ? Boolean(battle.classic_chat) : shown_types[chat.filter].includes(type);
 
-/** Stores what was said, and adds it to the panel unless the filter hides it. */
+/** Stores a line, and adds it to the panel unless the filter hides it. */
 export function add_chat_line(line: StoredLine): void {
   save_line(line);
   if (is_shown(line.type)) chat.unread++;
   show_line(line);
 }
 
-/** Writes the whole panel anew, after another filter or layout was chosen. */
+/** Rewrites the whole panel after the player has chosen another filter or layout. */
 export function prepare_log_and_chat(): void {
   document.getElementById(panel().inside)?.replaceChildren();
   log.full_chat.forEach(show_line);
@@ -46,7 +46,7 @@ function show_line({ text, type, channel = 0 }: StoredLine): void {
   add_newtext(panel().inside, line.markup, type === -1 ? 'of_log' : line.is_to_allies ? 'of_allies' : '');
 }
 
-/** Scrolls to the newest line, and counts what nobody has seen. */
+/** Scrolls to the newest line. While the panel is closed, shows how many lines are unread. */
 export function check_newmess(): void {
   const area = document.getElementById(panel().area);
   if (area) area.scrollTop = area.scrollHeight;

@@ -1,4 +1,5 @@
-// Decides once a battle how its chat appears, and keeps the site's page arranged. The tutorial battles have no chat.
+// Decides once per battle how its chat appears, and has the site's page arrange itself. The tutorial battles have no
+// chat.
 
 import { host_page } from '../../battle/host_page.ts';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
@@ -39,7 +40,7 @@ function set_up_chat(): void {
   show_button('area_chat_classic');
 }
 
-/** Beginners are shown how the chat is closed. */
+/** Shows beginners how to close the chat when it is open. */
 export function point_at_open_chat(): void {
   const { pl_level, plid2, currentOrientation } = battle;
   const is_beginner = pl_level > 0 && pl_level <= last_beginner_level && plid2 <= 0;

@@ -1,5 +1,5 @@
-// The classic layout, for desktops: the chat stands beside the field and carries the log too. Its buttons have ids of
-// their own, which end in "2".
+// The classic layout for desktops, in which the chat stands beside the field and also shows the log. Its buttons have
+// ids of their own, which end in "2".
 import { host_page } from '../../battle/host_page.ts';
 import { control_groups, hide_groups } from '../../battle/page/control_groups.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
@@ -12,7 +12,7 @@ import { chat } from './state.ts';
 const { orders, magic, placement } = control_groups;
 const twins = [...orders, ...magic, ...placement].filter((id) => !id.endsWith('2'));
 
-/** The player has changed the layout in the middle of a battle. */
+/** Switches between the layouts when the player changes the setting in the middle of a battle. */
 export function switch_classic_chat(classic: boolean): void {
   exchange_buttons(classic);
   for (const id of ['area_chat_header_area', 'area_chat_classic', 'area_chat']) hide_button(id);
@@ -30,7 +30,7 @@ export function switch_classic_chat(classic: boolean): void {
   prepare_log_and_chat(); // each layout has a panel of its own
 }
 
-/** Every button that is shown gives way to its twin. */
+/** Replaces every visible button by its counterpart in the other layout. */
 function exchange_buttons(classic: boolean): void {
   const book = document.getElementById('magic_book');
   if (book) book.style.top = classic ? '0%' : '12%';

@@ -10,7 +10,7 @@ import { btn_btn_ToggleChatTarget_release, show_targets } from './targets.ts';
 
 const filter_buttons = ['chat_panelPosition_btn', 'cl_chat_panelPosition_btn'];
 
-/** What the button of each filter says. */
+/** The hint on the button of each filter. */
 const chat_tip: Words[] = [
   ['Показаны все сообщения', 'All messages are shown'],
   ['Скрыты сообщения гостей', "Guests' messages are hidden"],
@@ -18,7 +18,7 @@ const chat_tip: Words[] = [
   ['Скрыты все сообщения', 'All messages are hidden'],
 ];
 
-/** Each filter has a button of its own, which leads to the next. */
+/** Switches to the next filter. Each filter has a button of its own, and a press on it leads here. */
 function choose_next_filter(): void {
   chat.filter = ((chat.filter % chat_tip.length) + 1) as ChatFilter;
   show_filter();
@@ -32,7 +32,7 @@ function show_filter(): void {
   }
 }
 
-/** What the player has chosen also holds on the new page of the next battle. */
+/** Shows the current filter and recipients. The player's choices carry over to the next battle, whose page is new. */
 export function show_chat_choices(): void {
   show_filter();
   show_targets();
@@ -44,9 +44,12 @@ export function name_filters(): void {
   }
 }
 
-const keyboard_leaves = 500; // ms until the window has its old size again
+const keyboard_leaves = 500; // ms until the keyboard has gone and the window has its old size again
 
-/** While somebody types, the field does not follow the window. */
+/**
+ * Returns the handler for a chat field that gains or loses the focus. While the player types, the field doesn't follow
+ * the window's size.
+ */
 const focus = (has_focus: boolean) => () => {
   battle.chatfocus = has_focus;
   if (!has_focus) setTimeout(resize_start, keyboard_leaves);

@@ -1,6 +1,6 @@
-// Letters that the server writes in windows-1251 arrive as those of Latin-1.
+// Restores Cyrillic letters. The server writes them in windows-1251, and they arrive as letters of Latin-1.
 
-/** By the first and the last code of a range: how much higher the Cyrillic letters stand. */
+/** The first and the last code of a range, and how much higher the codes of the Cyrillic letters are. */
 const ranges = [
   [168, 168, 857], // Ё
   [184, 184, 921], // ё

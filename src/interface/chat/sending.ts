@@ -1,4 +1,4 @@
-// Sends what the player says, one line after another: a new request would end the one that is still out.
+// Sends the player's chat lines one after another, because a new request would abort the one that is still out.
 
 import { mathrandom } from '../../battle/numbers.ts';
 import { pl_id } from '../../battle/server/identity.ts';
@@ -13,7 +13,7 @@ const input = () => document.getElementById(panel().input) as HTMLInputElement |
 let waiting: string[] = [];
 let is_sending = false;
 
-/** The field may have lost its "!": who typed over it still writes to allies. */
+/** Adds the "!" that marks a line to allies when the player has typed over it. */
 const addressed = (text: string) => (chat.to_allies && !text.startsWith('!') ? `!${text}` : text);
 
 export function btn_SendChatMessage_release(): void {
@@ -21,7 +21,7 @@ export function btn_SendChatMessage_release(): void {
   const text = addressed(field?.value ?? '');
   if (!field || !text || text === '!') return;
   field.value = chat.to_allies ? '!' : '';
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: nobody can type them, but paste
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: players can't type these, but they can paste them
   const words = text.replace(/[\x00-\x1f&<>]/g, '');
   if (words) {
     waiting.push(words);
@@ -41,7 +41,9 @@ function send_next(): void {
   });
 }
 
-/** What could not be sent can be sent again. */
+/**
+ * Puts the lines that could not be sent back into the input field, unless the player has already typed something new.
+ */
 function give_back(): void {
   const field = input();
   if (field && (!field.value || field.value === '!')) field.value = waiting.join(' ');

@@ -1,4 +1,5 @@
-// Moves messages of the two chat channels into the panel, each when the turn in which it was written has been played.
+// Moves the messages of the two chat channels into the panel, each once the turn in which it was written has been
+// played.
 import { battle } from '../../battle/state.ts';
 import { transfermes } from '../army_control/transfermes.ts';
 import { read_chat_line } from './chat_line.ts';
@@ -22,17 +23,17 @@ function show_due(channel: 0 | 1, nowturn: number): void {
   const texts = battle[channels[channel].texts];
   const turns = battle[channels[channel].turns];
   const is_due = (turn: number) => turn === nowturn - 1 || (turn === battle.lastturn && !battle.command);
-  // The numbers may be high, and their list full of gaps
+  // The numbers may be high and have many gaps, so the loop visits only those that exist
   for (const id of Object.keys(texts).map(Number)) {
     const text = texts[id];
     if (!text || id < chat.next[channel] || !is_due(turns[id])) continue;
-    texts[id] = ''; // whatever happens to it now, it must not come again
+    texts[id] = ''; // whatever happens to the message now, it must not come again
     chat.next[channel] = id + 1;
     show_message(getunicode(text), channel);
   }
 }
 
-/** The server itself tells on the first channel who commands an army now. */
+/** Shows a message. On the first channel the server also announces who commands an army now. */
 function show_message(text: string, channel: 0 | 1): void {
   if (channel === 0 && text.startsWith('transfer')) {
     add_chat_line({ text: transfermes(text), type: 0 });

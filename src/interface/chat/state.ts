@@ -1,6 +1,6 @@
 import { hold_state } from '../../battle/state.ts';
 
-/** Which lines are shown: all, none of guests, allies' and own, own. */
+/** Which lines are shown: 1 all, 2 all but those of guests, 3 those of allies and the player's own, 4 only his own. */
 export type ChatFilter = 1 | 2 | 3 | 4;
 
 export const chat = hold_state({
@@ -11,9 +11,9 @@ export const chat = hold_state({
   }),
   reset: () => ({
     chat_opened: 0, // 1 while the panel is open
-    no_chat: false, // this battle has none
+    no_chat: false, // true when this battle has no chat
   }),
   battle: () => ({
-    next: [0, 0], // by channel, the first message that has not been shown
+    next: [0, 0], // for each channel, the number of the first message that has not been shown
   }),
 });

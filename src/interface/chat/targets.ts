@@ -1,4 +1,5 @@
-// To whom the player's lines go: to all, or to allies, which a leading "!" tells the server.
+// Switches the recipients of the player's lines between everybody and his allies. A leading "!" tells the server that a
+// line is for allies.
 import { battle } from '../../battle/state.ts';
 import { check_newmess, panel } from './chat_panel.ts';
 import { chat } from './state.ts';

@@ -22,7 +22,7 @@ const texts: Record<Question, Words> = {
 
 const dialog = hold_state({
   page: () => ({
-    dialog_state: '' as Question | '', // what was asked last
+    dialog_state: '' as Question | '', // the last question
   }),
 });
 
@@ -34,7 +34,7 @@ function ask(question: Question): void {
   write_markup('win_dialog_button2', `<span>${in_language(_CONST_BATTLE_YES)}</span>`);
 }
 
-/** Called in every tick until it is answered. */
+/** Asks whether the player wants sounds. Called in every tick until he has answered. */
 export function show_sound_dialog(): void {
   if (dialog.dialog_state !== 'sounds' || !battle.buttons_visible.win_dialog) ask('sounds');
 }
@@ -44,7 +44,7 @@ function answer_no(): void {
   hide_button('win_dialog');
 }
 
-/** Who cannot surrender now is still asked. */
+/** Acts on a Yes. The question stays open when the player can't surrender at the moment. */
 function answer_yes(): void {
   if (dialog.dialog_state === 'sounds') choose_sounds(true);
   else if (!surrender()) return;

@@ -1,7 +1,8 @@
-// What the site's battle page knows of the heroes beside the battle, by army. It fills this object; the app has none.
+// What the site's battle page adds about the heroes, by army: data that the battle itself doesn't have. The page fills
+// this object; in the app it stays empty.
 
 export interface HeroCard {
-  hero_kukla: string; // the figure with its equipment, as the page's own markup
+  hero_kukla: string; // the figure with its equipment, as markup of the page
   hero_army: [portrait: string, count: number, version: number, hint: string][];
   hero_clan: [id: number, name: string, icon_version: number];
   hero_special_arts: string; // what the number of special arts means

@@ -1,5 +1,5 @@
-// The full card of a hero: equipment, faction skills, figures, army and clan. Without the site's data, armies of the
-// computer have one with what the battle knows.
+// The full card of a hero: equipment, faction skills, values, army and clan. Without data from the site, only the
+// computer's armies have a card, which shows what the battle itself says about them.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { image_ver } from '../../battle/constants.ts';
 import { host_page } from '../../battle/host_page.ts';
@@ -14,7 +14,7 @@ import { type HeroCard, hero_cards } from './card_data.ts';
 
 const element = (id: string) => document.getElementById(id);
 
-/** A computer's army that has learnt something. */
+/** Returns true for a computer's army that has a faction skill. */
 function hero_anti_umka(owner: number): boolean {
   const { pl_ids, umelka } = battle;
   return owner > 0 && !(pl_ids[owner] > 0) && Boolean(umelka[owner]?.slice(1, 11).some((level) => level > 0));

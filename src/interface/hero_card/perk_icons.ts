@@ -6,14 +6,14 @@ import { battle } from '../../battle/state.ts';
 import { in_language } from '../../battle/texts/in_language.ts';
 import { safe_name } from '../../battle/texts/safe_name.ts';
 
-/** Battle cries have no icons. */
+/** All groups but the battle cries, which have no icons. */
 const shown_groups = perk_groups.filter((group) => group !== 'shout');
 
 /** Shows the perks of an army's hero, with pictures below `path`. */
 export function make_perks_html(owner: number, path: string): void {
   const holder = document.getElementById('hero_info_perks');
   if (!holder) return;
-  // Of several with one picture the last one counts
+  // When several perks share a picture, only the last of them is shown
   const shown = [...new Map(held_perks(owner).map((perk) => [perk.key, perk])).values()];
   const lines = shown_groups.map((group) =>
     shown

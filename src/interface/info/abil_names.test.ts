@@ -3,7 +3,8 @@ import { magic_book } from '../../battle/rules/magic_book.ts';
 import { abil_names } from './abil_names.ts';
 
 test('every ability has a name in either language', () => {
-  const alphabets = [/^[А-ЯЁ][а-яё ]+$/, /^[A-Z][a-z' -]+$/]; // also finds a letter that only looks like the right one
+  // This also catches a letter of the other alphabet that only looks right
+  const alphabets = [/^[А-ЯЁ][а-яё ]+$/, /^[A-Z][a-z' -]+$/];
   const amiss = Object.entries(abil_names).filter(
     ([, names]) => !alphabets.every((alphabet, language) => alphabet.test(names[language] ?? '')),
   );

@@ -1,5 +1,5 @@
-// Names of the creatures' abilities, in the order in which a creature's window lists them. An ability that the magic
-// book, an effect or the battle log names has the same name here, so that the player knows it again.
+// Names of the creatures' abilities, in the order in which a creature's window lists them. An ability that also appears
+// in the magic book, in an effect or in the battle log has the same name here, so that the player recognises it.
 import type { Words } from '../../battle/texts/in_language.ts';
 
 export const abil_names: Record<string, Words> = {

@@ -13,7 +13,7 @@ const in_percent = 'fireproof waterproof ignoredefence rebirth armordamage ignor
   ' ',
 );
 
-/** An ability is not listed beside one of those that include it. */
+/** For an ability, others that include it. It is not listed when the creature has one of them. */
 const included_in: Record<string, string> = {
   caster: 'randomcasterd crystal',
   randomcasterd: 'random_blessing',
@@ -25,12 +25,12 @@ const included_in: Record<string, string> = {
   entroots: 'spider',
 };
 
-/** By the ability's value: one that does not work at present, one that rage has brought. */
+/** Classes by an ability's value: -1 when it doesn't work at present, 2 when the creature gained it through rage. */
 const looks: Record<number, string> = { [-1]: 'ability_off', 2: 'ability_gained' };
 
 const line_length = 65; // characters
 
-/** What the page can tell of an ability. */
+/** Returns the site's description of an ability, or the spells of a caster; '' when there is nothing to say. */
 function hint_of(stack: BattleObject, ability: string): string {
   const texts = is_tutorial(battle.btype) ? undefined : host_page.abil_desc;
   if (!texts) return '';

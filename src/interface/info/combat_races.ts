@@ -1,4 +1,4 @@
-/** Factions by their number, as the names of their pictures have them. */
+/** Factions by number, spelled as in the file names of their pictures. */
 export const combat_races = [
   '',
   'knight',

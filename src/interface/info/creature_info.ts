@@ -1,4 +1,4 @@
-// The window with a creature's figures and abilities.
+// The window with a creature's values and abilities.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { host_page } from '../../battle/host_page.ts';
 import { hide_button, show_button, write_markup } from '../../battle/page/page_elements.ts';
@@ -25,7 +25,7 @@ export function showinfo(i: number): void {
 export function prepare_info(i: number): void {
   const stack = battle.obj[i];
   if (stack.traits.hero) return;
-  reset_temp_magic(); // the window tells what is, not what a forecast tries out
+  reset_temp_magic(); // the window shows the actual state, not the one that a forecast tries out
   const rage = effect_value(stack, 'rag');
   if (rage && !stack.traits.warmachine && has_raging_blood(stack)) stack.traits.ragingblood = 1;
   checkthrower(i);
@@ -37,7 +37,7 @@ export function prepare_info(i: number): void {
   show_rows(stack, rage);
 }
 
-/** Rows that only some creatures have, and the empty ones that keep both columns even. */
+/** Shows the rows that only some creatures have, and the empty rows that keep both columns equally long. */
 function show_rows(stack: BattleObject, rage: number | undefined): void {
   const with_mana = has_mana(stack);
   const with_rage = rage !== undefined && Boolean(stack.traits.ragingblood);

@@ -1,5 +1,5 @@
-// The figures of a creature as they stand at this moment: with its effects, its rage and the stacks around it. A small
-// note tells how far each lies from the creature's own.
+// The current values of a creature, which include its effects, its rage and the influence of the stacks around it. A
+// small note beside each value says how far it is from the creature's own.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { registered_hero } from '../../battle/rules/army_heroes.ts';
 import { effect_value, has_effect } from '../../battle/rules/effect_value.ts';
@@ -16,7 +16,7 @@ const without_mana = 'repair incorporeal randomcasterd manadestroyer manastealer
 export const has_mana = (stack: BattleObject): boolean =>
   stack.maxmanna !== 0 && !has_any(stack, without_mana);
 
-/** By the names of their places in the window. */
+/** Returns the values by the names of their places in the window. */
 export function creature_values(stack: BattleObject): Record<string, string | number> {
   const { nowhealth, maxhealth, ragehp, nowmanna, maxmanna, shots, range, traits } = stack;
   const { attack, defence } = attack_and_defence(stack);
@@ -55,7 +55,7 @@ function attack_and_defence(stack: BattleObject): { attack: number; defence: num
   return { attack: Math.max(0, attack), defence: Math.max(0, defence) };
 }
 
-/** A lowered minimum has no note. */
+/** Returns the range of the damage. Only a raised minimum gets a note, not a lowered one. */
 function damage(stack: BattleObject): string {
   const [least, most] = own_damage(stack).map(to_tenth);
   const raised = Math.max(0, to_tenth(least - stack.mindam));
@@ -71,7 +71,10 @@ function morale(stack: BattleObject): string | number {
   return is_brave && value < brave_morale ? brave_morale : value + note(change);
 }
 
-/** A hero of the day gives morale to those who have none. */
+/**
+ * Returns true for stacks that have morale. The effect `day` on an army's hero also gives it to creatures that
+ * otherwise have none.
+ */
 function has_morale(stack: BattleObject): boolean {
   if (has_any(stack, 'stone statix portal')) return false;
   const hero = registered_hero(stack.owner);

@@ -17,7 +17,7 @@ export function get_name_html(i: number): string {
   return object.traits.hero ? hero_heading(object) : stack_heading(object);
 }
 
-const without_level = [346, 541]; // figures that stand in a hero's place
+const without_level = [346, 541]; // ids of figures that take a hero's place
 
 function hero_heading(hero: BattleObject): string {
   const level = without_level.includes(hero.id) ? '' : hero.maxhealth;
@@ -28,9 +28,12 @@ function hero_heading(hero: BattleObject): string {
 }
 
 const egypt = 10;
-const first_battle_of_egypt = 1_080_835_000; // older battles have another meaning for its number
+const first_battle_of_egypt = 1_080_835_000; // in battles with a lower number, faction 10 meant something else
 
-/** Tutorial battles name the same factions for every player, whatever they have chosen. */
+/**
+ * Returns the number of a hero's faction. Tutorial battles name the same factions for every player, so there the choice
+ * that the player has made in the app counts.
+ */
 function faction_of({ owner }: BattleObject): number {
   const { btype, playero, umelka, warid } = battle;
   if (is_tutorial(btype)) return owner === playero ? shell.current_race : 0;
@@ -46,16 +49,19 @@ function faction_picture(hero: BattleObject): string {
   return ` style="background-image: url('${scene.subpath}combat/factions_icons/${file}')"`;
 }
 
-const least_other_id = 1_000_000_000; // from here on a negative number is no player's
+const least_other_id = 1_000_000_000; // from here on, a negative id doesn't belong to a player
 
-/** A star marks a player who stays unknown. In battles for castles it stands before the name in the start parameters. */
+/**
+ * Returns true for a player who stays anonymous. A star before his name marks him; in battles for castles it stands
+ * before the name in the start parameters.
+ */
 function is_unknown_player({ owner, nametxt }: BattleObject): boolean {
   const { playero, ownername, heroname } = battle;
   const given_name = (owner === playero && ownername) || heroname[owner];
   return [nametxt, given_name].some((name) => name?.startsWith('*'));
 }
 
-/** Players' names lead to their pages on the site. The app's own page has none to lead to. */
+/** Returns a hero's name. On the site the name of a player links to his page; the app has no such pages. */
 function linked_name(hero: BattleObject): string {
   const { owner, nametxt } = hero;
   const name = safe_name(nametxt);

@@ -1,4 +1,4 @@
-// The window with a hero's figures. A hero's record has them in the fields of a stack: its level as health, its
+// The window with a hero's values. A hero's record keeps them in the fields of a stack: the level as health, the
 // knowledge as speed.
 
 import type { BattleObject } from '../../battle/battle_object.ts';
@@ -31,7 +31,7 @@ export function prepare_hero_info(i: number): void {
     morale: hero.morale + hero.moraleaddon,
     luck: hero.luck,
     head: get_name_html(i),
-    head2: get_name_html(i), // of the full card
+    head2: get_name_html(i), // heading of the full card
   };
   for (const [name, value] of Object.entries(values)) write_markup(`hero_info_${name}`, value);
   const { loc_effects_button, loc_more_info_button = '' } = host_page;
@@ -40,7 +40,7 @@ export function prepare_hero_info(i: number): void {
   write_markup('btn_effects_info_hero', `<span>${next}</span>`);
 }
 
-// Figures that stand in a hero's place
+// Ids of figures that take a hero's place
 const harmless = 541;
 const strikes_by_power = 346;
 

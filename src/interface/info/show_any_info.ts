@@ -1,4 +1,5 @@
-// Describes an object on request: first its own window, then what lies on it, and so on in turn.
+// Describes an object. Further requests for the same object lead on from its own window to the full card of a hero who
+// has one, then to the effects on the object, and then back to the first window.
 import { show_button } from '../../battle/page/page_elements.ts';
 import { _CRE_TOUR, _NEWCRE_EVENT } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
@@ -27,5 +28,5 @@ function show_effects(): void {
   show_button('win_InfoCreatureEffect');
 }
 
-/** The button of each window that leads to the next one. */
+/** Handles the button of each window that leads to the next one. */
 export const show_next_info = (): void => show_any_info(battle.cur_unit_info);

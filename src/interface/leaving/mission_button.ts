@@ -1,4 +1,4 @@
-// The task window's button leads a new player on: from the first battle's greeting to the registration.
+// The button of the task window, which leads a new player on from the first battle's greeting to the registration.
 import { mathrandom } from '../../battle/numbers.ts';
 import { operations } from '../../battle/operations.ts';
 import { preload_other } from '../../battle/page/home_cache.ts';
@@ -45,7 +45,9 @@ function register(): void {
   }
 }
 
-/** The registration page knows by `rnd` that the battle has sent the player. */
+/**
+ * Returns the player's part of the address. `rnd` shows the registration page that the player comes from the battle.
+ */
 const getplstring = (player: number): string => `&pl_id=${player}&rnd=${(player * 7919 + 104729) % 1000003}`;
 
 function needs_help(): boolean {

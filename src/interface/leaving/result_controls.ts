@@ -1,4 +1,5 @@
-// Prepares the result window when the server has told the end, and lets the player close and open it.
+// Prepares the result window when the server has reported the end of the battle, and lets the player close and reopen
+// it.
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import { _2TU_FAST, _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
@@ -6,7 +7,7 @@ import { showfinish } from '../../playback/battle_end/showfinish.ts';
 import { check_fin_pressed_level } from '../../playback/hint_arrows/after_battle.ts';
 import { hide_windows } from '../windows.ts';
 
-/** The last turn is still to be played: until then the result waits behind a button. */
+/** Prepares the result window while the last turn still has to be played. Until then it waits behind a button. */
 export function prep_finish(): void {
   const { srt_fin, src_fin, btype } = battle;
   const length = srt_fin.indexOf('|#');

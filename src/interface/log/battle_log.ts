@@ -1,4 +1,4 @@
-// The battle log. Playback writes finished lines into `htmllog`; the flush stores them and shows them in the short log
+// The battle log. Playback writes finished lines into `htmllog`. `showtext` stores them and shows them in the short log
 // over the field, in the full log's window, or in the classic chat panel. The tutorial battles have none of the three.
 import { is_visible_element, show_button } from '../../battle/page/page_elements.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
@@ -8,7 +8,10 @@ import { check_newmess } from '../chat/chat_panel.ts';
 import { add_newtext, save_line, write } from './lines.ts';
 import { log } from './state.ts';
 
-/** The flush, called after every line or group of lines. Text behind the last line end is dropped. */
+/**
+ * Stores and shows the lines in `htmllog`. Called after every line or group of lines. Text behind the last line end is
+ * dropped.
+ */
 export function showtext(): void {
   const line_end = html('end');
   const lines = battle.htmllog
@@ -25,7 +28,7 @@ export function showtext(): void {
   }
 }
 
-/** The full log is long: its open window only gets what is new. */
+/** Rewrites the short log. The full log is too long for that: when its window is open, only the new lines are added. */
 function show_lines(new_lines: string[]): void {
   const { short_log_lines_cnt, show_log, btype } = battle;
   const { log_lines, showed_panel } = log;
@@ -42,7 +45,7 @@ function show_lines(new_lines: string[]): void {
 export function check_short_log(): void {
   if (!log.log_lines.length || battle.classic_chat) return;
   show_button('log_panel');
-  show_lines([]); // of the lines that came while another layout had the log
+  show_lines([]); // also the lines that came while the classic layout showed the log
 }
 
 export function show_full_log(): void {

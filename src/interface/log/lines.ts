@@ -1,4 +1,4 @@
-// Keeps the lines of log and chat, and writes them into the page's panels.
+// Stores the lines of log and chat, and writes them into the page's panels.
 import { toSafeMarkup } from '../../battle/page/safe_markup.ts';
 import { battle } from '../../battle/state.ts';
 import { log, type StoredLine } from './state.ts';
@@ -15,6 +15,6 @@ export function add_newtext(id: string, text: string, look = ''): void {
 
 export function write(element: HTMLElement, text: string): void {
   if (battle.ishtml) element.replaceChildren(toSafeMarkup(text));
-  // biome-ignore lint/performance/useDomNodeTextContent: it breaks the lines at their ends
+  // biome-ignore lint/performance/useDomNodeTextContent: `innerText` turns line ends into line breaks
   else element.innerText = text;
 }

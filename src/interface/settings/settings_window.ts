@@ -10,7 +10,7 @@ import { choose, type Switch, switches } from './switches.ts';
 
 const window_id = 'win_Settings';
 
-/** The button opens and closes it. */
+/** Opens the window, or closes it if it is open. */
 export function btn_settings_release(): void {
   if (check_fullscreen() || battle.buttons_visible.win_Loader) return;
   if (is_visible_element(window_id)) {
@@ -38,7 +38,7 @@ function set_slider(mark: string, volume: number): void {
   if (slider) Object.assign(slider, { min: '0', max: '100', value: String(volume) });
 }
 
-/** Only what the device and the battle can offer. */
+/** Shows only the settings that make sense on this device and in this battle. */
 function choose_rows(): void {
   const is_touch = Boolean(battle.android);
   const is_page_free = !battle.is_howar && !shell.kdv_app_client;
@@ -53,14 +53,14 @@ function choose_rows(): void {
   for (const [id, is_offered] of Object.entries(rows)) (is_offered ? show_button : hide_button)(id);
 }
 
-/** The preference follows its box, whatever has changed that: a press, or a key. */
+/** Returns the handler that applies a check box to its preference, whether a press or a key has changed the box. */
 const follow_box = (preference: Switch) => (): void => {
   choose(preference, Boolean(check_box_of(preference.check_box)?.checked));
-  show_button(window_id); // where the field is laid out anew, that has closed all windows
+  show_button(window_id); // some preferences lay out the field anew, and that closes all windows
   choose_rows();
 };
 
-/** The next start of the page draws with the other renderer. */
+/** Switches to the other renderer and reloads the page, which then draws with it. */
 function btn_webgl_settings_release(): void {
   battle.currentTip = battle.currentTip === 1 ? 0 : 1;
   keep_engine();

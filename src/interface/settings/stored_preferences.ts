@@ -11,7 +11,7 @@ import { music_volume_update, sound_volume_update } from './volumes.ts';
 
 type Stored = NonNullable<ReturnType<typeof getCookie>>;
 
-/** Players who registered later get no second touch to confirm an action. */
+/** The highest id of a player who by default confirms actions with a second touch. Higher ids registered later. */
 const last_player_who_confirms = 7395898;
 const never_confirmed = [_REGWAR1, _REGWAR2, 1000];
 
@@ -23,7 +23,7 @@ const is_confirmed_by_default = () =>
     battle.is_howar
   );
 
-/** What is no plain switch. A preference that was never stored keeps the battle's default. */
+/** Preferences that are not simple switches. One that was never stored keeps the battle's default. */
 const others: Record<string, (value: Stored) => void> = {
   combat_sound_volume: (value) => {
     battle.sound_volume = Number(value);

@@ -19,7 +19,7 @@ export interface Switch {
   names: Words;
   is_on(): boolean;
   set(on: boolean): void;
-  /** What the running battle has to do when the player has changed it. */
+  /** Applies the player's change to the running battle. */
   follow?(on: boolean): void;
 }
 
@@ -74,7 +74,7 @@ export const switches: Switch[] = [
   of_flag('show_uron', 'show_uron', ['Числа урона', 'Damage numbers']),
   of_flag('kvadrati', 'kvadrati', ['Квадратные клетки', 'Square cells'], () => resized_war_scr(1)),
   of_flag('submit_hod', 'android_submit', ['Подтверждать ход', 'Confirm each move'], () => {
-    if (battle.zoomed) cancel_todo_onRelease(); // nobody confirms that move any more
+    if (battle.zoomed) cancel_todo_onRelease(); // the move that waits for it can't be confirmed any more
   }),
   of_flag('small_portraits', 'small_portraits', ['Мелкие портреты', 'Small portraits'], switch_atb_size),
   of_flag('show_numbers', 'show_numbers', ['Числа рядом с отрядом', 'Counts beside figures'], switch_numbers),
@@ -84,7 +84,7 @@ export const switches: Switch[] = [
   }),
 ];
 
-/** The player's choice holds at once, and for later battles. */
+/** Applies the player's choice at once, and stores it for later battles. */
 export function choose({ cookie, set, follow }: Switch, on: boolean): void {
   set(on);
   setCookies(cookie, on);
