@@ -3,7 +3,7 @@ import { type Connect, defineConfig, loadEnv, type Plugin } from 'vite';
 import { art_plugin } from './art/vite_plugin.ts';
 import { practice_server } from './practice_server/plugin.ts';
 
-/** The app ships few models; all others reach it from the reserve host. */
+/** Warns about a build without a reserve host. The app ships only a few models and loads all others from there. */
 const ask_for_reserve_host: Plugin = {
   name: 'reserve_host',
   apply: 'build',
@@ -13,7 +13,10 @@ const ask_for_reserve_host: Plugin = {
   },
 };
 
-/** Battles outside the tutorial choose among many pictures of a terrain, which only the game's host has. */
+/**
+ * Answers every request for a picture of a terrain with the only one there is. Battles outside the tutorial choose
+ * among many, which only the game's host has.
+ */
 const take_the_one_picture: Connect.NextHandleFunction = (request, _, next) => {
   request.url = request.url?.replace(/(\/lands\/land_[a-z]+)\d+\.jpg/, '$1_demo.jpg');
   next();

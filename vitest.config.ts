@@ -5,10 +5,10 @@ import { find_chromium } from './tools/find_chromium.ts';
 
 export default defineConfig({
   publicDir: 'generated',
-  // All sources are searched for packages beforehand: one found late would reload a running test.
+  // Searches all sources for packages in advance, because a package found late would reload a running test.
   optimizeDeps: { entries: ['src/**/*.ts'] },
   test: {
-    // They end only what hangs: a busy machine is slow, not wrong.
+    // These limits only end tests that hang. They are generous, so that a busy machine doesn't fail any.
     expect: { poll: { timeout: 60_000 } },
     testTimeout: 600_000,
     hookTimeout: 600_000,

@@ -1,5 +1,6 @@
-// `npm run bench`: what 40 figures of 30 parts cost in Chromium, beside the bare scene of the same pictures, what a
-// tick costs while a turn of the second battle plays, and how loud the first battle is.
+// `npm run bench` measures in Chromium what 40 figures of 30 parts cost, compared with a bare scene of the same
+// pictures, and what a tick costs while a turn of the second battle plays. It also measures how loud the first battle
+// is, how much the tutorial battles load, and how often an idle battle is drawn.
 import { chromium } from 'playwright';
 import { createServer } from 'vite';
 import { practice_server } from '../practice_server/plugin.ts';
@@ -16,7 +17,7 @@ const server = await createServer({
   server: {
     port: 0,
     hmr: false,
-    // Only pages that keep to themselves get an exact clock
+    // Browsers only give an exact clock to pages that are isolated from other origins
     headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
   },
   logLevel: 'warn',

@@ -14,13 +14,16 @@ function on_path(): string | undefined {
         accessSync(path, constants.X_OK);
         return path;
       } catch {
-        // not here, look on
+        // not in this folder, so the search goes on
       }
     }
   }
 }
 
-/** The one that belongs to the package which drives the browser. A bare Linux lacks libraries that it needs. */
+/**
+ * Returns the browser that belongs to the package which drives it, and installs it first if necessary. Returns
+ * undefined when it can't start: a bare Linux lacks libraries that it needs.
+ */
 function own_of_driver(): string | undefined {
   const path = chromium.executablePath();
   if (!existsSync(path)) {

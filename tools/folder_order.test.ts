@@ -11,7 +11,7 @@ const order = [...readFileSync(join(root, 'ARCHITECTURE.md'), 'utf8').matchAll(/
   ([, folder]) => folder,
 );
 
-/** `src/combat_client.ts` belongs to the folder of its name. */
+/** `src/combat_client.ts` belongs to the folder of the same name. */
 const folder_of = (path: string) => relative(join(root, 'src'), path).split(/[/\\.]/)[0];
 
 test('a folder imports only from folders above it in the list', () => {

@@ -1,8 +1,9 @@
-// `npm test`: types, lint and format, then the art that the tests look at, then the tests themselves.
+// `npm test` checks types, lint and format, then makes the art that the tests look at, and then runs the tests
+// themselves.
 import { spawnSync } from 'node:child_process';
 import { find_chromium } from './find_chromium.ts';
 
-/** Programs of Node only: not every system can start `npm` or `npx` by name. */
+/** Runs a program in Node and ends the tests if it fails. Not every system can start `npm` or `npx` by name. */
 function run(...words: string[]) {
   const { status } = spawnSync(process.execPath, words, {
     stdio: 'inherit',

@@ -1,15 +1,15 @@
-// What differs from one deployment to the next. A build takes each value from the environment, under `VITE_` and
-// the name in capitals; the examples here fit the practice server.
+// The settings that differ between deployments. A build takes each value from an environment variable: `VITE_` and the
+// name in capitals. The examples here fit the practice server.
 const environment: Record<string, string | undefined> = import.meta.env ?? {};
 
 const value = (name: string, example: string) => environment[`VITE_${name}`] || example;
 
-/** Addresses may be given relative to the start page; all end with "/". */
+/** Returns an address. It may be given relative to the start page, and always ends with "/". */
 const address = (name: string, example: string) =>
   new URL(value(name, example), globalThis.document?.baseURI ?? 'http://localhost/').href;
 
 export const config = {
-  /** Address of the phone bridge's script, for a build that runs on phones; empty: a plain browser. */
+  /** Address of the phone bridge's script, for a build that runs on phones; empty for plain browsers. */
   phone_bridge: value('PHONE_BRIDGE', ''),
 
   start_servers: {
@@ -22,7 +22,7 @@ export const config = {
     english: address('SITE_ENGLISH', 'practice/site_en/'),
     mirror: address('SITE_MIRROR', 'practice/site_mirror/'),
   },
-  /** The mirror's pictures come from here; the other sites' from the host `im` in place of `www`. */
+  /** Host of the mirror's pictures. The other sites have theirs on the host `im` in place of `www`. */
   mirror_image_host: address('MIRROR_IMAGE_HOST', 'practice/site_mirror/'),
   /** The app's own page in the Android store. */
   store_page: value('STORE_PAGE', 'https://store.example/apps/ten-banners'),

@@ -5,7 +5,10 @@ import { config } from './config.ts';
 let my_device_uuid = 'not defined yet';
 let my_device_uuid_status = 0;
 
-/** A later call may only find something better: an id, once found, stays. */
+/**
+ * Returns the device's id, or the text that says why there is none. A later call only replaces the answer by a better
+ * one, so an id stays once it has been found.
+ */
 export function device_uuid(): string {
   const [status, uuid] = look_up();
   if (status > my_device_uuid_status) {

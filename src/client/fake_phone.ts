@@ -1,4 +1,4 @@
-// For tests: a phone that notes what the app asks of it, and whose windows send the events that the test says.
+// For tests: a phone that records what the app asks of it. The tests send the events of its windows.
 import type { AppWindow, Phone, SecureStorage, WindowHandlers, WindowOptions } from '../device/phone.ts';
 import { use_phone } from '../device/phone.ts';
 

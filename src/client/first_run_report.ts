@@ -1,4 +1,5 @@
-// Tells the start server once per installation, on Android, that the app runs and where it was found.
+// Reports to the start server that the app runs, and where the installation came from. This happens once per
+// installation, on Android only.
 import { make_request_channel } from '../battle/server/request_channel.ts';
 import { shell } from '../battle/shell_border.ts';
 import { device_uuid } from './device_id.ts';
@@ -12,7 +13,10 @@ const reg_kdv_loader = make_request_channel({
   },
 });
 
-/** It may go out just before a character logs in: the first screen is not decided yet. */
+/**
+ * Sends the report if it is due. It may go out just before a character logs in, because the first screen isn't decided
+ * yet.
+ */
 export function kdv_client_check_first_run() {
   const nobody_known = client.kdv_current_player_id <= 0 && client.kdv_client_registered === -1;
   if (!nobody_known || client_getCookie('first_run')) return;

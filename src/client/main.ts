@@ -16,7 +16,7 @@ import { kdv_client_global_touchend } from './tap_ring.ts';
 import { client_loc_translate } from './translate.ts';
 import { client_load } from './tutorial/client_load.ts';
 
-const ready_at_the_latest = 6000; // ms: some bridges never send their event
+const ready_at_the_latest = 6000; // ms; some bridges never send their event
 
 async function start() {
   if (config.phone_bridge) use_phone(phone_in_app);
@@ -37,7 +37,7 @@ async function start() {
     try_change_reg_server,
     kdv_client_global_touchend,
   } satisfies Partial<Operations>);
-  // In a plain browser one may pass over the tutorial battles, in the console or by the phone case's key.
+  // In a plain browser the tutorial battles can be skipped, in the console or with a key beside the phone's case.
   if (!config.phone_bridge) Object.assign(window, { client_load });
   wait_for_device();
 }
@@ -50,7 +50,8 @@ function prepare_page() {
   element('client_logo_img')?.setAttribute('src', `i/mobile_index/${logo}.png`);
   client_loc_translate('main');
   document.addEventListener('click', kdv_client_global_touchend);
-  document.addEventListener('touchstart', () => {}, { passive: true }); // iPhones show what is pressed only then
+  // Without a listener for touches, iPhones don't show which button is pressed.
+  document.addEventListener('touchstart', () => {}, { passive: true });
   follow_keyboard();
 }
 

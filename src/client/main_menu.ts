@@ -11,7 +11,7 @@ import { combat_client, only_new_page_helps, page_can_be_had } from './tutorial/
 import { client_load } from './tutorial/client_load.ts';
 import { reset_battle, show_reg_battle } from './tutorial/tutorial_battles.ts';
 
-/** "Create": goes back to the first tutorial battle where it was, or starts it. */
+/** "Create": continues the first tutorial battle where it was left, or starts it. */
 export function client_newplayer_click() {
   if (combat_client() && client.kdv_started_second_battle) {
     reset_battle();
@@ -25,7 +25,7 @@ export function client_newplayer_click() {
   client.kdv_start_clicked = true;
 }
 
-/** "Continue": the site, for a player who has been there, else the login. */
+/** "Continue": opens the site for a player who has been there, otherwise the login. */
 export function client_continue_game_click() {
   if (client.restart_timeout) return;
   shell.kdv_client_regwar_load_start = false;
@@ -49,7 +49,10 @@ function return_to_site() {
   kdv_client_show_browser(last);
 }
 
-/** Touching the connection error tries again: the battle whose code has not come, else the site's home page. */
+/**
+ * Tries again after a tap on the connection error: loads the battle if its code hasn't arrived, otherwise the site's
+ * home page.
+ */
 export function error_button_click() {
   if (shell.kdv_client_regwar_load_start && !combat_client()) {
     if (only_new_page_helps()) void load_page_again();
@@ -60,7 +63,10 @@ export function error_button_click() {
   InAppBrowser_start(kdv_client_home_url(), 'awaited');
 }
 
-/** Where the page cannot be had either, the error stays: the browser's own would lead nowhere. */
+/**
+ * Loads the page again if the server can deliver it. Otherwise the app's error stays, because the browser's own error
+ * page would lead nowhere.
+ */
 async function load_page_again() {
   if (await page_can_be_had()) location.reload();
 }

@@ -1,10 +1,10 @@
-// The servers' messages to the player hold markup and links.
+// Messages from the servers to the player. They hold markup and links.
 import { toSafeMarkup } from '../battle/page/safe_markup.ts';
 import { phone } from '../device/phone.ts';
 
 export const message_markup = (message: string) => toSafeMarkup(message, outside_link);
 
-/** The app's own page must not leave. */
+/** Makes a link that opens outside the app, because the app's own page must not be left. */
 function outside_link(href: string) {
   const link = document.createElement('a');
   link.href = href;

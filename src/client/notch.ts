@@ -1,4 +1,4 @@
-// The notch of an iPhone's screen, known by the device's model.
+// The size of the notch in an iPhone's screen, which follows from the device's model.
 import { shell } from '../battle/shell_border.ts';
 import { client } from './state.ts';
 
@@ -36,7 +36,7 @@ const notch_widths: Record<string, number | undefined> = {
 export function notch_measures(model: string) {
   const number = model.startsWith('iPhone') ? Number.parseInt(model.slice(6, 8), 10) : 0;
   const known = number >= 10 ? (notch_widths[model] ?? notch_widths[model.slice(0, 8)] ?? 0) : 0;
-  // Up to 27 px it is a plain status bar.
+  // Up to 27 px it isn't a notch but a plain status bar.
   const notch_width = known > 27 ? known : 0;
   if (notch_width > 0) return { notch_width, notch_top: 0 };
   return { notch_width, notch_top: /^(iPhone|iPod)/.test(model) ? 20 : -20 };

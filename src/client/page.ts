@@ -1,4 +1,4 @@
-// The shell's page elements by id. Any of them may be missing and is then passed over.
+// Finds and changes the shell's page elements by id. Any of them may be missing and is then skipped.
 
 export const element = <T extends HTMLElement = HTMLElement>(id: string) =>
   document.getElementById(id) as T | null;

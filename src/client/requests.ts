@@ -3,13 +3,13 @@ import { shell } from '../battle/shell_border.ts';
 import { device_uuid } from './device_id.ts';
 import { client } from './state.ts';
 
-/** Form-encoded, in the order of the fields. */
+/** Returns the fields form-encoded, in their order. */
 export const form_body = (fields: Record<string, string | number>) =>
   Object.entries(fields)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
 
-/** Ends the app's login, registration and site start requests. */
+/** Returns the fields that end the app's requests for login, for registration and for the site's start page. */
 export const app_request_tail = () => ({
   app_ver: client.kdv_client_version,
   notch_width: shell.notch_width,
@@ -17,7 +17,7 @@ export const app_request_tail = () => ({
   uuid: device_uuid(),
 });
 
-/** The JSON object that a server answered with; undefined for anything else. */
+/** Returns the JSON object in a server's answer, or undefined for anything else. */
 export function read_json_object<T extends object>(text: string): Partial<T> | undefined {
   try {
     const answer = JSON.parse(text);
@@ -27,5 +27,5 @@ export function read_json_object<T extends object>(text: string): Partial<T> | u
   }
 }
 
-/** Servers write a yes as 1, "1" or true. */
+/** Returns true for a yes, which servers write as 1, "1" or true. */
 export const is_yes = (value: unknown) => value === true || Number(value) === 1;

@@ -12,7 +12,7 @@ import { client } from './state.ts';
 import { client_loc_translate } from './translate.ts';
 import { reset_battle } from './tutorial/tutorial_battles.ts';
 
-/** Takes over what is stored. */
+/** Applies the stored settings and shows them. */
 export function read_settings() {
   client.kdv_client_fullscreen = client_getCookie('kdv_client_fullscreen') === 'true';
   set_battery_saver(client_getCookie('kdv_client_battery_saver') === 'true');
@@ -40,7 +40,7 @@ function client_set_lang(lang: 0 | 1) {
   const site_in_use = shell.kdv_client_domain;
   client_set_domain();
   if (client.kdv_client_logined) {
-    // The site that the player is logged in on hands over to the new one.
+    // The site on which the player is logged in passes him on to the new one.
     InAppBrowser_start(`${site_in_use}change_language.php?to=${site_language()}`, 'hidden', true);
   }
   reset_battle(); // the next tutorial battle starts afresh, in the new language
@@ -68,7 +68,7 @@ export function battery_saver_set_func() {
   phone.keep_awake(!client.kdv_client_battery_saver);
 }
 
-/** Pages may do with less motion while the saver is on. */
+/** Switches the battery saver. While it is on, the pages move less. */
 function set_battery_saver(on: boolean) {
   client.kdv_client_battery_saver = on;
   document.documentElement.classList.toggle('battery_saver', on);
@@ -80,7 +80,9 @@ export function alt_server_set_func() {
   client_set_lang1();
 }
 
-/** The release of the row comes before the click that toggles its box. */
+/**
+ * Returns the state that a check box is about to have. The row's release comes before the click that toggles the box.
+ */
 const will_be_checked = (id: string) => element<HTMLInputElement>(id)?.checked === false;
 
 export function btn_change_account2() {

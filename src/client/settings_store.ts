@@ -1,5 +1,5 @@
-// The shell's settings, kept as text in the page's cookies and in the local store, whose copy is read first.
-// The login tokens of the saved characters never come here: `login/saved_characters.ts` keeps them.
+// The shell's settings. They are kept as text in the page's cookies and in the local store, whose copy is read first.
+// The login tokens of the saved characters are never stored here: `login/saved_characters.ts` keeps them.
 import { getCookie, setCookies } from '../battle/page/cookies.ts';
 import { phone } from '../device/phone.ts';
 import { config } from './config.ts';
@@ -13,7 +13,7 @@ export type SettingName =
   | 'current_player_id'
   | 'first_run';
 
-/** The stored text; 0 for "false", undefined when nothing is stored. */
+/** Returns the stored text, 0 for "false", or undefined when nothing is stored. */
 export function client_getCookie(name: SettingName): string | 0 | undefined {
   const value = localStorage.getItem(name) || getCookie(name);
   return value === 'false' ? 0 : value;

@@ -1,4 +1,4 @@
-// Which language, start server and site of the game the app uses.
+// Chooses the language, the start server and the site of the game that the app uses.
 import { shell } from '../battle/shell_border.ts';
 import { config } from './config.ts';
 import { app_request_tail, form_body } from './requests.ts';
@@ -14,7 +14,10 @@ export interface LanguageFacts {
 
 const speak_russian = new Set(['ru', 'be', 'az', 'uk', 'kk', 'hy', 'ka', 'ky', 'tk']);
 
-/** A stored language always starts on the Russian start server; else the phone's language decides. */
+/**
+ * Chooses the language, the mirror and the start server. With a stored language the app always starts on the Russian
+ * start server; otherwise the phone's language decides.
+ */
 export function choose_language({ stored_language, stored_mirror, phone_language }: LanguageFacts) {
   const mirror = stored_mirror && stored_mirror !== '0' ? 1 : 0;
   if (stored_language) {
@@ -23,7 +26,7 @@ export function choose_language({ stored_language, stored_mirror, phone_language
   }
   const language = phone_language.slice(0, 2).toLowerCase();
   if (!speak_russian.has(language)) return { client_lang: 1, mirror, start_server: 'english' } as const;
-  // A phone set to Ukrainian gets the mirror, which is not stored.
+  // A phone set to Ukrainian gets the mirror, but that choice isn't stored.
   if (language === 'uk' && !mirror) return { client_lang: 0, mirror: 1, start_server: 'english' } as const;
   return { client_lang: 0, mirror, start_server: 'russian' } as const;
 }
@@ -33,7 +36,7 @@ export function choose_site(client_lang: 0 | 1, mirror: 0 | 1) {
   return mirror ? 'mirror' : 'russian';
 }
 
-/** When the page loads. */
+/** Called when the page loads. */
 export function set_language_and_servers() {
   const { client_lang, mirror, start_server } = choose_language({
     stored_language: client_getCookie('kdv_client_lang'),
@@ -46,13 +49,13 @@ export function set_language_and_servers() {
   client_set_domain();
 }
 
-/** The page's texts in both languages follow the document's language. */
+/** Sets the app's language. The page holds some texts in both languages and shows those in the document's language. */
 export function set_client_lang(lang: 0 | 1) {
   shell.client_lang = lang;
   document.documentElement.lang = lang === 0 ? 'ru' : 'en';
 }
 
-/** Takes the site of the language and the mirror choice; the site's window starts afresh there. */
+/** Switches to the site that fits the language and the mirror setting. The site's window starts afresh there. */
 export function client_set_domain() {
   client.InAppBrowser_last_url = '';
   shell.kdv_client_domain = config.sites[choose_site(shell.client_lang, client.kdv_alt_server)];
@@ -61,5 +64,5 @@ export function client_set_domain() {
 
 export const kdv_client_home_url = () => `${shell.kdv_client_domain}home.php`;
 
-/** The site's home page as the app first opens it. */
+/** Returns the address of the site's home page as the app first opens it. */
 export const site_start_address = () => `${kdv_client_home_url()}?${form_body(app_request_tail())}`;

@@ -1,4 +1,4 @@
-// The way to the alternative start server, when the one in use cannot be reached.
+// Switches to the alternative start server when the one in use can't be reached.
 import { shell } from '../battle/shell_border.ts';
 import { config } from './config.ts';
 import { set_check_box } from './page.ts';
@@ -6,7 +6,7 @@ import { client_setCookies } from './settings_store.ts';
 import { client_set_domain } from './site_choice.ts';
 import { client } from './state.ts';
 
-/** Goes one way only, and only once. */
+/** Switches only once, and never back. */
 export function try_change_reg_server() {
   const { russian, english, alternative } = config.start_servers;
   if (shell.kdv_reg_server !== russian && shell.kdv_reg_server !== english) return;

@@ -1,4 +1,4 @@
-// Start-up on the device: waits for the phone's bridge, prepares the start page and decides the first screen.
+// Start-up on the device: waits for the phone's bridge, prepares the start page and chooses the first screen.
 import { shell } from '../battle/shell_border.ts';
 import { phone } from '../device/phone.ts';
 import { kdv_client_check_first_run } from './first_run_report.ts';
@@ -31,7 +31,10 @@ import { prepare_first_battle } from './tutorial/tutorial_battles.ts';
 const retry_pause = 1000; // ms
 const first_look = 500; // ms in which the main menu has the network for itself
 
-/** May be called again and again: it does its work once, as soon as the phone's bridge is complete. */
+/**
+ * Starts the app as soon as the phone's bridge is complete. It may be called again and again, but does its work only
+ * once.
+ */
 export function onDeviceReady() {
   if (client.kdv_client_initialized) return;
   const platform = phone.platform_id();
@@ -68,7 +71,7 @@ const release_handlers: Record<string, () => void> = {
   test2_button: refInAppBrowser_show,
 };
 
-/** Done when the saved characters have been read. */
+/** Prepares the start page. The promise is fulfilled when the saved characters have been read. */
 async function client_init() {
   for (const [id, handler] of Object.entries(release_handlers)) on_release(id, handler);
   read_settings();
@@ -87,7 +90,7 @@ function prepare_device() {
     phone.unlock_orientation();
     if (!client.kdv_client_battery_saver) phone.keep_awake(true);
   } catch (failure) {
-    console.error(failure); // a phone that lacks one of these can still play
+    console.error(failure); // the game can also be played on a phone that lacks one of these
   }
 }
 
@@ -106,7 +109,7 @@ async function decide_first_screen(initialized: Promise<void>) {
   client_check_register();
 }
 
-/** The current character logs in at once, behind the splash; nobody known: the main menu. */
+/** Logs the current character in at once, behind the splash screen. If no character is known, shows the main menu. */
 function client_check_register() {
   client.kdv_client_registered = Number.parseInt(String(client_getCookie('kdv_registered')), 10);
   const latest = client.kdv_client_players.at(-1);
@@ -115,5 +118,5 @@ function client_check_register() {
   client.kdv_client_registered = -1;
   if (!client.kdv_client_navigation_was_hidden) client_hide_navigation();
   client_hide_all_and_show('client_main');
-  setTimeout(() => prepare_first_battle().catch(console.error), first_look); // "Create" would try again
+  setTimeout(() => prepare_first_battle().catch(console.error), first_look); // if it fails, "Create" tries again
 }

@@ -1,7 +1,7 @@
 // The ring that a tap leaves on the screen.
 import { element } from './page.ts';
 
-/** Every click of the start page, and the end of each touch on the battle field. */
+/** Shows the ring. Called at every click on the start page, and at the end of each touch on the battle field. */
 export function kdv_client_global_touchend(event: MouseEvent | TouchEvent) {
   const point = tapped_point(event);
   const clicker = element('kdv_client_clicker');
@@ -15,7 +15,7 @@ export function kdv_client_global_touchend(event: MouseEvent | TouchEvent) {
   ring.classList.add('kdv_client_click_effect_anim');
 }
 
-/** A click made by a program or a key has no place. */
+/** Returns the tapped point. A click made by a program or a key has none. */
 function tapped_point(event: MouseEvent | TouchEvent) {
   if ('clientX' in event && event.clientX && event.clientY) return event;
   return 'changedTouches' in event ? event.changedTouches[0] : undefined;

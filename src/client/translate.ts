@@ -15,7 +15,7 @@ const screen_texts = {
   war: client_loc_replace_war,
 };
 
-/** Elements that the page lacks are passed over. */
+/** Translates one screen. Elements that the page lacks are skipped. */
 export function client_loc_translate(el_id: keyof typeof screen_texts) {
   const texts: LocalisationTable = screen_texts[el_id];
   for (const [id, text] of Object.entries(texts)) {

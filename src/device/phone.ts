@@ -1,5 +1,5 @@
-// What the phone gives to the app. Two things stand behind it: the bridge of a phone's web view
-// (`phone_host.ts`) and, in a plain browser, a stand-in that behaves the same (`stand_in/`).
+// The interface to the phone. It has two implementations: the bridge of a phone's web view (`phone_host.ts`) and, for
+// plain browsers, a stand-in that behaves the same (`stand_in/`).
 
 export interface DeviceInfo {
   platform: string;
@@ -42,7 +42,7 @@ export interface Phone {
   open_window(address: string, options: WindowOptions, handlers: WindowHandlers): AppWindow;
 }
 
-/** Kept encrypted by the platform. */
+/** A storage that the platform keeps encrypted. */
 export interface SecureStorage {
   read(key: string): Promise<string | undefined>;
   write(key: string, value: string): Promise<void>;
@@ -54,7 +54,7 @@ export interface WindowOptions {
   toolbar: boolean;
   /** The player may zoom the page. */
   zoom: boolean;
-  /** A page that is made for a wider screen is made smaller. */
+  /** Pages made for a wider screen are scaled down. */
   viewport_scaling: boolean;
   /** The page may be pulled beyond its edges. */
   overscroll: boolean;
@@ -64,12 +64,12 @@ export interface AppWindow {
   show(): void;
   hide(): void;
   close(): void;
-  /** Runs a script in the window's page; done when it has run. */
+  /** Runs a script in the window's page. The promise is fulfilled when the script has run. */
   run_script(code: string): Promise<void>;
 }
 
 export interface WindowHandlers {
-  /** Android only, and never for form posts: the page loads when `load` is called, else it does not. */
+  /** Called before a page loads; on Android only, and never for form posts. The page only loads if `load` is called. */
   before_load(address: string, load: (address: string) => void): void;
   load_start(address: string): void;
   load_stop(address: string): void;

@@ -1,8 +1,10 @@
-// The phone in the web view of the installed app. The app's native side puts one object, `phone_host`, into the
-// page; all that the page asks of the phone goes through its `call`, all that happens comes through its `listen`.
+// The phone as the web view of the installed app offers it. The app's native side puts one object, `phone_host`, into
+// the page. All requests of the page go through its `call`, and all events of the phone come through its `listen`.
 import type { AppWindow, DeviceInfo, Phone, SecureStorage, WindowHandlers, WindowOptions } from './phone.ts';
 
-/** An event of the site's window. `before_load` waits for the page's answer, the call `window_load`. */
+/**
+ * An event of the site's window. After `before_load` the window waits for the page's answer, the call `window_load`.
+ */
 export interface HostWindowEvent {
   window: number;
   kind: keyof WindowHandlers;
@@ -16,7 +18,10 @@ interface HostEvents {
   window: HostWindowEvent;
 }
 
-/** It must be there when the phone's script has loaded: one that comes later has the main menu wait for 4 s. */
+/**
+ * The object that the native side puts into the page. It must be there when the phone's script has loaded. If it comes
+ * later, the main menu waits for 4 s.
+ */
 export interface PhoneHost {
   platform: string; // "android" or "ios"
   device?: DeviceInfo;
@@ -24,7 +29,7 @@ export interface PhoneHost {
   operations: readonly string[];
   /** Fails when the phone lacks the operation or the user declines. */
   call(operation: string, ...values: unknown[]): Promise<unknown>;
-  /** A listener to `ready` that comes late is called at once. */
+  /** A listener to `ready` that is added late is called at once. */
   listen<Event extends keyof HostEvents>(event: Event, listener: (detail: HostEvents[Event]) => void): void;
 }
 
@@ -32,7 +37,7 @@ const host = () => (window as { phone_host?: PhoneHost }).phone_host;
 const can = (operation: string) => host()?.operations.includes(operation) ?? false;
 const ask = async (operation: string, ...values: unknown[]) => host()?.call(operation, ...values);
 
-/** For what the page goes on without: a phone that cannot do it is no failure. */
+/** Calls an operation that the page can do without. A phone that doesn't offer it is no failure. */
 const tell = (operation: string, ...values: unknown[]) => {
   if (can(operation)) ask(operation, ...values).catch((error) => console.warn(`phone: ${operation}`, error));
 };
@@ -42,7 +47,7 @@ const secure_storage: SecureStorage = {
   write: async (key, value) => void (await ask('storage_write', key, value)),
 };
 
-/** The open windows by number. A window that has been replaced is heard until its exit. */
+/** The open windows by number. A window that has been replaced still reports its events until its exit. */
 const windows = new Map<number, WindowHandlers>();
 let windows_opened = 0;
 

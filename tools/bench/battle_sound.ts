@@ -1,8 +1,9 @@
-// Listens to a battle as a phone plays it: all that reaches the speaker is written down while the battle runs.
+// Measures the sound of a battle as a phone plays it. Everything that reaches the speaker is recorded while the battle
+// runs.
 import type { Browser } from 'playwright';
 import { tap_next, wait_for_battle } from '../../practice_server/arrows_fixture.ts';
 
-/** Runs in the page before its own scripts: whatever is led to the speaker is led to a recorder as well. */
+/** Leads everything that goes to the speaker to a recorder as well. Runs in the page, before its own scripts. */
 function record_speaker(): void {
   const heard: [left: Float32Array, right: Float32Array][] = [];
   const recorder = `registerProcessor('recorder', class extends AudioWorkletProcessor {
@@ -34,7 +35,7 @@ function record_speaker(): void {
   Object.assign(window, { heard });
 }
 
-/** Runs in the page: the loudness in LUFS and the highest sample of all that was heard. */
+/** Returns the loudness in LUFS and the highest sample of everything that was recorded. Runs in the page. */
 async function measure_heard() {
   const { heard } = window as unknown as { heard: [Float32Array, Float32Array][] };
   const { broadcast_loudness } = await import(/* @vite-ignore */ `${'/art/sound_tools/loudness.ts'}`);
@@ -47,7 +48,7 @@ async function measure_heard() {
   return { loudness: broadcast_loudness(channels) as number, peak };
 }
 
-/** Plays the first battle at its own volume for so many seconds. */
+/** Plays the first battle at its own volume for `seconds` and returns the measurements. */
 export async function listen_to_battle(browser: Browser, address: string, seconds: number) {
   const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
   const page = await context.newPage();

@@ -4,7 +4,7 @@ import { tap_next, wait_for_battle } from '../../practice_server/arrows_fixture.
 
 const fight = 30_000; // ms
 
-/** Runs in the page before its own scripts: notes how long each tick works. */
+/** Notes how long each tick works. Runs in the page, before its own scripts. */
 function watch_ticks(): void {
   const times: number[] = [];
   const { setTimeout } = window;

@@ -16,7 +16,10 @@ const FRAMES = 24;
 const SIZE = 40; // of a picture
 const COLUMNS = 6;
 
-/** Six limbs of five parts each: a part hangs on the one before it, the first of each limb on the root. */
+/**
+ * Returns the part on which a part hangs. Part 30 is the root. Five limbs of five parts and one of four hang on it.
+ * Within a limb each part hangs on the one with the next higher number.
+ */
 const parent_of = (part: number) => (part === PARTS ? 0 : part % 5 === 0 ? PARTS : part + 1);
 
 export function make_jointed_model(): void {

@@ -1,11 +1,12 @@
-// Counts what no busy machine changes: the files that the tutorial battles wait for, and the draws of an idle battle.
+// Counts what doesn't depend on how busy the machine is: the files that the tutorial battles wait for, and the draws of
+// an idle battle.
 import type { Browser, Page } from 'playwright';
 import { wait_for_battle } from '../../practice_server/arrows_fixture.ts';
 
-const quiet = 2000; // ms without a load that end a series of them
+const quiet = 2000; // ms without a load, after which a series of loads is over
 const idle_ticks = 200;
 
-/** Counts the files of battles that a page loads, and their bytes. */
+/** Counts the battle files that a page loads, and their bytes. */
 async function watch_loads(page: Page) {
   let files = 0;
   let bytes = 0;
@@ -32,7 +33,10 @@ async function watch_loads(page: Page) {
   return { take, end };
 }
 
-/** On the way of a newcomer: what comes while the main menu shows, and for what each battle waits then. */
+/**
+ * Follows the way of a new player. Measures what loads while the main menu shows, and what each battle then still has
+ * to wait for.
+ */
 export async function measure_loads(browser: Browser, address: string) {
   const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true };
   const page = await (await browser.newContext(phone)).newPage();
@@ -51,10 +55,10 @@ export async function measure_loads(browser: Browser, address: string) {
   return { 'Ahead, in the main menu': ahead, 'First battle': first, 'Second battle': second };
 }
 
-/** Draws of the units in a hundred ticks of a battle in which nobody acts. */
+/** Returns how often the units are drawn in a hundred ticks of a battle in which no stack acts. */
 export async function measure_idle_draws(browser: Browser, address: string): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 844, height: 390 } });
-  // Of each terrain only one picture is painted
+  // There is only one picture of each terrain
   await page.route(/lands\/land_[a-z]+\d+\.jpg/, (route) =>
     route.continue({
       url: route

@@ -26,7 +26,7 @@ const place = (index: number) => ({ x: 80 + (index % 10) * 120, y: 150 + Math.fl
 
 const next_frame = () => new Promise(requestAnimationFrame);
 
-/** The times of a frame's work, in milliseconds. */
+/** Returns how long the work of each frame takes, in ms. */
 async function measure(work: () => void): Promise<number[]> {
   const times: number[] = [];
   for (let frame = 0; frame < WARM_UP + MEASURED; frame++) {
@@ -48,7 +48,7 @@ function open_stage(tip: Tip): DrawNode {
   return layer;
 }
 
-/** As many pictures as the figures have, each turned anew in every frame. */
+/** Makes a scene with as many pictures as the figures have, each of which turns in every frame. */
 function bare_scene(layer: DrawNode, atlas: HTMLCanvasElement): () => void {
   const pictures: DrawNode[] = [];
   const matrices: MatrixTransform[] = [];
@@ -91,7 +91,7 @@ function make_figures(layer: DrawNode, shadow: boolean, playing: number): Battle
   });
 }
 
-/** One tick of a battle's figures. */
+/** Makes a scene that does the work of one battle tick for its figures. */
 function figure_scene(layer: DrawNode, shadow: boolean, playing = FIGURES): () => void {
   const figures = make_figures(layer, shadow, playing);
   return () => {
@@ -107,7 +107,7 @@ function figure_scene(layer: DrawNode, shadow: boolean, playing = FIGURES): () =
 const report = (what: string, time: number, beside = '') =>
   console.log(`${what.padEnd(44)} ${time.toFixed(2).padStart(6)} ms   ${beside}`);
 
-/** The scenes take turns, so that a busy machine slows all of them alike. Returns the time of the bare one. */
+/** Measures the scenes in turn, so that a busy machine slows them all equally. Returns the time of the bare scene. */
 async function compare(tip: Tip, name: string, atlas: HTMLCanvasElement): Promise<number> {
   const scenes: [what: string, open: (layer: DrawNode) => () => void, times: number[]][] = [
     ['the bare scene', (layer) => bare_scene(layer, atlas), []],
@@ -141,7 +141,7 @@ async function run(): Promise<number[]> {
   );
 
   const figures = make_figures(open_stage(1), false, FIGURES);
-  // A hundred at a time: a single one mostly waits for memory
+  // Measures a hundred steps at a time, because a single one mostly waits for memory
   const steps = await measure(() => {
     for (let step = 0; step < 100; step++) for (const figure of figures) animate_continue(figure);
   });

@@ -1,4 +1,4 @@
-// Google sign-in, on Android: the site names the characters of a Google account, the user picks one, and the site
+// Google sign-in, on Android. The site lists the characters of a Google account, the player picks one, and the site
 // hands out its token.
 import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -36,7 +36,7 @@ export async function sign_in_with_google() {
   else show_login_message('client_login_google_error');
 }
 
-/** `selected_player` 0 asks for the list of characters, another id logs that character in. */
+/** Asks the site for the list of characters when `selected_player` is 0. With another id, logs that character in. */
 export function google_get_players_data(token: string, selected_player: number) {
   const fields = {
     from_mobile_app: config.proof_of_origin,

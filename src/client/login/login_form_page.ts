@@ -28,7 +28,7 @@ function login_form_fields(): [name: string, value: string | number][] {
     ['pliv', client.pliv],
     ['from_mobile_app', config.proof_of_origin],
     ['app_ver', app_ver],
-    ['uuid', encodeURIComponent(uuid)], // the server decodes it once more than the form does
+    ['uuid', encodeURIComponent(uuid)], // the server decodes this field once more than the others
     ['notch_width', notch_width],
     ['notch_top', notch_top],
     ['mobile_app_login', 1],

@@ -13,7 +13,7 @@ import { finish_login, type LoginGrant, login_start, select_for_login } from './
 interface LoginAnswer extends LoginGrant {
   /** A message, which may hold markup. */
   txt: string;
-  /** 0 success; 4 offers to restore the password. */
+  /** 0 means success; with 4 the player can restore the password. */
   error: number | string;
   /** Address of a picture code on the site. */
   captcha: string;
@@ -28,7 +28,7 @@ const login_loader = make_request_channel({
 
 export const is_login_under_way = () => login_loader.loading;
 
-/** `pcode` is the typed picture code, if one was asked for. */
+/** Logs in with name and password. `pcode` is the typed picture code, if the site has asked for one. */
 export function ask_with_password(login: string, pass: string, pcode?: string) {
   ask({
     login,
@@ -44,8 +44,8 @@ export function ask_with_password(login: string, pass: string, pcode?: string) {
 }
 
 /**
- * Logs a saved character in: at once inside the site's window, or after the site has checked its token.
- * False when the character is not saved.
+ * Logs a saved character in. With `to_login` this happens at once inside the site's window, otherwise after the site
+ * has checked the character's token. Returns false when the character isn't saved.
  */
 export function client_get_my_players_data(selected_player: number, to_login: boolean) {
   const character = find_saved_character(selected_player);

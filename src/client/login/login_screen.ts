@@ -58,7 +58,7 @@ function log_selected_character_in() {
   else show_login_message('client_login_google_select_player_error');
 }
 
-/** With a list of characters on the screen it acts as the login button. */
+/** Handles the button of the Google sign-in. While a list of characters shows, it acts as the login button. */
 function google_login() {
   if (is_character_list_shown()) btn_login();
   else void sign_in_with_google();

@@ -14,7 +14,7 @@ import { client_loc_const_login } from '../texts/messages.ts';
 
 type LoginMode = 'password' | 'saved' | 'google';
 
-/** What shows in one mode only. */
+/** Elements that show in one mode only. */
 const blocks: Record<string, LoginMode> = {
   my_player_select_list: 'saved',
   google_player_select_list: 'google',
@@ -33,7 +33,7 @@ function set_mode(mode: LoginMode) {
   show_element_if('field_change_account', mode === 'password' && client.kdv_client_players.length > 0);
 }
 
-/** A list of characters takes the place of name and password. */
+/** Returns true while a list of characters shows in place of name and password. */
 export const is_character_list_shown = () => !is_shown('login_password_field');
 
 export const client_reset_login_view = () => set_mode('password');
@@ -76,7 +76,7 @@ const google_player_select_it = (pl_id: number) => {
   client.google_selected_player = pl_id;
 };
 
-/** Names come from the players: they are text, never markup. */
+/** Makes an entry of a list of characters. Names come from players, so they are inserted as text, never as markup. */
 function character_entry(text: string, select?: () => void) {
   const entry = document.createElement('button');
   entry.type = 'button';
@@ -101,7 +101,10 @@ export function show_login_message(name: keyof typeof client_loc_const_login, de
   client_login_show_error(client_loc_const_login[name][shell.client_lang] + detail);
 }
 
-/** The site may draw each new code under the same address: without the number the browser would show the old one. */
+/**
+ * Shows a picture code. The site may use the same address for every new code, and without the random number the browser
+ * would show the old picture.
+ */
 export function client_login_show_code(address: string) {
   const picture = element<HTMLImageElement>('login_code_image_src');
   const joint = address.includes('?') ? '&' : '?';

@@ -1,4 +1,5 @@
-// Makes the login screen ready: its texts, its first view, empty inputs. It takes the place of the site's window.
+// Prepares the login screen: its texts, its first view and empty inputs. Closes the site's window, which the login
+// screen replaces.
 import { set_input } from '../page.ts';
 import { close_site_window } from '../site_window/closing.ts';
 import { client_loc_translate } from '../translate.ts';

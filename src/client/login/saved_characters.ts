@@ -1,5 +1,5 @@
-// The characters saved on the device, with the tokens that log them in. They are kept in the platform's secure
-// storage; the page's local store serves where there is none. They never go into a cookie.
+// The characters saved on the device, with the tokens that log them in. They are kept in the platform's secure storage,
+// or in the page's local store where there is none. They never go into a cookie.
 import { getCookie, setCookies } from '../../battle/page/cookies.ts';
 import { phone, type SecureStorage } from '../../device/phone.ts';
 import { config } from '../config.ts';
@@ -13,19 +13,20 @@ let storage: SecureStorage | undefined;
 export async function client_get_players() {
   storage = await phone.secure_storage();
   const open_copy = localStorage.getItem(key) || getCookie(key) || undefined;
-  // What the phone can no longer read, as after a restored backup, counts as empty: the player logs in again.
+  // If the phone can't read its secure copy any more, for example after a restored backup, the list is empty and the
+  // player logs in again.
   const secure_copy = open_copy ? undefined : await storage?.read(key).catch(() => undefined);
   client.kdv_client_players = read_players(open_copy ?? secure_copy);
   if (!open_copy) return;
   forget_cookies();
-  // An older version left it in the open, or the secure storage failed when it was written.
+  // There is an open copy when an older version left it, or when the secure storage failed at the last writing.
   if (storage) await client_save_players();
 }
 
 export const find_saved_character = (id: number) =>
   client.kdv_client_players.find((character) => character.id === id);
 
-/** Takes the place of a record with the same id. */
+/** Saves a character. It replaces a record with the same id. */
 export function client_add_player(pl_id: number, nick: string, token: string, token_id: string) {
   const character: SavedCharacter = { id: pl_id, nick, blocked: 0, token, token_id };
   const place = client.kdv_client_players.findIndex(({ id }) => id === pl_id);
@@ -41,12 +42,12 @@ async function client_save_players() {
     await storage.write(key, text);
     localStorage.removeItem(key);
   } catch {
-    // A new character has no password yet: without its token it would be lost.
+    // A new character has no password yet, and would be lost without its token.
     localStorage.setItem(key, text);
   }
 }
 
-/** An unreadable list counts as empty. */
+/** Reads a stored list of characters. An unreadable one counts as empty. */
 function read_players(text: string | undefined): SavedCharacter[] {
   let stored: unknown;
   try {
@@ -66,7 +67,7 @@ function read_players(text: string | undefined): SavedCharacter[] {
     }));
 }
 
-/** Older versions wrote the tokens into cookies, which travel with every request. */
+/** Removes the tokens that older versions wrote into cookies, which travel with every request. */
 function forget_cookies() {
   setCookies(key, '', -1);
   if (phone.platform_id() === 'ios') {
@@ -74,7 +75,7 @@ function forget_cookies() {
   }
 }
 
-/** A character has logged in or registered on this device. */
+/** Notes that a character has logged in or registered on this device. */
 export function kdv_client_set_registered() {
   client_setCookies('kdv_registered', 1);
   client.kdv_client_registered = 1;

@@ -7,10 +7,10 @@ import { client } from '../state.ts';
 import { login_form_page } from './login_form_page.ts';
 import { client_add_player, kdv_client_set_registered } from './saved_characters.ts';
 
-const longest_opening = 15_000; // ms, until a new window has the app's own page with the form
-export const longest_login = 30_000; // ms, until the site's page behind a posted form has loaded
+const longest_opening = 15_000; // ms until a new window has the app's own page with the form
+export const longest_login = 30_000; // ms until the site's page that follows a posted form has loaded
 
-/** What the site answers for a character that it lets in. */
+/** The site's answer for a character that it lets in. */
 export interface LoginGrant {
   pl_id: number | string;
   pl_nik: string;
@@ -18,14 +18,14 @@ export interface LoginGrant {
   token_id: string;
 }
 
-/** After a login by password, token or Google account. */
+/** Completes a login by password, token or Google account. */
 export function finish_login(grant: Partial<LoginGrant>) {
   save_and_log_in(grant);
   if (client.kdv_client_registered === -1) kdv_client_show_browser();
   kdv_client_set_registered();
 }
 
-/** Without an id no character is saved, and the typed name logs in. */
+/** Saves the character and logs it in. Without an id no character is saved, and the typed name logs in. */
 export function save_and_log_in({ pl_id, pl_nik = '', token = '', token_id = '' }: Partial<LoginGrant>) {
   const id = pl_id ? Number(pl_id) : -1;
   if (pl_id) client_add_player(id, pl_nik, token, token_id);
@@ -47,7 +47,7 @@ export function login_start() {
     client.kdv_current_player_id = client.client_my_selected_player;
   }
   const page = login_form_page();
-  // The form holds the character's token: only a page of the game may carry it.
+  // The form holds the character's token, so only a page of the game may carry it.
   const open = client.browser_has_stranger ? undefined : client.refInAppBrowser;
   if (open) {
     client.browser_view = 'awaited';
@@ -58,7 +58,7 @@ export function login_start() {
 
 async function post_in_open_window(window: AppWindow, page: string) {
   await window.run_script(`document.documentElement.innerHTML = ${JSON.stringify(page)}`);
-  // A script that arrives as markup does not run.
+  // A script that is inserted as markup doesn't run, so the form's own one can't send it.
   await window.run_script('document.getElementById("loginForm").submit()');
   kdv_client_show_browser();
 }

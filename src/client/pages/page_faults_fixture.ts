@@ -1,10 +1,10 @@
-// Finds what spoils a screen: a text that runs out of its control, a control off the screen or under another one, or one
-// too small for a finger, and an arrow for beginners that leaves the screen or covers another control than its own.
+// Finds layout faults on a screen: text that runs out of its control, controls that are cut off, overlap or are too
+// small for a finger, and arrows for beginners that leave the screen or cover another control than their own.
 
 const at_once = document.createElement('style');
 at_once.textContent = '* { animation: none !important; transition: none !important; }';
 
-/** Without motion, and with the fonts that the page will have. */
+/** Stops all motion and loads the fonts that the page will have. */
 export async function stand_still(): Promise<void> {
   document.head.append(at_once);
   await Promise.all([...document.fonts].map((face) => face.load()));
@@ -26,7 +26,7 @@ export function page_faults(smallest_control = 48): string[] {
     if (!is_inside(box, frame_of(control))) found.push(`${control.id} is cut off`);
   }
   const pictures = [...scope.querySelectorAll('#hero_info_kukla')];
-  // The eye lies in the password's field.
+  // The eye is left out, because it lies in the password's field.
   const things = [...controls, ...pictures, ...scope.querySelectorAll('.title, .message, .steps')]
     .filter((thing) => is_visible(thing) && thing.id !== 'password_eye')
     .map((thing) => ({
@@ -54,7 +54,7 @@ const name = (thing: Element) => thing.id || thing.className;
 
 const is_visible = (thing: Element) => thing.checkVisibility({ visibilityProperty: true });
 
-/** Where the texts inside an element lie; undefined for one without any. */
+/** Returns the box around the texts inside an element, or undefined when it has none. */
 function text_box(thing: Element): DOMRect | undefined {
   const range = document.createRange();
   const texts: Node[] = [];
@@ -71,7 +71,10 @@ function text_box(thing: Element): DOMRect | undefined {
   return range.getBoundingClientRect();
 }
 
-/** The screen, or for what can be scrolled into view, as wide as what scrolls. */
+/**
+ * Returns the area in which a control must lie. This is the screen, or for a control that can be scrolled into view the
+ * width of the part that scrolls.
+ */
 function frame_of(control: Element) {
   const scrolled = control.closest('.win_scroll');
   if (!scrolled) return new DOMRect(0, 0, innerWidth, innerHeight);

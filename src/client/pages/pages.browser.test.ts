@@ -1,4 +1,4 @@
-// Looks at every screen on small phones, in both languages, for what spoils a screen.
+// Checks every screen for layout faults, on small phones and in both languages.
 import { beforeAll, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import start_page from '../../../index.html?raw';
@@ -10,7 +10,7 @@ import register_page from './register.html?raw';
 import war_simple_page from './war_simple.html?raw';
 import './pages.css';
 
-/** A screen and what is open on it, the most that can show at once. */
+/** Each screen with the elements that are open on it, the most that can show at the same time. */
 const views = [
   ['client_main'],
   ['client_settings', 'alt_server_set', 'field_change_account2'],
@@ -72,7 +72,7 @@ for (const { width, height, notch } of phones) {
   });
 }
 
-/** Returns what closes it again. */
+/** Opens a screen and returns a function that closes it again. */
 function open([screen, ...opened]: string[]) {
   const hidden = opened.map((id) => ({ shown: element(id), display: element(id).style.display }));
   for (const other of document.querySelectorAll<HTMLElement>('.client_screen'))

@@ -1,5 +1,5 @@
-// The site asks each registration a small sum, which the app answers itself: digits, blanks, + - * / ( ) and the
-// power **. Anything else, and every malformed text, gives NaN.
+// Solves the small sum that the site sets for each registration, without troubling the player. A sum consists of
+// digits, blanks, + - * / ( ) and the power **. Anything else, and every malformed text, gives NaN.
 
 const admitted = /^[\d+\-*/() \t\v\f\u00a0]*$/;
 
@@ -12,10 +12,10 @@ export function kdv_eval(text: string): number {
   }
 }
 
-/** "//" comments out the rest; "/*" up to the next "*" and "/". A comment counts as a blank. */
+/** Replaces comments by blanks. "//" comments out the rest, and "/*" everything up to the next "*" and "/". */
 const without_comments = (text: string) => text.replace(/\/\/.*|\/\*.*?\*\//g, ' ');
 
-/** Two signs written together are one token, which no rule knows. */
+/** Splits a sum into tokens. "++" and "--" are single tokens, which no rule accepts. */
 function split_tokens(text: string) {
   return text.match(/\d+|\*\*|\+\+|--|[+\-*/()]/g) ?? [];
 }
@@ -42,7 +42,7 @@ function read_expression(tokens: string[]) {
     return value;
   };
 
-  /** The left side of a power carries no sign, its right side may. */
+  /** Reads a power. Its left side must not have a sign, its right side may. */
   const power = (): number => {
     const may_be_base = !is_sign();
     const value = signed();

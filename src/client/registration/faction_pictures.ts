@@ -1,6 +1,6 @@
 // The pictures of each faction on the registration page.
 
-/** Portraits of its seven creatures, under `i/portraits/`. The names are irregular. */
+/** The portraits of each faction's seven creatures, under `i/portraits/`. The names are irregular. */
 const portraits_reg: Record<number, string[]> = {
   1: ['paesantan', 'archeran', 'footmanan', 'griffonan', 'priestan', 'knightan', 'angelan'],
   2: ['sceletonan', 'zombiean', 'ghostan', 'vampirean', 'lichan', 'wightan', 'bonedragonan'],

@@ -1,6 +1,6 @@
-// Checks the name while it is typed, first by the app's own rules, then by the site, and asks the site for random
-// names. Ten channels, chosen by the name's length, carry the questions, so that a slow answer to an earlier key
-// neither blocks nor overwrites a later one.
+// Checks the name while the player types it, first by the app's own rules and then with the site. Also asks the site
+// for random names. The questions go through ten channels, chosen by the name's length, so that a slow answer to an
+// earlier key neither blocks nor overwrites a later one.
 import { make_request_channel, type RequestChannel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
@@ -9,15 +9,15 @@ import { client_hide_element, element, input_text, set_input, show_element_if } 
 import { client_loc_const_login, client_loc_const_register } from '../texts/messages.ts';
 import { type NicknameRefusal, nickname_refusal } from './nickname_rules.ts';
 
-/** What is known of the text in the field. */
+/** What is known about the name in the field. */
 type NameState = 'open' | 'refused' | 'accepted' | 'unanswered';
 
 let name_state: NameState = 'open';
-let refusal_stands = false; // the line says that the registration was refused, also when the name is good
+let refusal_stands = false; // the line says that the registration was refused, even when the name is good
 
 interface CheckSlot {
   channel: RequestChannel;
-  /** The question last sent. */
+  /** The question that was sent last. */
   ask: string;
 }
 
@@ -27,13 +27,13 @@ let random_nick_cnt = 0;
 
 const random_slot = 0;
 
-/** The name in the field may be registered. */
+/** Returns true when the name in the field may be registered. */
 export const is_name_accepted = () => name_state === 'accepted';
 
-/** The site could not be asked about the name in the field. */
+/** Returns true when the site has given no answer about the name in the field. */
 export const is_name_unanswered = () => name_state === 'unanswered';
 
-/** With each new registration page. */
+/** Resets the checks. Called for each new registration page. */
 export function start_nickname_checks() {
   for (const { channel } of slots) channel.drop();
   domain_name = shell.kdv_client_domain;
@@ -48,7 +48,7 @@ export function start_nickname_checks() {
   }));
 }
 
-/** At every change of the field, and at a key that changes nothing. */
+/** Checks the name in the field. Called at every change of the field, and at keys that change nothing. */
 export function check_nick() {
   const name = input_text('nickname');
   name_state = 'open';
@@ -66,7 +66,10 @@ export function check_nick() {
   ask(name.length % 10, name, `checkusername.php?${question}`);
 }
 
-/** The site has refused the registration without a reason. It may have one against the name by now. */
+/**
+ * Checks the name again after the site has refused the registration without a reason. By now the site may have
+ * something against the name.
+ */
 export function check_nick_after_refusal() {
   check_nick();
   if (name_state !== 'open') return;
@@ -86,7 +89,7 @@ function ask(slot: number, question: string, address: string) {
   slots[slot].channel.get(domain_name + address);
 }
 
-/** An empty answer stands for none. */
+/** Takes the answer to a slot's question. An empty text means that there was no answer. */
 function take_answer(slot: number, answer: string) {
   const question = slots[slot].ask;
   const random_name = /^random_nick:(.*)$/s.exec(answer)?.[1];
@@ -98,7 +101,7 @@ function take_answer(slot: number, answer: string) {
     accept_name(slot);
     return;
   }
-  // The field has changed since, or a message already stands.
+  // The field has changed since the question, or already has a message.
   if (name_state !== 'open' || question !== input_text('nickname')) return;
   if (answer.length > 8 && answer.indexOf('<b>OK</b>') > 0) accept_name(slot);
   else if (!answer) {
@@ -124,7 +127,7 @@ function set_play_look(active: boolean) {
   show_element_if('arrrow_start_game', active);
 }
 
-/** Gold or grey; the look never blocks a press. */
+/** Makes the Play button gold or silver. It can be pressed in either colour. */
 export function set_play_button(gold: boolean) {
   const button = element('btn_reg');
   button?.classList.toggle('btns', gold);
@@ -144,7 +147,7 @@ export const show_server_error = () =>
 function refusal_message({ message, character }: NicknameRefusal) {
   const text = client_loc_const_register[message][shell.client_lang];
   const line = document.createElement('span');
-  // What the player typed is text, never markup.
+  // What the player typed is inserted as text, never as markup.
   if (character) line.append(`\u00a0${text} "`, bold(character), '"');
   else line.append('\u00a0', bold(text));
   return line;

@@ -1,9 +1,9 @@
-// The rules for a character's name that the app knows itself; the site decides about the rest.
+// The rules for a character's name that the app checks itself. The site decides about the rest.
 import type { client_loc_const_register } from '../texts/messages.ts';
 
 export interface NicknameRefusal {
   message: keyof typeof client_loc_const_register;
-  /** The character that no name may hold. */
+  /** The forbidden character in the name. */
   character?: string;
 }
 
@@ -11,10 +11,10 @@ const characters_of = new Intl.Segmenter();
 
 const allowed = /^[а-яёА-ЯЁa-zA-Z0-9_\- ]$/;
 
-/** The first rule that a name breaks. */
+/** Returns the first rule that a name breaks. */
 export function nickname_refusal(name: string): NicknameRefusal | undefined {
   if (name.length < 3) return { message: 'min_nick_len' };
-  // An emoji may be several code points, and is named as the one character that the player sees.
+  // An emoji may consist of several code points. The message shows it as the one character that the player sees.
   for (const { segment } of characters_of.segment(name)) {
     if (!allowed.test(segment)) return { message: 'nick_char_error', character: segment };
   }

@@ -22,7 +22,7 @@ beforeEach(() => {
 
 afterEach(() => vi.useRealTimers());
 
-/** A new page with a good name, on which Play has been pressed. */
+/** Opens a new registration page, enters a good name and presses Play. */
 function register(name: string) {
   show_registration();
   hand_out_data();

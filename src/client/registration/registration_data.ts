@@ -1,4 +1,4 @@
-// What the site hands out for one registration: a sum to solve and three texts that go back unchanged.
+// The data that the site hands out for one registration: a sum to solve, and three texts that are sent back unchanged.
 import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
@@ -19,12 +19,12 @@ let latest: RegistrationData | undefined;
 let failures = 0;
 let retry_timer = 0;
 
-/** Undefined until the site has answered; kept when the page is left. */
+/** Returns the latest data, or undefined until the site has answered. It is kept when the player leaves the page. */
 export const registration_data = () => latest;
 
 const regloader = make_request_channel({ load: regloader_data_onLoad, error: regloader_data_onError });
 
-/** The site takes each sum once. */
+/** Asks for new data, because the site accepts each sum only once. */
 export function ask_for_registration_data() {
   failures = 0;
   send();
@@ -48,7 +48,7 @@ function regloader_data_onLoad({ status, text, headers }: Answer) {
   };
 }
 
-/** The first failure is followed at once by another try, later ones in a row after a pause. */
+/** Tries again: at once after the first failure, and after a pause when more failures follow. */
 function regloader_data_onError() {
   if (!is_shown('client_register')) return;
   if (failures++ === 0) send();

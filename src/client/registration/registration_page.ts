@@ -1,4 +1,4 @@
-// The registration page's script: from the faction over the gender to the name.
+// The script of the registration page, which leads from the faction to the gender and then to the name.
 import { shell } from '../../battle/shell_border.ts';
 import {
   client_hide_element,
@@ -17,7 +17,7 @@ type Gender = 1 | 2; // male, female
 
 let current_gender: Gender = 1;
 
-/** Runs each time the page has been inserted, with the page on the screen. */
+/** Starts a registration. Runs each time the page has been inserted, when it is already on the screen. */
 export function start_registration() {
   bind_controls();
   shell.current_race ||= 1;
@@ -49,7 +49,10 @@ function bind_controls() {
   on_release('win_InpuFieldHint', () => client_hide_element('win_InpuFieldHint'));
 }
 
-/** A key asks once, also one that changes nothing; so does what comes without keys, as a pasted name. */
+/**
+ * Checks the name once for each key, even if the key changes nothing. Also checks changes that come without a key, such
+ * as a pasted name.
+ */
 function check_name_as_it_changes() {
   let key_has_asked = false;
   const listen = (type: string, listener: () => void) =>
@@ -64,7 +67,7 @@ function check_name_as_it_changes() {
   listen('keyup', () => key_has_asked || check_nick());
 }
 
-/** The steps' buttons leave no tap ring. */
+/** Handles a click on a button of the steps. These buttons leave no tap ring. */
 function on_click(id: string, handler: () => void) {
   element(id)?.addEventListener('click', (event) => {
     event.stopPropagation();
@@ -90,7 +93,7 @@ function set_faction_race(race: number) {
 
 const set_picture = (id: string, address: string) => element(id)?.setAttribute('src', address);
 
-/** Pressing the chosen one again goes on. */
+/** Chooses a gender. Pressing the chosen one again leads to the next step. */
 function choose_gender(gender: Gender) {
   if (gender === current_gender) show_name_step();
   set_gender(gender);

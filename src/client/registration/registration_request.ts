@@ -1,5 +1,5 @@
-// Registers the character: on Android with the user's Google account, if there is one. A new character logs in on
-// the site at once, and the page that comes there decides whether the registration took.
+// Registers the character, on Android with the user's Google account if there is one. A new character logs in on the
+// site at once. The page that comes there shows whether the registration has succeeded.
 import {
   type Answer,
   make_request_channel,
@@ -31,8 +31,9 @@ let regcheck_loader: RequestChannel;
 let kdv_start_reg = false; // Google sign-in is under way
 
 /**
- * With each new registration page, and when a request has gone unanswered for long. What was sent before is not
- * dropped: its answer may bring a character, whose only token it holds.
+ * Opens a new channel for the registration, with each new registration page and when a request has had no answer for
+ * long. Earlier requests aren't dropped: their answer may bring a character, and it holds the only token of that
+ * character.
  */
 export function start_registration_requests() {
   const is_latest = () => channel === regcheck_loader;
@@ -49,7 +50,7 @@ export function start_registration_requests() {
   kdv_start_reg = false;
 }
 
-/** The Play button. */
+/** Handles the Play button. */
 export function check_form(current_gender: 1 | 2) {
   if (is_name_unanswered()) return check_nick();
   if (regcheck_loader.loading || kdv_start_reg || !is_name_accepted()) return;
@@ -62,7 +63,7 @@ async function register_google(current_gender: 1 | 2) {
   kdv_start_reg = true;
   const page_channel = regcheck_loader;
   const token = await phone.google_sign_in(config.google_web_client_id).catch(() => undefined);
-  if (page_channel !== regcheck_loader) return; // the player has begun anew
+  if (page_channel !== regcheck_loader) return; // the player has started a new registration
   kdv_start_reg = false;
   register_player(token ?? '', current_gender);
 }

@@ -1,4 +1,4 @@
-// Messages that the shell shows on its own account: Russian and English.
+// Messages that the shell itself shows, in Russian and English.
 import type { LocalisationTable } from './page_texts.ts';
 
 /** Login, Google sign-in and registration. */

@@ -1,4 +1,4 @@
-// What the elements of the shell's pages say: by element id, Russian and English. The texts may hold markup.
+// The texts on the shell's pages, by element id, in Russian and English. They may hold markup.
 
 /** Russian first, English second: the index is `client_lang`. */
 export type LocalisationTable = Record<string, [russian: string, english: string]>;
@@ -18,7 +18,7 @@ export const client_loc_replace_main = {
   client_change_account_div2: ['Сменить аккаунт', 'Switch account'],
 } satisfies LocalisationTable;
 
-/** Login. The first two of the inputs' texts are placeholders. */
+/** Login. The texts of `login_name` and `login_password` are placeholders. */
 export const client_loc_replace_login = {
   client_login_div: ['Вход', 'Login'],
   client_restore_div: ['Восстановить пароль', 'Restore password'],
@@ -30,7 +30,7 @@ export const client_loc_replace_login = {
   client_add_account_div: ['Добавить аккаунт', 'Add account'],
 } satisfies LocalisationTable;
 
-/** Registration. The rules link exists only once these texts are in the page. */
+/** Registration. The link to the rules is part of these texts, so it exists only once they are in the page. */
 export const client_loc_replace_register = {
   client_step1_span: ['Шаг 1. ', 'Step 1. '],
   client_step2_span: ['Шаг 2. ', 'Step 2. '],

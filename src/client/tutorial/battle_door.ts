@@ -1,4 +1,5 @@
-// The one door to the combat client: its code comes when the first battle is asked for, not with the start page.
+// The shell's only access to the combat client, whose code doesn't load with the start page but when a battle first
+// needs it.
 import { battle } from '../../battle/state.ts';
 
 type CombatClient = typeof import('../../combat_client.ts');
@@ -12,9 +13,9 @@ const longest_question = 5000; // ms
 let loaded: CombatClient | undefined;
 let loading: Promise<CombatClient> | undefined;
 let loads_without_answer = 0;
-let refusals = 0; // of the code alone, by a server that answers
+let refusals = 0; // how often a server that answers has refused the code
 
-/** Undefined until its code has arrived. */
+/** Returns the combat client, or undefined until its code has arrived. */
 export const combat_client = () => loaded;
 
 export function stop_battle_music() {
@@ -23,25 +24,29 @@ export function stop_battle_music() {
   battle.current_music_id = '';
 }
 
-/** A battle that is not ready yet starts its music itself. */
+/** Resumes the battle's music. A battle that isn't ready yet starts its music itself. */
 export function resume_battle_music() {
   if (battle.initialized) loaded?.preload_music();
 }
 
 /**
- * The browser lets every further try wait for the same answer. On a slow network that is right, and once more it may
- * come. Firefox also keeps a failure for as long as the page lives.
+ * Returns true when trying again is useless and only loading the page anew can help. The browser lets every further try
+ * wait for the same answer as the first. On a slow network that answer may still come, so one more try is worth it.
+ * Firefox also remembers a failure for as long as the page lives.
  */
 export const only_new_page_helps = () => !loaded && (loads_without_answer > 1 || refusals >= most_refusals);
 
-/** Silence counts as no network. */
+/** Returns true when the server can deliver the page. If it doesn't answer in time, it counts as out of reach. */
 export const page_can_be_had = (): Promise<boolean> =>
   fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(longest_question) }).then(
     ({ ok }) => ok,
     () => false,
   );
 
-/** Tries until the code has arrived; fails after the last try, or when a try has no answer. */
+/**
+ * Loads the code of the combat client. Fails after the last try, when a try gets no answer, or when only loading the
+ * page anew can help.
+ */
 export function load_combat_client(): Promise<CombatClient> {
   loading ??= try_to_load(1).finally(() => {
     loading = undefined;
@@ -63,7 +68,7 @@ async function try_to_load(count: number): Promise<CombatClient> {
   return try_to_load(count + 1);
 }
 
-/** Also when it comes late. */
+/** Keeps the code even if it arrives after its try has been given up. */
 async function take_code() {
   loaded = await import('../../combat_client.ts');
   return loaded;

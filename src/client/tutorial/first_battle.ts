@@ -1,9 +1,9 @@
-// The two tutorial battles' start parameters, and the first battle itself, which the app brings along: it starts
-// without a player and without a battle number, which the answer to the first order brings.
+// The start parameters of the two tutorial battles, and the first battle itself, which is part of the app. It starts
+// without a player's id and without a battle number. The answer to the first order brings both.
 import type { RecordHead } from '../../battle/records/object_record.ts';
 import { object_record_text, type RecordTail } from '../../battle/records/write_object_record.ts';
 
-/** The order is the one in which the combat client reads them. */
+/** The start parameters, in the order in which the combat client reads them. */
 const first_battle_parameters = {
   gtype: 100,
   abilversion: 2,
@@ -114,7 +114,7 @@ const objects: FirstBattleObject[] = [
   },
 ];
 
-/** All stand whole and full of health as the battle begins. */
+/** Returns the record of an object, which starts with all its creatures and full health. */
 function record_of(object: FirstBattleObject, index: number) {
   const { model, version, name, abilities, ...numbers } = object;
   const { owner, nownumber: maxnumber, nowhealth: health } = numbers;
@@ -123,7 +123,10 @@ function record_of(object: FirstBattleObject, index: number) {
   return object_record_text({ ...head, morale: 1, ret: 1 }, { model, version, name, abilities, spells });
 }
 
-/** The turn that plays as the battle opens: both archers shoot a skeletal bowman, who shoots back. */
+/**
+ * The turn that plays when the battle opens: both archers shoot at the skeletal bowmen, the bowmen shoot back, and the
+ * skeletons advance.
+ */
 const first_turn = [
   ...['m0020206', 'd0020050000000003', 'i0020100'],
   ...['m0010102', 'd0010050000000004', 'i0010100'],

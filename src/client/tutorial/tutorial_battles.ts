@@ -22,7 +22,7 @@ const pictures = 'i/'; // they lie beside the app's page
 
 let is_first_battle_loading = false;
 
-/** While a newcomer looks at the main menu, code and pictures of the first battle come. */
+/** Loads the code and the pictures of the first battle while a new player looks at the main menu. */
 export async function prepare_first_battle() {
   const has_time = () => is_shown('client_main') && !shell.kdv_client_regwar_load_start;
   if (!has_time()) return;
@@ -32,7 +32,7 @@ export async function prepare_first_battle() {
 }
 
 export async function load_first_battle() {
-  // Whoever comes back while the battle is loading finds it when it has arrived, perhaps in another language.
+  // A player who comes back while the battle is loading gets it when it has arrived, perhaps in another language.
   if (is_first_battle_loading) return client_loc_translate('war');
   is_first_battle_loading = true;
   insert_battle_page();
@@ -48,13 +48,13 @@ export async function load_first_battle() {
   run_all();
 }
 
-/** A new battle page finds the combat client as if it had just been loaded. */
+/** Inserts a new battle page, and puts the combat client's state back to what it was when its code had just loaded. */
 function insert_battle_page() {
   back_to_load_values();
   start_placement_record();
   element('client_war')!.innerHTML = war_simple_page;
   client_loc_translate('war');
-  // The field's labels are measured as they are drawn: their font must be there by then
+  // The field's labels are measured when they are drawn, so their font must have loaded by then
   void document.fonts.load('bold 16px "Alegreya Sans"', 'Aя');
 }
 
@@ -70,7 +70,7 @@ function show_pole(parameters: string, server_name?: string) {
   combat_client()!.show_pole(parameters, 'pole', 0, 0, 0, pictures, 1000, 1000, 1, server_name);
 }
 
-/** Clears a battle away, also one that is still on its way. */
+/** Clears away a battle, even one that is still loading. */
 export function reset_battle() {
   client_loader.drop();
   combat_client()?.reset_combat_data(battle.war_scr);
@@ -88,7 +88,7 @@ export function request_second_battle(race: number) {
 
 function start_second_battle({ status, text, headers }: Answer) {
   const { kdv_pl_id, kdv_war_id, kdv_demo_pl_id_hash = '' } = headers;
-  const is_whole = text.trimEnd().endsWith(';'); // an army whose end was lost on the way could not be fought
+  const is_whole = text.trimEnd().endsWith(';'); // a text that has lost its end on the way can't be played
   if (status !== 200 || !kdv_pl_id || !kdv_war_id || !is_whole) return ask_to_choose_again();
   Object.assign(battle, { player: Number(kdv_pl_id), warid: Number(kdv_war_id), kdv_demo_pl_id_hash });
   shell.data_string = text;
@@ -96,7 +96,7 @@ function start_second_battle({ status, text, headers }: Answer) {
   show_pole(second_battle_start(kdv_pl_id, kdv_war_id, shell.client_lang));
 }
 
-/** The choice of the faction stays, and another touch asks again. */
+/** Keeps the choice of a faction open, so that another tap asks again. */
 function ask_to_choose_again() {
   for (const cell of document.querySelectorAll('#faction_Select .chosen')) cell.classList.remove('chosen');
   say_in_choice(client_loc_const_login.client_login_server_error);
@@ -107,7 +107,7 @@ function say_in_choice(text: LocalisationTable[string]) {
   if (line) line.innerHTML = text[shell.client_lang];
 }
 
-/** Shows the battle screen, and a battle that is on it goes on. */
+/** Shows the battle screen and continues a battle that is already on it. */
 export function show_reg_battle() {
   if (shell.client_android) phone.lock_landscape();
   Object.assign(battle, { gpause: false, fps_test: 0, fps_time: Date.now() });

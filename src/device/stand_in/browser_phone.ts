@@ -1,4 +1,4 @@
-// A phone for plain browsers: the site's window is a frame over the page, the back key is Escape.
+// A phone for plain browsers. The site's window is a frame over the page, and the back key is Escape.
 import type { Phone } from '../phone.ts';
 import { is_ios, model, referrer } from './options.ts';
 import { turn_phone } from './phone_case.ts';

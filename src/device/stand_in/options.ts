@@ -1,4 +1,4 @@
-// What the page's address says about the phone to stand in for: `?device=ios&model=iPhone13,2`.
+// Options in the page's address that say which phone to imitate: `?device=ios&model=iPhone13,2`.
 const query = new URLSearchParams(globalThis.location?.search);
 
 export const is_ios = query.get('device') === 'ios';

@@ -1,5 +1,5 @@
-// On a desktop the app shows in a phone's case: the same page again, in a frame of a phone's size, beside it the
-// keys that a phone has. On a phone and in tests the app fills the window.
+// On a desktop the app appears in a phone's case: the same page again, in a frame of a phone's size, with the phone's
+// keys beside it. On a phone and in tests the app fills the window.
 import './stand_in.css';
 
 type Hold = 'portrait' | 'landscape';
@@ -43,6 +43,9 @@ export function show_phone_case() {
   on_key('register', () => app().client_load?.('register'));
 }
 
-/** Tells the case how the app wants the phone held; a real phone's browser turns only in full screen. */
+/**
+ * Tells the case how the app wants the phone held. On a real phone nothing turns, because its browser only allows that
+ * in full screen.
+ */
 export const turn_phone = (direction: 'landscape' | 'any') =>
   window.parent.postMessage({ turn_phone: direction }, location.origin);

@@ -23,7 +23,10 @@ type FrameWindow = Window & { navigation?: Navigation; eval(code: string): unkno
 
 let shown_frame: { go_back(): void } | undefined;
 
-/** The back key goes back within the site, then closes its window. False when no window is shown. */
+/**
+ * Handles the back key: goes back within the site, or closes the site's window when there is no page to go back to.
+ * Returns false when no window is shown.
+ */
 export function go_back_in_site_frame() {
   const frame = shown_frame;
   frame?.go_back();
@@ -39,8 +42,8 @@ export function open_site_frame(address: string, _options: object, handlers: Win
 
   let started = ''; // the address whose load has been announced
   let passed = ''; // the address that the app lets load
-  let posted = ''; // where a form leads outside the site; Android announces it when its page has come
-  let cleared = false; // the frame shows nothing after a failed load
+  let posted = ''; // where a form leads outside the site; Android only announces it once its page has loaded
+  let cleared = false; // true while the frame is empty after a failed load
 
   const page = () => frame.contentWindow as FrameWindow;
   const start = (next: string) => {
@@ -48,9 +51,9 @@ export function open_site_frame(address: string, _options: object, handlers: Win
     handlers.load_start(next);
   };
 
-  /** Offers the page's navigations to the app as a phone's web view does. */
+  /** Reports the page's navigations to the app as a phone's web view does. */
   const watch_page = () => {
-    // The back key reaches the page that has the focus, which may have a use for it.
+    // The back key goes to the page that has the focus, which may use it itself.
     let is_used = false;
     page().addEventListener('keydown', ({ defaultPrevented }) => {
       is_used ||= defaultPrevented;
@@ -105,7 +108,8 @@ export function open_site_frame(address: string, _options: object, handlers: Win
   const go_back = () => {
     const { navigation } = page();
     const previous = navigation?.entries()[navigation.currentEntry.index - 1];
-    // An inline page is a login, which would only be sent again; some browsers list the frame's first, empty page.
+    // An inline page is a login, and going back to it would only send the login again. Some browsers also list the
+    // frame's first, empty page.
     if (previous?.url && !previous.url.startsWith('about:')) navigation?.back();
     else close();
   };
@@ -123,12 +127,12 @@ export function open_site_frame(address: string, _options: object, handlers: Win
     },
     hide() {
       frame.classList.remove('shown');
-      frame.blur(); // else it keeps the key events
+      frame.blur(); // otherwise the frame keeps getting the key events
       shown_frame = undefined;
     },
     close,
     async run_script(code) {
-      // In a page of another origin none runs; the app only steps back from there.
+      // Scripts can't run in a page of another origin. There the app only ever goes back.
       if (frame.isConnected && !address_of(page())) history.back();
       else page().eval(code);
     },
@@ -136,18 +140,19 @@ export function open_site_frame(address: string, _options: object, handlers: Win
   setTimeout(() => {
     if (!frame.isConnected) return;
     start(address);
-    // An inline page of its own origin could not log in: the browser would keep the site's cookies from it.
+    // With a `data:` address an inline page would have an origin of its own. The browser would then withhold the site's
+    // cookies from it, and it could not log in.
     if (address.startsWith(inline_page)) frame.srcdoc = decode_utf8_base64(address.slice(inline_page.length));
     else frame.src = address;
   });
   return window;
 }
 
-/** The site that an inline page logs in to counts as ours as well. */
+/** Returns true for addresses of the page's own origin, and for inline pages, which log in to a site there. */
 const is_ours = (address: string) =>
   address.startsWith(inline_page) || new URL(address).origin === location.origin;
 
-/** Undefined for a page of another origin, as the browser's error page is. */
+/** Returns the page's address, or undefined for a page of another origin, such as the browser's error page. */
 function address_of(page: Window) {
   try {
     return page.location.href;
