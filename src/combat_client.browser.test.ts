@@ -1,4 +1,5 @@
-// The entry with a whole battle behind it: both renderers, a later answer, a second battle in the same page.
+// Tests the entry point with a whole battle: on both renderers, with a later answer, and with a second battle on the
+// same page.
 import { beforeEach, expect, it, vi } from 'vitest';
 
 vi.mock('./engine/draw/highlight.ts', { spy: true });
@@ -45,12 +46,13 @@ beforeEach(() => {
   battle.android = true;
   requests.length = 0;
   vi.spyOn(window, 'alert').mockReset().mockReturnValue();
-  vi.mocked(choose_renderer).mockImplementation(({ webgl }) => (webgl ? 1 : 0)); // also where neither drew in time
+  // This also applies when neither renderer drew in time
+  vi.mocked(choose_renderer).mockImplementation(({ webgl }) => (webgl ? 1 : 0));
   stand_in_for('mercarcherani', 'mercfootmanani', 'orcani');
   stand_in_for('sceletonani', 'zombieani', 'sceletonarcherani', 'skmarksmanani');
 });
 
-/** A puppet plays the creatures. */
+/** Gives these models the puppet's data and picture. */
 function stand_in_for(...models: string[]) {
   make_puppet();
   const image = paint_puppet() as unknown as HTMLImageElement;
@@ -62,7 +64,7 @@ function stand_in_for(...models: string[]) {
   }
 }
 
-/** Enters and waits until the battle can be played. */
+/** Opens a battle and waits until it can be played. */
 async function enter(params: string, s_name?: string) {
   show_pole(params, 'pole', 0, 0, 0, '/i/', 1000, 1000, 1, s_name);
   await expect.poll(() => battle.initialized).toBe(true);
@@ -90,13 +92,13 @@ it.each([
 
   expect(stage.pole).toMatchObject({ resized_war_scr, check_initialized });
 
-  // When the window changes, spell pictures go with the cells, too
+  // When the window changes, spell pictures move with their cells, too
   battle.spells.slow = { ...battle.obj[1], scr_x: 0 } as unknown as SpellSprite;
   resized_war_scr(1);
   expect(battle.spells.slow.scr_x).toBe(battle.obj[1].scr_x);
   Reflect.deleteProperty(battle.spells, 'slow');
 
-  // A later answer: stack 3 moves, loses creatures and becomes a boss, 4 dies; 5 is as it was
+  // A later answer: stack 3 moves, loses creatures and becomes a boss, stack 4 dies, stack 5 doesn't change
   const before = battle.obj[3].scr_x;
   const third = { obj_index: 3, owner: 2, count: 4, x: 5, y: 4, effects: 'bos3' };
   procceed_data(record_text(third) + record_text({ obj_index: 4, owner: 2, count: 0, x: 8, y: 5 }), 1);
@@ -107,7 +109,7 @@ it.each([
   procceed_data(record_text({ ...third, effects: '' }), 1);
   expect(battle.obj[3]).toMatchObject({ filter_id: 0, underFilter: 0 });
 
-  // It comes back to life and stands
+  // Stack 4 comes back to life and stands
   procceed_data(record_text({ obj_index: 4, owner: 2, count: 1, x: 8, y: 5 }), 1);
   const places = ({ parts }: PoseTable) => parts.map(({ matrix }) => matrix.ty);
   expect(places(battle.obj[4].dynamic)).toEqual(places(battle.obj[4].statix_d));

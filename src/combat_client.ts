@@ -1,4 +1,4 @@
-// The combat client: all that the app's shell and the battle's own page use of it.
+// The entry point of the combat client. It exports everything that the app's shell and the battle pages use.
 import { fill_operations } from './combat_client/fill_operations.ts';
 import { watch_window } from './field/window_events.ts';
 

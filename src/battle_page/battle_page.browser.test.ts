@@ -1,5 +1,5 @@
-// Looks at the site's battle page on phones, a tablet and a desktop, in both languages, for what spoils it, and for
-// controls that the client knows and the page lacks.
+// Checks the site's battle page on phones, a tablet and a desktop, in both languages. Looks for layout faults, and for
+// controls that the client uses but the page lacks.
 import { beforeAll, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { operations } from '../battle/operations.ts';
@@ -26,7 +26,7 @@ import type { HintArrow } from '../field/interface_sprites.ts';
 
 const element = (id: string) => document.getElementById(id)!;
 
-/** What shows at once. */
+/** Elements that are visible at the same time, one line for each situation. */
 const views = [
   'wait_button defend_button magicbook_button shift_on btn_collapse info_on btn_defeat fastbattle_on fullscreen_on area_chat_header_area',
   'make_ins separate_button backarmy_button confirm_ins info_on area_chat_header_area',
@@ -44,7 +44,10 @@ const views = [
   'win_SeparateArmy',
 ];
 
-/** The room below the canvases of a tall window, as the client lays them out. */
+/**
+ * The windows. `beside_field` is the height (px) of the room that the client leaves below the canvases of a tall
+ * window.
+ */
 const windows = [
   { width: 360, height: 640, beside_field: 100 },
   { width: 390, height: 844, beside_field: 196 },
@@ -65,7 +68,7 @@ beforeAll(async () => {
   await stand_still();
 });
 
-/** Everything that an arrow may ever point at. */
+/** Shows an arrow at every control that an arrow may ever point at. */
 function point_for_beginners(): void {
   Object.assign(battle, { pl_level: 1, heroes: [0, 1], close_fin_pressed: true, steknumber: [0, 2] });
   for (const id of ['wait_button', 'defend_button', 'magicbook_button']) show_div_arrow(id);
@@ -77,21 +80,21 @@ function point_for_beginners(): void {
   element('area_chat').style.display = 'none';
 }
 
-/** The losses of a battle are seen at once. */
+/** Returns true when the result's text doesn't fit its window. The player must see the losses without scrolling. */
 function is_result_cut(): boolean {
   const { scrollHeight, clientHeight } = element('finalresult_text').parentElement!;
   return scrollHeight > clientHeight;
 }
 
 test('has every control that comes and goes', () => {
-  const made_by_nobody = ['info_button', 'btn_runesDesktop']; // the window of runes has a foot of its own
+  const made_by_nobody = ['info_button', 'btn_runesDesktop']; // the window of runes has a button of its own instead
   const ids = Object.values(control_groups).flat();
   expect(ids.filter((id) => !element(id) && !made_by_nobody.includes(id))).toEqual([]);
 });
 
 const shown_of = (ids: string[]) => ids.filter((id) => element(id).style.display !== 'none');
 
-/** All of them are shown, something happens, and what is still there goes. */
+/** Shows these elements, runs `act`, and returns the ids of those that are still visible. Then hides them again. */
 function left_after(ids: string[], act: () => void): string[] {
   ids.forEach(show_button);
   act();
@@ -121,11 +124,11 @@ test('a window gives way to the next one, and the battle rests under it', () => 
     hide_button(id);
     return rests;
   };
-  const after_battle = ['faction_Select', 'win_BattleResult']; // nothing is ordered any more
+  const after_battle = ['faction_Select', 'win_BattleResult']; // these only open when there is nothing left to order
   expect(ids.filter((id) => !is_at_rest(id))).toEqual(after_battle);
   const answered_first = ['win_Mission', 'faction_Select', 'scroll_runes', 'win_dialog'];
   expect(left_after(ids, hide_windows)).toEqual(answered_first);
-  hide_button('finish_return'); // which leads back to the result
+  hide_button('finish_return'); // it leads back to the result window
 });
 
 const release = (id: string) => element(id).dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
@@ -142,7 +145,7 @@ test('Escape closes every window that has a close button, and then no page', () 
   const ids = [...document.querySelectorAll('.over_all:has(.win_close)')].map(({ id }) => id);
   const kept = ids.filter((id) => {
     show_button(id);
-    if (id === 'scroll_runes') show_button('rune_off_button'); // they come together
+    if (id === 'scroll_runes') show_button('rune_off_button'); // the window and this button appear together
     return !is_used() || is_shown(id);
   });
   expect(kept).toEqual([]);
@@ -175,7 +178,7 @@ test('a long press tells the name of a button, in the language of the page', asy
   await expect.poll(hint).toBe('Настройки');
   const end = new TouchEvent('touchend', { bubbles: true, cancelable: true });
   element('btn_settings').dispatchEvent(end);
-  expect([hint(), end.defaultPrevented]).toEqual([undefined, true]); // no press follows
+  expect([hint(), end.defaultPrevented]).toEqual([undefined, true]); // so no mouse press follows the touch
 });
 
 test('a mouse is told the name of a button that it comes to, not of one that a press has put under it', () => {

@@ -1,5 +1,5 @@
-// The battle page of the game's web site: the app's page with its windows, and beside the field and over it all that
-// an ordinary battle needs. Whoever opens a battle makes it anew before `show_pole`.
+// Makes the battle page of the game's web site: the app's page with its windows, and everything over and beside the
+// field that an ordinary battle needs. A page that opens a battle makes it anew each time, before `show_pole`.
 import { numbered } from '../battle/page/controls.ts';
 import { start_placement_record } from '../battle/page/placement_record.ts';
 import app_page from '../client/pages/war_simple.html?raw';
@@ -12,7 +12,7 @@ import windows from './windows.html?raw';
 
 const { buttons, in_both_languages } = place;
 
-/** The client places them over the initiative bar. */
+/** Buttons that the client places over the initiative bar. */
 const bar_buttons = [
   ...[['atb_prev', 'left'] as const, ['atb_next', 'right'] as const],
   ...numbered('atb_combine', 10).map((id) => [id, 'merge'] as const),
@@ -24,7 +24,10 @@ const bar_buttons = [
   )
   .join('');
 
-/** Ten stones; the last one is rune 0. On a desktop they stand in a window of their own, with ids that end in "d". */
+/**
+ * Returns the markup of the ten rune stones; the last one is rune 0. On a desktop they stand in a window of their own,
+ * with ids that end in "d".
+ */
 const runes = (layout: '' | 'd'): string =>
   numbered('rune', 10)
     .map((id, i) => {

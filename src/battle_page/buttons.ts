@@ -1,10 +1,10 @@
-// The buttons of the site's battle page beside the field, as tables by the place where they stand. All begin hidden:
-// the combat client shows each by its inline display style when it has something to do.
+// The buttons beside the field on the site's battle page, in tables by their place. Nearly all are hidden at first: the
+// combat client shows each by its inline display style when there is something for it to do.
 import type { Words } from '../battle/texts/in_language.ts';
 
 interface Button {
   id: string;
-  /** A glyph; a sign that is painted begins with "sign_". */
+  /** The name of a glyph, or of a painted sign, which begins with "sign_". */
   picture: string;
   names: Words;
   key?: string;
@@ -26,7 +26,7 @@ const markup_of = ({ id, picture, names, key, look = '' }: Button): string => `
 
 export const buttons = (list: Button[]): string => list.map(markup_of).join('');
 
-/** What the acting stack does. The classic layout has buttons of its own. */
+/** Returns the buttons for the acting stack's orders. The classic layout has buttons of its own. */
 const orders = (layout: '' | '2'): Button[] => [
   button(`wait_button${layout}`, 'sign_wait', ['Ждать', 'Wait'], 'W'),
   button(`defend_button${layout}`, 'sign_defend', ['Защита', 'Defend'], 'D'),
@@ -36,7 +36,7 @@ const orders = (layout: '' | '2'): Button[] => [
   button(`oneskill_button_close${layout}`, 'sign_ability', ['Умение', 'Ability'], 'C', 'medal_on'),
 ];
 
-/** Of the army before the battle. */
+/** Returns the button that places the army by the next preset, before the battle. */
 const shuffle = (layout: '' | '2'): Button => button(`make_ins${layout}`, 'dice', ['Иначе', 'Shuffle']);
 
 export const turn_buttons: Button[] = [
@@ -67,7 +67,7 @@ export const ways_back: Button[] = [
 
 export const settings_button: Button[] = [button('btn_settings', 'gear', ['Настройки', 'Settings'])];
 
-/** For the whole battle. */
+/** The buttons that apply to the whole battle, not only to the current turn. */
 export const page_buttons: Button[] = [
   button('rune_button', 'sign_rune', ['Руны', 'Runes']),
   button('rune_off_button', 'sign_rune', ['Руны', 'Runes'], undefined, 'medal_on'),
@@ -79,7 +79,10 @@ export const page_buttons: Button[] = [
   button('fastbattle_off', 'fast_battle', ['Автобой', 'Automatic battle'], undefined, 'medal_on'),
 ];
 
-/** Tall phones have room for it; elsewhere a tap on the short log does the same. */
+/**
+ * The button that opens the full log. Only tall phones have room for it; elsewhere a tap on the short log does the
+ * same.
+ */
 export const log_button = `
   <button type="button" id="open_full_log" class="medal">
     <span class="glyph glyph_log"></span>
@@ -98,7 +101,7 @@ export const confirmation: Button[] = [
   button('confirm_todo', 'tick', ['Подтвердить', 'Confirm'], undefined, 'medal_jade'),
 ];
 
-/** They send the army that has taken its places. */
+/** Returns the plates that send the army once it has been placed. */
 export const placement_plates = (layout: '' | '2'): string => `
   <button type="button" id="confirm_def_ins${layout}" class="btns_night" style="display: none">
     ${in_both_languages(['Только защищаться', 'Only defend'])}

@@ -1,5 +1,5 @@
-// Hints: the name of a button, or what the client has written into an element's `hint`. A mouse gets them by resting on
-// the element, a finger by a long press, or by a tap where that does nothing else.
+// Shows hints: the name of a button, or the text that the client has written into an element's `hint`. A mouse gets
+// them by resting on the element, a finger by a long press, or by a tap where a tap does nothing else.
 import { toSafeMarkup } from '../battle/page/safe_markup.ts';
 
 const rest = 400; // ms
@@ -9,7 +9,7 @@ let tip: HTMLElement | undefined;
 let waiting = 0;
 const pressed = { x: -1, y: -1 };
 
-/** The filters of the chat say their names themselves. */
+/** Elements with a hint. The chat's filters are left out, because their names are written on them. */
 const bearers = '[hint]:not(.chat_filter), :has(> .name)';
 
 const bearer_of = ({ target }: Event) =>
@@ -34,15 +34,18 @@ function show_hint(bearer: HTMLElement): void {
   tip = document.createElement('div');
   tip.className = 'page_hint';
   tip.append(text);
-  bearer.closest('.over_all, #full_container')?.append(tip); // it goes with its window
+  bearer.closest('.over_all, #full_container')?.append(tip); // so that it disappears with its window
   place(tip, bearer);
 }
 
-/** In a column a hint above or below would cover the next button. */
+/** Returns true for elements in a column, where a hint above or below would cover the next button. */
 const stands_in_column = ({ parentElement }: HTMLElement) =>
   parentElement !== null && getComputedStyle(parentElement).flexDirection.startsWith('column');
 
-/** Below the element, above it where there is no room, and left of what stands in a column or at the right edge. */
+/**
+ * Places the hint below its element, or above it where there is no room. In a column and at the right edge it goes to
+ * the left of the element.
+ */
 function place({ style, offsetWidth: width, offsetHeight: height }: HTMLElement, bearer: HTMLElement): void {
   const around = bearer.getBoundingClientRect();
   const middle = { x: around.left + around.width / 2, y: around.top + around.height / 2 };
@@ -63,7 +66,10 @@ function wait_for_hint(event: Event): void {
   if (bearer) waiting = window.setTimeout(show_hint, rest, bearer);
 }
 
-/** Who has held a button to read its name does not press it: no mouse events follow the touch. */
+/**
+ * Ends a touch. When the player has held a button to read its name, the release doesn't press the button: no mouse
+ * events follow the touch.
+ */
 function end_touch(event: Event): void {
   if (tip && !bearer_of(event)?.hasAttribute('hint_click')) event.preventDefault();
   hide_hint();
@@ -74,7 +80,10 @@ function show_at_tap(event: Event): void {
   if (bearer?.hasAttribute('hint_click')) show_hint(bearer);
 }
 
-/** A press may put another button under the resting mouse, which asks for no name. */
+/**
+ * Returns true while the mouse rests where it was last pressed. The press may have put another button under it, whose
+ * name the player hasn't asked for.
+ */
 const is_under_press = ({ clientX, clientY }: MouseEvent) => clientX === pressed.x && clientY === pressed.y;
 
 export function listen_for_hints(page: HTMLElement): void {

@@ -17,7 +17,10 @@ import { hide_hint, listen_for_hints } from './hints.ts';
 
 const element = (id: string) => document.getElementById(id)!;
 
-/** The next battle begins with an open chat, too. A phone's chat covers the buttons of the turn: there it stays shut. */
+/**
+ * Remembers whether the chat is open, so that it is open in the next battle too. Phones don't store this, because there
+ * the chat covers the buttons of the turn.
+ */
 function remember_chat(opened: 0 | 1): void {
   chat.chat_opened = opened;
   if (!battle.android) setCookies('combat_chat_opened', opened);
@@ -27,7 +30,7 @@ function open_chat(): void {
   remember_chat(1);
   hide_button('area_chat_header_area');
   show_button('area_chat');
-  element('area_chat').style.display = 'block'; // by this the client knows that it is open
+  element('area_chat').style.display = 'block'; // the client checks this value to see whether the chat is open
   point_at_open_chat();
   check_newmess();
 }
@@ -45,7 +48,7 @@ function open_full_log(): void {
   show_full_log();
 }
 
-/** By element id, on release. */
+/** The controls that the page handles itself, by element id. Their functions run on release. */
 const own_controls: Record<string, () => void> = {
   area_chat_header_area: open_chat,
   chat_panelClose_btn: close_chat,
@@ -65,7 +68,7 @@ function move_slider({ target }: Event): void {
   if (target.hasAttribute('musicvol_slider')) music_volume_update(value, true);
 }
 
-/** A slider is gold up to its knob. */
+/** Colours each slider gold up to its knob. */
 function gild_sliders(holder: HTMLElement): void {
   for (const slider of holder.querySelectorAll<HTMLInputElement>('.slider')) {
     const share =
@@ -81,7 +84,10 @@ function warn_of_time(): void {
   timer.classList.toggle('little_time', Number(timer.textContent) <= little_time);
 }
 
-/** The client asks for this before it lays out the field, which has the room that the page leaves it. */
+/**
+ * Arranges the page for the current layout. The client calls this before it lays out the field, which gets the space
+ * that the page leaves.
+ */
 function arrange(): void {
   const { classList } = element('full_container');
   classList.toggle('classic_layout', Boolean(battle.classic_chat));
@@ -96,14 +102,14 @@ export function listen_to_page(holder: HTMLElement): void {
     move_slider(event);
     gild();
   });
-  // The client sets them when it opens their window
+  // The client sets the sliders when it opens their window, which happens on a release
   element('full_container').addEventListener('mouseup', () => requestAnimationFrame(gild));
   element('full_container').addEventListener('change', gild, true);
   new MutationObserver(warn_of_time).observe(element('timer'), { childList: true });
   listen_for_hints(element('full_container'));
   Object.assign(host_page, {
     ...{ updateOrientation: arrange, open_chat, hide_kdv_hint: hide_hint },
-    abil_desc: {}, // the client itself tells the spells of a caster
+    abil_desc: {}, // has no texts, but lets the client list the spells of a caster
     loc_effects_button: in_both_languages(['Эффекты', 'Effects']),
     loc_more_info_button: in_both_languages(['Подробнее', 'More']),
   });

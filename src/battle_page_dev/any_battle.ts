@@ -1,6 +1,6 @@
-// For development: `any_battle.html` opens any battle from start parameters and a battle text, on a page with every
-// control that the game's web site has. `?battle=Open field&lang=0&tip=1&open` chooses one at once, in Russian, on the
-// WebGL renderer (0: canvas).
+// The development page `any_battle.html`. It opens any battle from start parameters and a battle text, on a page with
+// every control of the game's web site. For example, `?battle=Open field&lang=0&tip=1&open` opens this battle at once,
+// in Russian, on the WebGL renderer (`tip=0`: canvas).
 import { shell } from '../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../battle/state.ts';
 import { make_battle_page } from '../battle_page/battle_page.ts';
@@ -18,7 +18,7 @@ const wishes = new URLSearchParams(location.search);
 const form = document.querySelector('form')!;
 const field = (name: string) => form.elements.namedItem(name) as HTMLSelectElement | HTMLTextAreaElement;
 
-/** One that the practice server fights; it has a page of its own. */
+/** The choice of a battle against the practice server, which has a page of its own. */
 const against_server = 'Against the practice server';
 
 function go_to_server(): void {
@@ -42,7 +42,7 @@ async function open_battle(): Promise<void> {
     ...{ server_name: server, data_string: field('text').value },
   });
   document.documentElement.lang = lang ? 'en' : 'ru';
-  back_to_load_values(); // the app is a touch device
+  back_to_load_values(); // sets touch mode, which is always on in the app
   const holder = document.getElementById('client_war')!;
   if (in_app) {
     holder.innerHTML = war_simple_page;
@@ -55,7 +55,7 @@ async function open_battle(): Promise<void> {
   show_pole(start, 'pole', 0, 0, 0, 'i/', 1000, 1000, 1, ...(in_app ? [server] : []));
 }
 
-/** The server begins the battle when the armies stand. */
+/** Stands in for the server, which begins the battle once the player has placed the army. */
 function follow_placement(): void {
   if (!battle.inssubmit || battle.inserted) return;
   shell.data_string = ready_battles[field('battle').value]!.after_placement?.() ?? '';

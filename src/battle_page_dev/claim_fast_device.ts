@@ -1,5 +1,5 @@
-// Only the large pictures are painted: the development pages claim a screen that needs them, and a device that is fast
-// enough for them.
+// The development pages claim a screen that needs the large pictures and a device that is fast enough for them, because
+// only the large pictures are made.
 import { battle } from '../battle/state.ts';
 
 export function claim_fast_device(): void {

@@ -1,5 +1,5 @@
-// For development: `battle.html` opens the first tutorial battle at once, just as the app does after its menus, and
-// `battle.html?faction=4` the second one with the army of a faction.
+// The development page `battle.html`. It opens the first tutorial battle at once, just as the app does after its menus.
+// `battle.html?faction=4` opens the second one, with the army of that faction.
 import { operations } from '../battle/operations.ts';
 import { shell } from '../battle/shell_border.ts';
 import { client_newplayer_click } from '../client/main_menu.ts';
@@ -15,7 +15,7 @@ shell.client_android = true;
 shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';
 set_language_and_servers();
-// There is no registration here: after the second battle all begins anew
+// There is no registration here, so everything starts over after the second battle
 operations.client_load = (tip, value) =>
   tip === 'register' ? window.location.reload() : client_load(tip, value);
 client_newplayer_click();

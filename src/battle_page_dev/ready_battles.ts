@@ -1,4 +1,4 @@
-// Battles to begin with on the development page: start parameters and the first battle text.
+// The battles that the development page offers, each with its start parameters and its first battle text.
 import type { RecordHead } from '../battle/records/object_record.ts';
 import { object_record_text, type RecordTail } from '../battle/records/write_object_record.ts';
 import { battle } from '../battle/state.ts';
@@ -7,8 +7,8 @@ import { first_battle_start, first_battle_text } from '../client/tutorial/first_
 interface ReadyBattle {
   start: string;
   text: string;
-  in_app?: boolean; // as the app runs it: a phone without the site's controls
-  after_placement?(): string; // the battle text that follows when the army was placed
+  in_app?: boolean; // true when it runs as in the app: on a phone, without the site's controls
+  after_placement?(): string; // returns the battle text that follows once the army has been placed
 }
 
 type Stack = Partial<RecordHead> & Partial<RecordTail>;
@@ -34,7 +34,7 @@ const spells = [
   'stoneskin-5-1-3-0-2-earth-',
 ].join('');
 
-/** A hero with a magic book and four stacks against five. */
+/** A hero with a magic book and two stacks, against three stacks. */
 const open_field: Stack[] = [
   {
     ...{
@@ -82,7 +82,7 @@ const hero: Stack = {
   ...{ abilities: ['hero', 'alive'], perks: [1 << 12, 0, 0, 0, 0, 0, 0, 0] }, // tactics
 };
 
-/** An army to be placed: two stacks alike, one on four cells. */
+/** An army that the player has to place. Two of its stacks hold the same creature, and one stack covers four cells. */
 const army: Stack[] = [
   {
     ...{ owner: 1, id: 21, x: 1, y: 2, model: 'mercfootmanani', name: 'Мечники#Swordsmen', nownumber: 24 },
@@ -119,7 +119,7 @@ const presets = [
   '1#10#2#5^2#5#1#1^2#5#1#12^3#5#1#7^4#10#2#4^4#10#2#9^',
 ];
 
-/** The army as the player has placed it, against those of the open field. */
+/** Returns the battle text with the army as the player has placed it, against the enemies of the open field. */
 function battle_after_placement(): string {
   const { stekid, steknumber, stekx, steky } = battle;
   const placed = stekid.flatMap((type, slot) => {
@@ -138,7 +138,8 @@ export const ready_battles: Record<string, ReadyBattle> = {
   },
   Placement: {
     start: `gtype|1|soundeff|1|soundvol|50|btype|21|animspeed|6|player|7|warid|12|playero|1|timer|120|defxn|14|defyn|12|lt|-2|isshadow|1|plid1|7|plid2|8|umka|11000000000000220000000000004400000000000|pl_level|5|insertions|${presets.map((preset) => `${preset}:`).join('')}|`,
-    text: `t=120insertion/${records([...army, { ...hero, obj_index: 8 }]).join('')}`, // 7 slots come first
+    // The numbers 1 to 7 belong to the slots
+    text: `t=120insertion/${records([...army, { ...hero, obj_index: 8 }]).join('')}`,
     after_placement: battle_after_placement,
   },
   'First tutorial battle': { start: first_battle_start, text: first_battle_text, in_app: true },

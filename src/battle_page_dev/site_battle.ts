@@ -1,4 +1,4 @@
-// For development: the client on the practice site's battle page, which says with what to begin.
+// For development: starts the client on the practice site's battle page, which carries the start parameters.
 import { shell } from '../battle/shell_border.ts';
 import { back_to_load_values } from '../battle/state.ts';
 import { make_battle_page } from '../battle_page/battle_page.ts';
@@ -14,13 +14,17 @@ shell.img_bench = new Image();
 shell.img_bench.src = 'i/combat/btn_backward.png';
 back_to_load_values();
 make_battle_page(document.getElementById('client_war')!);
-const touch = matchMedia('(pointer: coarse)').matches ? 'android|1|' : ''; // the game's site tells it by the browser's name
+// The game's site recognises touch devices by the browser's name
+const touch = matchMedia('(pointer: coarse)').matches ? 'android|1|' : '';
 const start = document.body.dataset.start! + touch;
 
 const pictures = 'i/';
-const patience = 2000; // ms; the battle itself asks again
+const patience = 2000; // ms; after that the battle itself asks again
 
-/** On a new device the renderers race first, and meanwhile the pictures come. */
+/**
+ * Asks for the battle's pictures. On a new device the race between the renderers comes first, and meanwhile the
+ * pictures load.
+ */
 async function ask_for_pictures(): Promise<void> {
   const [, warid] = /warid\|(\d+)/.exec(start)!;
   const answer = await fetch(`battle.php?warid=${warid}&lastturn=-2`, {

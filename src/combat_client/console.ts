@@ -13,7 +13,7 @@ const modules = import.meta.glob<Holder>(
   { eager: true },
 );
 
-/** Files that hold state: the values of their objects count as names too. */
+/** Files that hold state. The fields of their objects can be reached by name, too. */
 const holds_state = /\/(state|shell_border|scene)\.ts$/;
 
 const states = Object.entries(modules)
@@ -21,7 +21,7 @@ const states = Object.entries(modules)
   .flatMap(([, module]) => Object.values(module))
   .filter((value): value is Holder => typeof value === 'object' && value !== null);
 
-/** Asked in this order; some names come with a battle. */
+/** Searched in this order whenever a name is used, because some names only exist during a battle. */
 const holders = [...states, ...Object.values(modules)];
 
 const holder_of = (name: string | symbol) => holders.find((holder) => Object.hasOwn(holder, name));

@@ -10,7 +10,7 @@ import {
 import { touch_cancel_event, touch_end_event, touch_start_event } from '../input/orders/touch_events.ts';
 import { MouseWheel } from '../turn_order/bar/scroll_atb.ts';
 
-/** Listening again adds nothing. */
+/** Adds the listeners to the field's element. Calling it again has no effect. */
 export function listen_to_field(element: HTMLElement): void {
   const listeners = {
     mousedown: mouse_down_event,

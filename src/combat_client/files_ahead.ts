@@ -1,4 +1,5 @@
-// Asks for the files of a tutorial battle before it begins. Pictures and data outlive battles, so it finds them there.
+// Loads the files of a tutorial battle before it begins. Pictures and data outlive battles, so the battle finds them
+// already loaded.
 import { read_object_record } from '../battle/records/object_record.ts';
 import { read_battle_text } from '../battle/server/battle_text.ts';
 import { set_params_lite } from '../battle/start/start_parameters.ts';
@@ -12,14 +13,14 @@ import { nobody } from '../engine/resources/resource_owner.ts';
 import { request_ground_files } from '../field/ground/ground_files.ts';
 import { scene } from '../field/scene.ts';
 
-/** Pictures that come after this are decoded for WebGL as they load. */
+/** Prepares WebGL. Pictures that arrive afterwards are decoded for it as they load. */
 export async function prepare_renderer(): Promise<void> {
   if (await prepare_webgl()) init_pixi_filters();
 }
 
 /**
- * For a page without a battle: what the files depend on is read here as the battle itself will read it. `subpath` is the
- * picture path.
+ * Requests the files of a battle on a page that has none yet. The values that decide which files are needed are set
+ * here as the battle itself will set them. `subpath` is the picture path.
  */
 export function prepare_battle(start: string, text: string, subpath: string): void {
   set_params_lite(start);
@@ -30,7 +31,7 @@ export function prepare_battle(start: string, text: string, subpath: string): vo
   request_army_files(text, subpath);
 }
 
-/** The figures and portraits of all that a battle text places on the field. */
+/** Requests the figures and portraits of everything that a battle text places on the field. */
 export function request_army_files(text: string, subpath: string): void {
   for (const record of object_records(read_battle_text(text, battle.lang)?.battle?.objects ?? '')) {
     const { lname, version } = read_object_record(record);

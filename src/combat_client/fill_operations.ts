@@ -1,4 +1,4 @@
-// Fills the table through which a folder calls what a later folder brings.
+// Fills the table of operations, through which a folder calls code of the folders that build on it.
 import { type Brought, operations } from '../battle/operations.ts';
 import { set_number, set_number_outside } from '../battle_objects/count_label.ts';
 import { get_obj_z } from '../battle_objects/depth_key.ts';

@@ -1,5 +1,5 @@
-// The entry of the combat client: clears an earlier battle away, has the renderer chosen, opens the stages and starts
-// the battle. Its steps report their failures one by one, and the next step follows all the same.
+// The entry point of the combat client. It clears away an earlier battle, has the renderer chosen, opens the stages and
+// starts the battle. A step that fails reports its own failure, and the next step runs all the same.
 import { mathrandom } from '../battle/numbers.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
 import { _REGWAR1 } from '../battle/rules/battle_type_names.ts';
@@ -26,7 +26,7 @@ import { listen_to_field } from './field_events.ts';
 import * as stage_operations from './stage_operations.ts';
 
 type EntryArguments = [
-  cont: string, // page element of the units stage; the ground's has a "2" behind its id
+  cont: string, // id of the page element of the units stage; the ground's has a "2" added
   obj_ver: number,
   fon: number,
   fon_ver: number,
@@ -37,9 +37,9 @@ type EntryArguments = [
 ];
 
 /**
- * Starts the battle that `param` describes; an empty one leaves the parameters as they are. `s_name`, the address of
- * the battle server, comes with the app's first battle. When no renderer is chosen yet, the race between them comes
- * first and ends by entering here again.
+ * Starts the battle that `param` describes; with an empty string the earlier parameters stay. The app passes `s_name`,
+ * the address of the battle server, with its first battle. When no renderer has been chosen yet, the race between them
+ * comes first and then calls this function again.
  */
 export function show_pole(param: string, ...rest: [...EntryArguments, s_name?: string]): void {
   const [cont, , , , subpath, , , , s_name] = rest;
@@ -80,7 +80,7 @@ function enter_app(s_name: string): void {
   battle.need_benchmark = false;
 }
 
-/** Sounds and clan icons lie beside the pictures when these come from another host. */
+/** Sets the paths of the sounds and clan icons. They lie beside the pictures when these come from another host. */
 function set_content_paths(subpath: string): void {
   const end = subpath.indexOf('/i/');
   if (end <= 0) return;
@@ -88,7 +88,7 @@ function set_content_paths(subpath: string): void {
   battle.dcdn_path = battle.sndpath;
 }
 
-/** Reads what the choice of the renderer depends on. False when the race must choose. */
+/** Reads the values on which the choice of the renderer depends. Returns false when the race still has to choose. */
 function has_renderer(): boolean {
   battle.was_benchmark = check_benchmark();
   battle.MainPixelRatio = pole_getMyPixelRatio();
@@ -117,7 +117,10 @@ function open_battle(cont: string): void {
   Make_App(battle.cont2, 1, 1, 1, 0);
 }
 
-/** The canvas renderer draws thinner outlines; touch devices that need it do without shadows. */
+/**
+ * Adjusts the drawing to the canvas renderer: outlines are thinner, and touch devices other than those with iOS do
+ * without shadows.
+ */
 export function init_konva_data(): void {
   if (battle.currentTip !== 0) return;
   battle.uron_stroke_width = 2;
@@ -128,7 +131,7 @@ export function init_konva_data(): void {
   battle.is_shadow = 0;
 }
 
-/** A device whose WebGL cannot do this draws on canvas. */
+/** Prepares the glow filters of the WebGL renderer. If that fails, the device draws on canvas. */
 function prepare_glow(): void {
   if (battle.currentTip !== 1) return;
   try {
@@ -141,7 +144,7 @@ function prepare_glow(): void {
 
 function start_battle(cont: string, subpath: string): void {
   if (battle.currentTip === 1 && battle.no_webgl) draw_on_canvas(cont);
-  // The app prepares the first battle before it shows it
+  // The app prepares the first battle before it shows it, so the battle begins paused
   if (shell.kdv_app_client && battle.btype === _REGWAR1 && !shell.kdv_client_no_gpause) battle.gpause = true;
   battle.ticker = make_ticker(on_display_frame);
   for (const id of [cont, battle.cont2]) {

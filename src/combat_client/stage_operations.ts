@@ -1,5 +1,5 @@
-// The operations that pages may call through the battle stage: `stage.pole.showatb()`. Pages know them by these names:
-// an operation that is renamed keeps its old name here, `export { new_name as old_name }`.
+// The operations that pages may call through the battle stage, as in `stage.pole.showatb()`. Pages depend on these
+// names, so an operation that is renamed keeps its old name here: `export { new_name as old_name }`.
 export { getnearpos } from '../battle/rules/cell_maps.ts';
 export { check_mass_day_or_night, getspellpower } from '../battle/rules/spell_power.ts';
 export { get_unit_speed } from '../battle/rules/unit_speed.ts';

@@ -1,12 +1,13 @@
-// What can be chosen in the viewer, as a table: a field of `view`, its values, and what must be done anew.
+// The choices that the viewer offers, as a table: a field of `view`, its possible values, and what has to be redone
+// after a change.
 import { choice, list, make } from './controls.ts';
 import { armaments_of, models, sequences_of } from './models.ts';
 import { type View, view, write_address } from './view.ts';
 
-/** What a choice changes. */
+/** Functions that redo what a choice has changed. */
 export interface Renewals {
   figure(): void; // another figure or stage
-  place(): void; // only where and how large it stands
+  place(): void; // only the figure's place and size
   sequence(): void;
   page(): void;
   nothing(): void;

@@ -1,4 +1,5 @@
-// A sheet of a model: at rest with each armament, frames of every sequence, and its portraits.
+// Shows the contact sheet of a model: the figure at rest with each armament, its portraits, and frames of every
+// sequence.
 import {
   type ModelData,
   type PoseChoice,
@@ -14,11 +15,11 @@ import { armaments_of, frame_count, sequences_of, version } from './models.ts';
 import { view } from './view.ts';
 
 const PORTRAITS = [20, 30, 33, 40, 60];
-const HEIGHT = 150; // of a cell, CSS pixels
+const HEIGHT = 150; // height of a cell in CSS pixels
 
 const size_of = (model: ModelData, picture: number) => (model.markup[picture] as number[]).slice(7, 9);
 
-/** The box around a figure at rest, with room for its movements. */
+/** Returns the box around a figure at rest, with room for its movements. */
 function figure_box(model: ModelData): PictureBox {
   const box = new PictureBox();
   for (const { picture, matrix: m } of pose_model(model)) {

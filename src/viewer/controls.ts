@@ -10,7 +10,7 @@ export function make<Name extends keyof HTMLElementTagNameMap>(
   return element;
 }
 
-/** A labelled row of buttons; the chosen one is marked. */
+/** Makes a labelled row of buttons in which the chosen one is marked. */
 export function choice<Value>(
   label: string,
   options: [text: string, value: Value][],

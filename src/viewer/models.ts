@@ -1,4 +1,4 @@
-// The models that the art workshop draws, and the puppet, which needs no workshop.
+// The models that the programs under `art/` draw, and the puppet, which doesn't need them.
 
 import { has_frames, header_of } from '../engine/figures/frames.ts';
 import { make_puppet, PUPPET, paint_puppet } from '../engine/figures/synthetic_model.ts';
@@ -9,16 +9,16 @@ const programs = Object.keys(import.meta.glob(['/art/models/*.ts', '!/art/models
 
 export const models = [...programs.map((path) => path.split('/').at(-1)!.replace('.ts', '')), PUPPET];
 
-/** A new one with every reload of the page: so a figure that was drawn anew is seen at once. */
+/** A new version with every reload of the page, so that a redrawn figure shows at once. */
 export const version = Date.now();
 
-/** The puppet stands in the tables as if it had been loaded. */
+/** Puts the puppet into the tables as if it had been loaded. */
 export function prepare_puppet(): void {
   make_puppet();
   image_obj[PUPPET] = { image: paint_puppet() as never, link: '', loaded: true, numTries: 0, objs: [] };
 }
 
-/** Names of the sequences that a model has. Rising is dying played backward. */
+/** Returns the names of a model's sequences. Rising is dying played backwards. */
 export function sequences_of(model: string): string[] {
   const sequences = anim[model] ?? {};
   const names = Object.keys(sequences).filter((name) => has_frames(sequences[name]));
@@ -28,11 +28,11 @@ export function sequences_of(model: string): string[] {
 export const frame_count = (model: string, sequence: string): number =>
   (anim[model]?.[sequence === 'rise' ? 'die' : sequence]?.length ?? 1) - 1;
 
-/** Whether something flies at the target. */
+/** Returns true when something flies at the target in this sequence. */
 export const is_shot = (model: string, sequence: string): boolean =>
   header_of(anim[model]?.[sequence]?.[1] ?? 0)?.[3] !== undefined;
 
-/** The classes of armament that a model shows: weapon, armour, initiative. */
+/** Returns the classes of armament that a model shows: weapon, armour, initiative. */
 export function armaments_of(model: string): ('w' | 'a' | 'i')[] {
   const arts = statix[model]?.nano_arts;
   if (!arts || Array.isArray(arts)) return [];
@@ -45,7 +45,7 @@ export interface FrameEvent {
   text: string;
 }
 
-/** What happens in a sequence, by its frames. */
+/** Returns what happens in a sequence, frame by frame. */
 export function events_of(model: string, sequence: string): FrameEvent[] {
   const events: FrameEvent[] = [];
   for (let frame = 1; frame <= frame_count(model, sequence); frame++) {

@@ -13,15 +13,15 @@ const PAUSE = 15; // ticks between two rounds
 
 export const player = {
   running: true,
-  frame: 0, // last shown
-  shown: (_frame: number) => {}, // told after every change
+  frame: 0, // the frame shown last
+  shown: (_frame: number) => {}, // called after every change
 };
 
 let pause = 0;
 let last_tick = 0;
-let way = 0; // walked so far, CSS pixels
+let way = 0; // distance walked so far, in CSS pixels
 
-/** Stands the figure at the beginning of the chosen sequence. */
+/** Puts the figure at the beginning of the chosen sequence. */
 function begin(): void {
   if (!figure) return;
   stop_sequence(figure);
@@ -58,7 +58,7 @@ export function show_frame(frame: number): void {
   if (!figure?.inited_image) return;
   player.running = false;
   begin();
-  // Single frames, however short the shot
+  // Plays single frames, however short the shot is
   battle.animspeed = -9;
   for (let count = 0; count < frame && figure.doing; count++) step(false);
   draw_stage();

@@ -24,14 +24,14 @@ export const element = (id: string) => document.getElementById(id)!;
 export let figure: BattleObject | undefined;
 let layer: DrawNode;
 
-/** The figure's foot, and how much room is before it, in CSS pixels. */
+/** Returns the place of the figure's foot and the room in front of it, in CSS pixels. */
 export function foot(): { x: number; y: number; room: number } {
   const { clientWidth, clientHeight } = element('field');
   const aside = Math.min(clientWidth * 0.3, 260);
   return { x: view.left ? clientWidth - aside : aside, y: clientHeight * 0.86, room: clientWidth - aside };
 }
 
-/** Stands the figure on the field, facing as chosen. */
+/** Puts the figure on the field, facing the chosen way. */
 export function place_figure(): void {
   if (!figure?.inited) return;
   const facing = view.left ? -1 : 1;
@@ -49,8 +49,8 @@ export function place_figure(): void {
 }
 
 /**
- * Aims at the target, which stands before the figure, whichever way that faces. Shots go at its breast: there is the
- * mark.
+ * Aims at the target, which stands in front of the figure, whichever way that faces. Shots go at its chest, where the
+ * mark is.
  */
 export function aim(): void {
   if (!figure) return;
@@ -60,7 +60,7 @@ export function aim(): void {
   Object.assign(element('target').style, { left: `${x + shoot_x}px`, top: `${y - shoot_y}px` });
 }
 
-/** What figures ask of the field, as far as one figure needs it. */
+/** Stand-ins for the operations that figures call on the field, as far as a single figure needs them. */
 const plain_field: Partial<Operations> = {
   check_initialized: () => true,
   init_filters() {},
@@ -69,10 +69,10 @@ const plain_field: Partial<Operations> = {
   set_pole_pos: () => {},
 };
 
-/** Makes the stage and the figure anew; `ready` is called when the figure's files are there. */
+/** Makes the stage and the figure anew. `ready` is called when the figure's files have loaded. */
 export function open_stage(ready: () => void): void {
   if (figure) figure.removed = true;
-  figure = undefined; // its drawing goes with the old stage
+  figure = undefined; // its drawing is removed with the old stage
   if (stage.stage) Remove_App('stage');
   Object.assign(operations, plain_field);
   Object.assign(battle, { currentTip: view.renderer, pixel_ratio_cache: devicePixelRatio });

@@ -1,22 +1,23 @@
-// What the viewer shows. The page's address keeps it, so that a reload, or a colleague, sees the same.
+// What the viewer shows. The page's address stores it, so that it is the same after a reload, or for a colleague who
+// gets the link.
 
 export const view = {
   page: 'play' as 'play' | 'sheet',
   model: 'mercfootmanani',
   sequence: 'walk',
   renderer: 1 as 0 | 1,
-  speed: 1, // of the battle's own; above 1 frames are left out, as in the battle
+  speed: 1, // relative to the battle's speed; above 1 frames are left out, as in the battle
   w: 0, // armament levels
   a: 0,
   i: 0,
   left: false, // facing
-  zoom: Math.min(innerWidth, innerHeight) < 600 ? 1 : 1.5, // on phones smaller
+  zoom: Math.min(innerWidth, innerHeight) < 600 ? 1 : 1.5, // smaller on phones
   ground: 'snow' as 'snow' | 'grass' | 'plain',
   shadow: true,
   sound: false,
-  target_ahead: 80, // of shots: percent of the room before the figure
+  target_ahead: 80, // for shots: percent of the room in front of the figure
   target_above: 0, // CSS pixels
-  every: 3, // frame of the contact sheet
+  every: 3, // the contact sheet shows one out of so many frames
 };
 
 export type View = typeof view;

@@ -12,7 +12,7 @@ const slider = element('frame') as HTMLInputElement;
 
 const open_figure = () => open_stage(show_page);
 
-/** The figure's files are there, or another page was chosen. */
+/** Shows the chosen page. Called when the figure's files have loaded and when another page is chosen. */
 function show_page(): void {
   const sequences = sequences_of(view.model);
   if (!sequences.includes(view.sequence)) view.sequence = sequences[0] ?? '';
@@ -33,7 +33,7 @@ function show_page(): void {
   show_sequence();
 }
 
-/** From a picture of the sheet to the same frame on the stage. */
+/** Shows a frame of the contact sheet on the stage. */
 function open_frame(sequence: string, frame: number): void {
   Object.assign(view, { page: 'play', sequence });
   write_address();
