@@ -1,4 +1,4 @@
-// The practice server's characters. Passwords, tokens and sessions are kept hashed only, as a real server does.
+// The practice server's characters. Passwords, tokens and sessions are only kept as hashes, as on a real server.
 import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { promisify } from 'node:util';
@@ -10,7 +10,7 @@ export interface Character {
   race: number;
   level: number;
   password?: { salt: string; hash: string };
-  /** Hashes by token id. */
+  /** Hashes of its login tokens, by token id. */
   tokens: Record<string, string>;
   /** Hash of the Google account that the character belongs to. */
   google?: string;
@@ -29,7 +29,7 @@ const make_secret = () => randomBytes(24).toString('hex');
 const same = (one: string, other: string) =>
   one.length === other.length && timingSafeEqual(Buffer.from(one), Buffer.from(other));
 
-/** Without a file they last as long as the server. */
+/** Opens the characters that are saved in `file`. Without a file they only last until the server stops. */
 export function open_accounts(file?: string) {
   const characters: Character[] = file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : [];
   const sessions = new Map<string, Character>();
@@ -64,7 +64,7 @@ export function open_accounts(file?: string) {
       return same(given.toString('hex'), character.password.hash) ? character : undefined;
     },
 
-    /** Fields of an answer that logs a character in. */
+    /** Gives a character a new token. Returns the fields of the answer that logs it in. */
     hand_out_token(character: Character) {
       const token = make_secret();
       const token_id = randomBytes(4).toString('hex');

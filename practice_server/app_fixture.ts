@@ -1,4 +1,4 @@
-// For tests: the whole app in Chromium against the practice server, with real pages, reloads and a failing network.
+// For tests: runs the whole app in Chromium against the practice server, with real pages, reloads and network failures.
 import { type Browser, chromium, type Locator, type Page } from 'playwright';
 import sirv from 'sirv';
 import { build, type InlineConfig, type Plugin, type PreviewServer, preview } from 'vite';
@@ -10,30 +10,33 @@ let server: PreviewServer;
 export let browser: Browser;
 export let app_address: string;
 
-/** The builds of the tests have no copies of them. */
+/** Serves the app's pictures and sounds, because the builds of the tests contain no copies of them. */
 const pictures_and_sounds: Plugin = {
   name: 'pictures_and_sounds',
   configurePreviewServer: ({ middlewares, config }) => void middlewares.use(sirv(config.publicDir)),
 };
 
-/** A build, though with the console of development: from the sources each page would load 660 modules. */
+/**
+ * Returns the settings of a build that keeps the development console, `battle_client`. Tests use a build because a page
+ * served from the sources would load 660 modules.
+ */
 const app_in = (outDir: string): InlineConfig => ({
   logLevel: 'error',
   plugins: [pictures_and_sounds],
   build: {
     ...{ outDir, copyPublicDir: false, minify: false },
     rollupOptions: {
-      input: { page_fixture: 'practice_server/battle/site_battle/page_fixture.ts' }, // beside the app's pages
-      preserveEntrySignatures: 'exports-only', // what tests import from it
+      input: { page_fixture: 'practice_server/battle/site_battle/page_fixture.ts' }, // added to the app's pages
+      preserveEntrySignatures: 'exports-only', // keeps what tests import from the fixture
       output: { entryFileNames: 'assets/[name].js' },
     },
   },
   preview: { port: 5600, strictPort: false },
 });
 
-/** Serves the app to the tests of a file. Files that run at the same time need folders of their own. */
+/** Serves the app to the tests of a file. Test files run at the same time, so each needs a build folder of its own. */
 export function serve_app(folder: string) {
-  // The practice server plays battles without a browser around it.
+  // The setup of the tests provides a `navigator`. The practice server must play battles without one.
   Reflect.deleteProperty(globalThis, 'navigator');
   beforeAll(async () => {
     const app = app_in(`node_modules/.vite/${folder}`);
@@ -44,7 +47,7 @@ export function serve_app(folder: string) {
   });
   afterEach(async () => {
     await behave('well');
-    for (const context of browser.contexts()) await context.close(); // the start page moves as long as it is open
+    for (const context of browser.contexts()) await context.close(); // an open start page never stops moving
   });
   afterAll(async () => {
     await browser?.close();
@@ -52,11 +55,15 @@ export function serve_app(folder: string) {
   });
 }
 
-/** A phone with the app. It notes its requests to the servers, what it posts, and its console lines. */
+/**
+ * Opens the app on a phone. Returns its page, and growing lists of its requests to the servers, of what it posts and of
+ * its console lines.
+ */
 export async function take_phone({ locale = 'en-US', stored = {}, on = browser } = {}) {
   const context = await on.newContext({
     ...{ locale, hasTouch: true, isMobile: true, viewport: { width: 800, height: 400 } },
-    reducedMotion: 'reduce', // the start page's takes more than a processor where there is no graphics card
+    // Without a graphics card, the start page's motion keeps more than one processor busy
+    reducedMotion: 'reduce',
   });
   context.setDefaultTimeout(longest_wait);
   const page = await context.newPage();
@@ -86,7 +93,7 @@ export const screen = (page: Page, id: string) =>
   page.locator(`#${id}:not([hidden])`).waitFor({ state: 'attached' });
 export const site = (page: Page) => page.frameLocator('.site_frame.shown');
 
-/** What the combat client calls when the second battle is over. */
+/** Opens the registration in the same way as the combat client does after the second battle. */
 export const open_registration = (page: Page) =>
   page.evaluate(() => (globalThis as unknown as { client_load(tip: string): void }).client_load('register'));
 

@@ -1,10 +1,10 @@
-// For tests and measurements: plays the battles of the app with real taps, as a newcomer does who follows the arrows.
+// For tests and measurements: plays the app's battles with real taps, like a newcomer who follows the arrows.
 import type { Page } from 'playwright';
 
-/** What has not come by then (ms) never will, however busy the machine is. */
+/** The longest time (ms) that tests wait for anything. It is generous, so that a busy machine doesn't fail them. */
 export const longest_wait = 120_000;
 
-/** What the player would tap now: a window's button, or the place to which an arrow points. */
+/** Runs in the page. Returns where the player would tap now: on a window's button, or where an arrow points. */
 function next_target(): [x: number, y: number] | undefined {
   // biome-ignore lint/suspicious/noExplicitAny: the console offers every value of the combat client
   const client = (globalThis as any).battle_client;
@@ -22,7 +22,7 @@ function next_target(): [x: number, y: number] | undefined {
   return [left + xc / client.MainPixelRatio, top + yc / client.MainPixelRatio];
 }
 
-/** Waits a moment when there is nothing to tap. */
+/** Taps the next target, if there is one now, and then waits a moment. */
 export async function tap_next(page: Page): Promise<void> {
   const target = await page.evaluate(next_target);
   if (target) await page.touchscreen.tap(...target);
@@ -36,9 +36,9 @@ export const wait_for_battle = (page: Page, btype: number) =>
     { timeout: longest_wait },
   );
 
-export const hurried = 15; // frames a tick: it plays many times as fast as for players
+export const hurried = 15; // frames per tick, many times as fast as for players
 
-/** Fights the battle of that type until it is over and an element can be seen. */
+/** Fights the battle of type `btype` to its end, which is reached when the element `until` can be seen. */
 export async function follow_arrows(page: Page, btype: number, until: string): Promise<void> {
   await wait_for_battle(page, btype);
   await page.evaluate(`battle_client.animspeed_def = ${hurried}`);

@@ -52,7 +52,7 @@ test('the files of the first battle come while the main menu shows', async () =>
   const { page } = await take_phone();
   await page.waitForFunction(() => {
     const files = performance.getEntriesByType('resource');
-    return files.some(({ name }) => name.includes('png40/mercfootmanani')); // the last figure
+    return files.some(({ name }) => name.includes('png40/mercfootmanani')); // the last figure to load
   });
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
@@ -67,13 +67,14 @@ test('coming and going during the first battle', async () => {
   const { page, requests } = await take_phone();
   const battle_starts = () => requests.filter((request) => request.endsWith('battle.php')).length;
 
-  // "Continue" while the battle is still on its way: it does not start when it arrives.
+  // The player presses "Continue" while the battle's code is still loading. When the code arrives, the battle must not
+  // start.
   let let_it_come = () => {};
   const held_back = new Promise<void>((resolve) => {
     let_it_come = resolve;
   });
   await page.route('**/assets/combat_client*.js', (route) => held_back.then(() => route.continue()));
-  await page.reload(); // the code may have come already
+  await page.reload(); // the code may have loaded before it was held back
   await screen(page, 'client_main');
   await press(page.locator('#client_newplayer'));
   await page.keyboard.press('Escape');
@@ -86,7 +87,7 @@ test('coming and going during the first battle', async () => {
   await press(page.locator('#client_newplayer'));
   await expect.poll(battle_starts).toBe(1);
 
-  // Back to the battle where it was. Its music is heard on its own screen only.
+  // The player comes back to the battle where he left it. Its music only plays on its own screen.
   const music = () => page.evaluate('battle_client.current_music_id');
   await page.keyboard.press('Escape');
   await screen(page, 'client_main');

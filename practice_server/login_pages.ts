@@ -1,13 +1,14 @@
-// The site's answers to the app's logins, and the login that the site itself remembers.
+// The site's login pages: the answers to the app's login requests, and the login to the site itself, which the site
+// remembers with a cookie.
 
 import { comes_from_app, escape_html, go_to, json, type PageRequest, type Pages } from './pages.ts';
 import { picture_code, picture_of_code } from './picture_code.ts';
 import { site_page } from './site_page.ts';
 
 const tries_without_code = 3;
-const wrong_password = 4; // lets the app offer a new password
+const wrong_password = 4; // with this error the app offers to restore the password
 
-/** Wrong passwords in a row, by name. */
+/** How many logins in a row have failed, by name. */
 const failures = new Map<string, number>();
 
 async function silent_login({ accounts, form, russian }: PageRequest) {
@@ -39,7 +40,7 @@ function silent_check_token({ accounts, form, russian }: PageRequest) {
   return json({ error: 0, ok: 1, pl_id, pl_nik, token: form.get('token'), token_id: form.get('token_id') });
 }
 
-/** The form that the app posts inside its window. */
+/** Answers a posted login form. The app posts one inside the site's window, and the site's login page has its own. */
 async function log_in_on_site({ accounts, form }: PageRequest) {
   const character =
     form.get('mobile_app_action') === 'login_with_token'

@@ -1,15 +1,15 @@
-// What the practice server's pages are given and what they answer.
+// What the practice server's pages get and what they answer.
 import type { Accounts, Character } from './accounts.ts';
 
 export interface PageRequest {
   accounts: Accounts;
-  /** The folder that was asked: "site_ru", "site_en", "site_mirror" or a start server's. */
+  /** The folder of the page: "site_ru", "site_en", "site_mirror" or that of a start server. */
   site: string;
   russian: boolean;
   query: URLSearchParams;
   form: URLSearchParams;
   posted: boolean;
-  /** Who is logged in on the site. */
+  /** The character that is logged in on the site. */
   character?: Character;
 }
 
@@ -32,6 +32,9 @@ export const go_to = (address: string, headers = {}): Answer => ({
 export const escape_html = (text: string) =>
   text.replace(/[&"<>]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** Every login and registration of the app carries its code: 13 letters and digits. */
+/**
+ * Returns true when a request carries the app's code, 13 letters and digits. The app sends it with every login and
+ * registration.
+ */
 export const comes_from_app = (fields: URLSearchParams) =>
   /^[a-z0-9]{13}$/i.test(fields.get('from_mobile_app') ?? '');

@@ -10,7 +10,7 @@ export const picture_code = {
     codes.set(name, code);
     return code;
   },
-  /** Each code may be tried once. */
+  /** Returns true when the typed code is right. Each code can only be tried once. */
   is(name: string, typed: string | null) {
     const code = codes.get(name);
     codes.delete(name);

@@ -1,13 +1,19 @@
-// Lets the practice server answer beside the development server, under `/practice/`.
+// Adds the practice server to the development server and to the preview of a build, under `/practice/`.
 import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import type { Connect, Plugin } from 'vite';
 import { make_practice_server } from './server.ts';
 
-/** The development page for any battle plays the server itself; only the placement of its army comes here. */
+/**
+ * Accepts every placement of an army. The development page `any_battle.html` plays the server itself, and only its
+ * placements come here.
+ */
 const accept_placement: Connect.SimpleHandleFunction = (_, response) => response.end('t=120insok~z');
 
-/** A site has the client's code, pictures and sounds in its own folder: all of them are the same here. */
+/**
+ * Serves the client's code, pictures and sounds from every site's folder, as the game's sites do. Here all sites share
+ * the same files.
+ */
 const share_files: Connect.NextHandleFunction = (request, _, next) => {
   request.url = request.url?.replace(/^\/practice\/site_\w+\/(?=(assets|i|img|snd)\/)/, '/');
   next();
@@ -16,7 +22,7 @@ const share_files: Connect.NextHandleFunction = (request, _, next) => {
 const battle_page = 'site_battle.html';
 
 export function practice_server(): Plugin {
-  // Tests begin without accounts and leave none.
+  // Tests start without accounts and leave none behind.
   const accounts_file = process.env.VITEST ? undefined : 'practice_server/accounts.json';
   return {
     name: 'practice-server',

@@ -1,12 +1,13 @@
-// Registers characters: the data with its sum, the name checks and the registration itself.
+// The pages that register a character: the data with a sum for the app to solve, the name checks and the registration
+// itself.
 import { randomBytes } from 'node:crypto';
 import { nickname_refusal } from '../src/client/registration/nickname_rules.ts';
 import { comes_from_app, escape_html, json, type PageRequest, type Pages } from './pages.ts';
 
-/** The sums' values by registration id, until a character was made with it. */
+/** The results of the sums, by registration id. Each is kept until a character has been registered with it. */
 const sums = new Map<string, number>();
 
-/** Nested integer sums such as ((7+16)*3)-5. */
+/** Makes a nested sum of integers, such as ((((7)+16)-3)*5)+2. */
 function make_sum() {
   let value = 1 + Math.floor(Math.random() * 20);
   let text = String(value);

@@ -1,6 +1,8 @@
-// Stands in for the game's servers: three start servers and three sites, each a folder of pages. It can be told to
-// be slow or silent, to fail or to vanish, to lose its answers, or to get every request twice:
-// `/practice/behave?as=slow&page=login.php`, and `?as=well` again.
+// Stands in for the game's servers: three start servers and three sites, each a folder of pages.
+//
+// `/practice/behave?as=slow&page=login.php` makes one page answer slowly; without `page` it applies to all. `as=well`
+// ends it. The server can also be `silent`, `fail`, break the connection (`vanish`), carry a request out but `lose` the
+// answer, or get every request `twice`.
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { runnerImport } from 'vite';
@@ -55,8 +57,8 @@ export function make_practice_server(
   };
   return (request: IncomingMessage, response: ServerResponse) => {
     respond(request, response).catch((failure) => {
-      if (response.destroyed) return; // nobody waits for the answer to a request that broke off
-      // The development server would show the failure over every page that is open.
+      if (response.destroyed) return; // the request has broken off and needs no answer
+      // The failure ends here. Otherwise the development server would show it over every open page.
       report(`  ${request.url}: ${failure instanceof Error ? failure.stack : failure}`);
       send(response, { status: 500 });
     });
@@ -78,8 +80,8 @@ function page_request(
 type BattlePage = typeof import('./battle/battle_page.ts');
 
 /**
- * Battles follow the client's own rules. Their code comes with the first request, apart from the server's own: else
- * the server would begin anew whenever a file of the client is edited.
+ * Returns the pages of the battles. Battles follow the client's own rules, so their code is loaded apart from the
+ * server's own, with the first request. Otherwise the server would restart whenever a file of the client is edited.
  */
 function battle_pages(report: (line: string) => void, read_battle_page: () => Promise<string>): Pages {
   let page: Promise<ReturnType<BattlePage['open_battles']>> | undefined;
@@ -89,7 +91,7 @@ function battle_pages(report: (line: string) => void, read_battle_page: () => Pr
   };
   const battles = () => {
     page ??= load().catch((failure) => {
-      page = undefined; // a file of the battle is broken, and may be mended meanwhile
+      page = undefined; // the next request tries again: the broken file may have been mended
       throw failure;
     });
     return page;
@@ -101,7 +103,7 @@ function battle_pages(report: (line: string) => void, read_battle_page: () => Pr
   };
 }
 
-/** Reports whose answers nobody reads. */
+/** Returns the pages that take the client's reports. The client doesn't read their answers. */
 const report_pages = (report: (line: string) => void): Pages => ({
   'save_html5_error.php': ({ form }) => {
     report(`  the client reports: ${form}`);
@@ -119,7 +121,7 @@ function send(
   response.writeHead(status, {
     'Content-Type': `${type ?? 'text/html'}; charset=utf-8`,
     'Cache-Control': 'no-store',
-    // A web view shows these headers to an app of another origin only when the server says so.
+    // A web view only shows these headers to an app of another origin when the server allows it.
     'Access-Control-Allow-Origin': origin,
     'Access-Control-Expose-Headers': Object.keys(headers).join(', '),
     ...headers,

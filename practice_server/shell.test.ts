@@ -47,7 +47,7 @@ test('on a phone the app starts as soon as its bridge is there', async () => {
   const page = await browser.newPage();
   page.setDefaultTimeout(longest_wait);
   await page.clock.install({ time: 0 });
-  await page.clock.pauseAt(1000); // it does not wait until some time has passed
+  await page.clock.pauseAt(1000); // no time passes any more, so the app can't wait for a timer
   await page.route('**/assets/app.js', async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace(/(PHONE_BRIDGE.), (''|"")/, '$1, "bridge.js"');
@@ -78,7 +78,7 @@ test('the latest saved character logs in at once, its token unchanged', async ()
     ['mobile_app_action', 'login_with_token'],
     ['pcode', ''],
   ]);
-  // The site knows no such token and shows its own login page: the app's takes its place.
+  // The site doesn't know this token and shows its own login page. The app then opens its login screen instead.
   await screen(page, 'client_login');
   expect(await page.locator('.site_frame').count()).toBe(0);
   await page.keyboard.press('Escape');
@@ -110,7 +110,7 @@ test('a refused login shows its harmless markup only', async () => {
   await screen(page, 'field_forgot_pass');
   expect(await message.innerHTML()).toBe('<b>No</b>, <font color="red">never</font>');
 
-  // Each refusal has a new picture, also under the same address.
+  // Each refusal brings a new picture, even when its address is the same as before.
   await expect.poll(() => pictures).toBe(1);
   await page.fill('#login_code_input', '1');
   await page.press('#login_password', 'Enter');
@@ -136,14 +136,14 @@ test('only the answer to the text in the field decides about a name', async () =
   await checks.Anna(' <b>OK</b>');
   await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
 
-  delete checks.Anna; // a key that changes nothing asks again
+  delete checks.Anna; // even a key that changes nothing repeats the check
   await page.press('#nickname', 'ArrowLeft');
   expect(await page.locator('#btn_reg').getAttribute('class')).toBe('btns_silver');
   await expect.poll(() => Object.keys(checks)).toContain('Anna');
   await checks.Anna('<b>OK</b> <img src=x>');
   await expect.poll(() => page.locator('#div_nick').innerHTML()).toBe('<b>OK</b> ');
 
-  await page.fill('#nickname', 'Good Name'); // without a key, as a name is pasted
+  await page.fill('#nickname', 'Good Name'); // without a key press, as when a name is pasted
   await expect.poll(() => Object.keys(checks)).toContain('Good Name');
   await checks['Good Name'](' <b>OK</b>');
   await page.locator('#btn_reg.btns').waitFor({ state: 'attached' });
@@ -181,7 +181,8 @@ test('the back key goes back within the site, then to the main menu', async () =
     .locator('body')
     .evaluate(() => {
       focus();
-      addEventListener('keydown', (event) => event.preventDefault(), { once: true }); // it closes a window of the page
+      // The page uses the first key press itself, as if to close one of its own windows
+      addEventListener('keydown', (event) => event.preventDefault(), { once: true });
     });
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
@@ -194,7 +195,7 @@ test('a failing network: the player can go on when it is back', async () => {
   const { page } = await take_phone();
   await screen(page, 'client_main');
   await behave('vanish', 'regwar.php');
-  /** By the page's own clock. */
+  /** Returns when the page has asked for `regwar.php`, in ms by its own clock. */
   const times = () =>
     page.evaluate(() =>
       performance
@@ -204,7 +205,7 @@ test('a failing network: the player can go on when it is back', async () => {
   await open_registration(page);
   await expect.poll(async () => (await times()).length).toBeGreaterThan(2);
   const [, second, third] = await times();
-  expect(third - second).toBeGreaterThan(1900); // it does not hammer at the server
+  expect(third - second).toBeGreaterThan(1900); // the app pauses between its tries
   await behave('well');
   await register(page, 'Mist Walker');
 
@@ -220,7 +221,7 @@ test('code that a browser will not ask for again comes with a new page', async (
   const { page } = await take_phone();
   const code = '**/assets/combat_client*.js';
   await page.route(code, (route) => route.fulfill({ status: 503 }));
-  await page.reload(); // the code may have come already
+  await page.reload(); // the code may have loaded before it was refused
   await press(page.locator('#client_newplayer'));
   await screen(page, 'client_error');
   await page.unroute(code);

@@ -1,4 +1,5 @@
-// A newcomer on a train: every kind of request goes unanswered once, and the road still leads to a character.
+// A newcomer on a train, where the network is bad: every kind of request goes unanswered once, and he still gets to a
+// character of his own.
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { app_address, serve_app, site, take_phone } from './app_fixture.ts';
@@ -6,7 +7,7 @@ import { hurried, tap_next } from './arrows_fixture.ts';
 
 serve_app('silence_test');
 
-/** Battles, and the waits that a silent network costs, pass quickly. */
+/** Runs in the page. Speeds up the battles, and shortens the long waits that a silent network causes. */
 function hurry(frames_a_tick: number) {
   const { setTimeout: wait } = window;
   const shorter = (ms = 0) => (ms < 10_000 ? ms : ms / 50);
@@ -15,7 +16,10 @@ function hurry(frames_a_tick: number) {
   setInterval(() => Object.assign(battle(), { animspeed_def: frames_a_tick }), 500);
 }
 
-/** Leaves the first request to each page with each set of keys without an answer. The list holds them. */
+/**
+ * Leaves the first request of every kind without an answer. Requests are of the same kind when they have the same page
+ * and the same query keys. Returns the list of these kinds, which grows with the requests.
+ */
 async function fall_silent(page: Page): Promise<string[]> {
   const kinds: string[] = [];
   await page.route('**/practice/**', (route) => {
@@ -27,7 +31,7 @@ async function fall_silent(page: Page): Promise<string[]> {
   return kinds;
 }
 
-/** The battle's code is refused once, and the app's question whether its page can be had stays without an answer. */
+/** Refuses the battle's code once, and never answers when the app checks whether its own page can be loaded. */
 async function refuse_code(page: Page): Promise<void> {
   await page.route('**/assets/combat_client*.js', (route) => route.fulfill({ status: 503 }), { times: 1 });
   await page.route(app_address, (route) => {
@@ -37,7 +41,7 @@ async function refuse_code(page: Page): Promise<void> {
 
 const name = 'Quiet Road';
 
-/** What a player can press, whatever lies above first. In a battle it is the next button or arrow. */
+/** Presses what a player can press now, and first what lies on top. In a battle this is the next button or arrow. */
 async function press_on(page: Page): Promise<void> {
   for (const control of ['#client_error', '#faction4', '#btn_next', '#btn_reg', '#client_newplayer']) {
     if (!(await page.locator(control).isVisible())) continue;
@@ -46,7 +50,7 @@ async function press_on(page: Page): Promise<void> {
     await page
       .locator(control)
       .tap({ timeout: 1000 })
-      .catch(() => {}); // it is just leaving
+      .catch(() => {}); // the control is just disappearing
     return;
   }
   await tap_next(page);

@@ -1,4 +1,4 @@
-// Asks of every control of every screen whether a tap in its middle reaches it.
+// Checks that every control of every screen is reached by a tap in its middle.
 import type { Locator } from 'playwright';
 import { expect, test } from 'vitest';
 import { serve_app, site, take_phone } from './app_fixture.ts';
@@ -14,12 +14,13 @@ const sizes = [
   { width: 1024, height: 768 },
 ];
 
-/** Runs in the page: the controls that something else covers, or that lie off the screen. */
+/** Runs in the page. Returns the controls that something else covers, or that lie off the screen. */
 function out_of_reach(): string[] {
   const is_seen = (thing: Element) =>
     thing.checkVisibility({ visibilityProperty: true, opacityProperty: true });
   const open = [...document.querySelectorAll('.over_all')].filter(is_seen).at(-1);
-  // A window covers what lies behind it, but the way back stays free unless the window has a close button.
+  // A window may cover what lies behind it. Only the button that leads back must stay free, unless the window has a
+  // close button.
   const is_wanted = (control: Element) =>
     !open ||
     open.contains(control) ||
@@ -43,9 +44,12 @@ function out_of_reach(): string[] {
 }
 
 test('a tap reaches every control of every screen', async () => {
-  const { page } = await take_phone({ locale: 'ru-RU' }); // the longer texts
+  const { page } = await take_phone({ locale: 'ru-RU' }); // Russian texts are longer
   const found: string[] = [];
-  /** What fades away is given its time, and the battle for its layout. */
+  /**
+   * Returns the controls that are still covered after several looks. The pauses between them give elements time to fade
+   * away, and the battle time to lay itself out.
+   */
   const covered_at_last = async (shown: Locator, open?: () => Promise<unknown>) => {
     let covered: string[] = [];
     for (let tries = 0; tries < 20; tries++) {

@@ -3,7 +3,7 @@ import type { Page } from 'playwright';
 import { open_registration, press, screen, site } from './app_fixture.ts';
 import { wait_for_battle } from './arrows_fixture.ts';
 
-/** What the tour does on each screen. A window that closes when the phone is turned can be opened again. */
+/** What the tour does on each screen. A window may close when the phone is turned; `open` opens it again. */
 export type Look = (name: string, open?: () => Promise<unknown>) => Promise<void>;
 
 export async function tour(page: Page, look: Look, name = 'Anna Gale'): Promise<void> {
@@ -45,7 +45,7 @@ export async function tour(page: Page, look: Look, name = 'Anna Gale'): Promise<
   await look('saved characters');
 }
 
-/** After three wrong passwords the login asks for the characters of a picture. */
+/** Tries wrong passwords until the login asks for the characters of a picture, which it does after three. */
 async function refused_login(page: Page): Promise<void> {
   await page.fill('#login_name', 'Nobody');
   await page.fill('#login_password', 'wrong');

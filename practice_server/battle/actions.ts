@@ -1,4 +1,4 @@
-// What a stack can do in its turn. Each action happens at once and is told in turn records.
+// What a stack can do in its turn. Each action changes the battle at once and returns the turn records that report it.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { object_at } from '../../src/battle/rules/cell_maps.ts';
 import type { Cell } from '../../src/battle/rules/cells.ts';
@@ -12,7 +12,7 @@ import { roll_luck, roll_morale } from './fortune.ts';
 import { spring_traps } from './traps.ts';
 import { record, take } from './turn_records.ts';
 
-/** Makes the acting stack do something. */
+/** Makes the acting stack do something. Returns the turn records. */
 export type Action = (actor: BattleObject) => string;
 
 const whole_turn = 100;
@@ -22,17 +22,17 @@ const raised_defence = 30; // percent
 export const end_turn = ({ obj_index }: BattleObject, length = whole_turn) =>
   take(record.initiative(obj_index, length));
 
-/** Who is in high spirits comes back sooner. */
+/** Ends the turn of a stack. If good morale strikes, its next turn comes in half the time. */
 const end_action = (actor: BattleObject) =>
   roll_morale(actor) > 0
     ? take(record.event(actor.obj_index, 'morale')) + end_turn(actor, half_turn)
     : end_turn(actor);
 
-/** Who is afraid lets the turn pass. */
+/** Skips the turn of a stack that bad morale has struck. Its next turn comes in half the time. */
 export const freeze: Action = (actor) =>
   take(record.event(actor.obj_index, 'badmorale')) + end_turn(actor, half_turn);
 
-/** A trap may lie where it stops: that is over before it strikes. */
+/** Moves a stack. If it stops on an enemy's trap, the trap snaps before the stack strikes. */
 function go(stack: BattleObject, { x, y }: Cell): string {
   const way = take(record.move(stack.obj_index, x, y));
   const trap = take(spring_traps(stack));
@@ -49,21 +49,22 @@ export const wait: Action = (actor) => take(record.waits(actor.obj_index)) + end
 export const defend: Action = (actor) =>
   take(record.defends(actor.obj_index, raised_defence)) + end_turn(actor);
 
-/** Its whole side gives up. */
+/** Surrenders: all stacks on the acting stack's side fall. */
 export const surrender: Action = ({ side }) =>
   living_objects()
     .filter((stack) => stack.side === side && !stack.traits.hero)
     .map(({ obj_index }) => take(record.falls(obj_index)))
     .join('');
 
-/** `target` is a cell of the enemy, `from` where the attacker's anchor stands when it strikes. */
+/** Strikes or shoots. `target` is a cell of the enemy, `from` the attacker's anchor at that moment. */
 export const attack =
   (target: Cell, from: Cell): Action =>
   (actor) => {
     const defender = object_at(target.x, target.y)!;
     const is_shot = can_shoot(actor, target);
     const { doubleshoot, doublestrike } = actor.traits;
-    const first_blow = blow(actor, target, from, is_shot); // a charge counts the way that lies before it
+    // Worked out before the stack moves, because the strength of a charge depends on the way that still lies ahead
+    const first_blow = blow(actor, target, from, is_shot);
     const walks = from.x !== actor.x || from.y !== actor.y;
     let records = walks ? go(actor, from) : '';
     if (actor.nownumber <= 0) return records + end_turn(actor);
@@ -76,7 +77,7 @@ export const attack =
     return records + end_action(actor);
   };
 
-/** The damage of one blow or shot, to its target and to whoever else it reaches. */
+/** Returns the records of one blow or shot: its luck, and the damage to the target and all other stacks it reaches. */
 function blow(attacker: BattleObject, target: Cell, from: Cell, is_shot: boolean): string {
   const { obj_index } = attacker;
   const defender = object_at(target.x, target.y)!;
@@ -102,7 +103,7 @@ function blow(attacker: BattleObject, target: Cell, from: Cell, is_shot: boolean
 const roll = ([least, greatest]: [number, number]): number =>
   least + Math.floor(Math.random() * (greatest - least + 1));
 
-/** Once between two turns of its own, unless it always does. */
+/** Strikes back. A stack can do so once between two turns of its own, or always if it has the ability `uretalation`. */
 function strike_back(defender: BattleObject, attacker: BattleObject): string {
   const may = defender.ret > 0 || defender.traits.uretalation;
   if (!may || defender.nownumber <= 0 || attacker.traits.noretalation) return '';
@@ -110,7 +111,7 @@ function strike_back(defender: BattleObject, attacker: BattleObject): string {
   return take(blow(defender, attacker, defender, false));
 }
 
-/** Its turn has come: it can strike back again. */
+/** Allows a stack to strike back again, now that its turn has come. */
 export const renew_retaliation = (stack: BattleObject): void => {
   stack.ret = 1;
 };

@@ -1,11 +1,12 @@
-// Puts the objects of a block onto the field: numbers and abilities only, the server draws nothing.
+// Puts the objects of an object block onto the field. They get their data but no figures, because the server draws
+// nothing.
 import { action_values, type BattleObject, status_values } from '../../src/battle/battle_object.ts';
 import { read_object_record } from '../../src/battle/records/object_record.ts';
 import { make_cell_maps } from '../../src/battle/rules/cell_maps.ts';
 import { battle } from '../../src/battle/state.ts';
 import { side_of } from '../../src/battle_objects/army_sides.ts';
 
-/** Of the tutorial battles, with the border. */
+/** The field of the tutorial battles. Its columns include the two of the border, but its rows are all playable. */
 const small_field = { defxn: 11, defyn: 8 };
 
 export function open_battle(btype: number, object_block: string, size = small_field): void {

@@ -36,14 +36,14 @@ function begin_first_battle(): Newcomer {
   return newcomer;
 }
 
-/** Who stands where, how strong, and when it acts. */
+/** Returns where each object stands, how strong it is and when it acts. */
 const armies = ({ obj_array, obj }: OwnBattle) =>
   obj_array!.map((number) => {
     const { x, y, nownumber, nowhealth, nowinit, shots } = obj![number];
     return { number, x, y, nownumber, nowhealth, nowinit, shots };
   });
 
-/** Plays on until the end; returns the number of own turns and the last answer. */
+/** Plays a battle to its end. Returns how many turns the player had, and the last answer. */
 function play_to_end(newcomer: Newcomer): [turns: number, text: string] {
   for (let turns = 1; ; turns++) {
     const turn = newcomer.own.lastturn!;
@@ -84,7 +84,7 @@ test('an order that is lost, or comes twice, costs nothing', () => {
   const newcomer = begin_first_battle();
   newcomer.take(server.answer(newcomer.order()));
   const order = newcomer.order();
-  const { text } = server.answer(order); // the answer is lost
+  const { text } = server.answer(order); // this answer gets lost
   expect(server.answer(order).text).toBe(text);
   order.set('lastturn', '0');
   expect(server.answer(order).text).toContain(text!.replace('t=950turns=', ''));

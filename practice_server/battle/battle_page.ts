@@ -1,4 +1,5 @@
-// `battle.php`: begins the two battles of a newcomer, takes orders, and tells whoever asks what has happened since.
+// Answers `battle.php`: begins the two battles of a newcomer, takes orders, and sends each client the turns that it
+// hasn't had yet.
 import './without_page.ts';
 import { randomBytes } from 'node:crypto';
 import { _REGWAR1, _REGWAR2 } from '../../src/battle/rules/battle_type_names.ts';
@@ -16,7 +17,7 @@ import { take } from './turn_records.ts';
 
 interface GuestBattle extends Fight {
   own: OwnBattle;
-  /** The armies as the battle began. */
+  /** The armies at the start of the battle. */
   objects: string;
   player: number;
   /** Proves that a request comes from the guest who began the battle. */
@@ -31,7 +32,7 @@ export function open_battles(report: Report) {
   const battles = new Map<number, GuestBattle>();
   let last_number = 1000;
 
-  /** `first_turn` has been played when the battle begins. */
+  /** Begins a battle. `first_turn` holds the records of a turn that the client has already played. */
   function begin(btype: number, objects: string, first_turn = ''): [number, GuestBattle] {
     const number = ++last_number;
     const proof = randomBytes(16).toString('hex');
@@ -55,13 +56,16 @@ export function open_battles(report: Report) {
     return [number, fight];
   }
 
-  /** The app plays the first turn of its first battle by itself. */
+  /** Begins the first battle. The app has played its first turn by itself. */
   function begin_first_battle() {
     const { turns, objects } = read_battle_text(first_battle_text, 0)!.battle!;
     return begin(_REGWAR1, objects, turns![0].commands.replace('>1:', ''));
   }
 
-  /** A guest's first order begins the first battle, the choice of a faction the second. */
+  /**
+   * Finds the battle that a request belongs to, or begins it: a guest's first order begins the first battle, the choice
+   * of a faction the second.
+   */
   function find(query: URLSearchParams, is_order: boolean): [number, GuestBattle?] {
     if (query.get('stage') === '1') {
       return begin(_REGWAR2, second_battle_objects(Number(query.get('race'))));

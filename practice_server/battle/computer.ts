@@ -1,5 +1,5 @@
-// How the server's own stacks fight: simply and fairly. Who can shoot does; others strike the weakest in reach, or go
-// for the nearest.
+// Chooses the actions of the stacks that the computer plays. They fight simply and fairly. A stack that can cast a
+// spell often does so. Otherwise it shoots if it can, strikes the weakest enemy in reach, or goes towards the nearest.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
 import { getmap, getnearpos } from '../../src/battle/rules/cell_maps.ts';
@@ -15,7 +15,7 @@ import { cast, choose_spell } from './spells.ts';
 
 const wish_to_cast = 0.6;
 
-/** Such a stack obeys nobody. */
+/** Returns true for a stack that has gone berserk. It obeys no player. */
 export const is_berserk = (stack: BattleObject): boolean => has_effect(stack, 'brk');
 
 export const choose_action = (actor: BattleObject): Action =>
@@ -37,7 +37,7 @@ function fight(actor: BattleObject): Action {
   );
 }
 
-/** Goes for whoever stands nearest, friend or foe. */
+/** Attacks the nearest stack, friend or foe, or goes towards it. */
 function run_amok(actor: BattleObject): Action {
   const others = living_objects()
     .filter((stack) => stack !== actor && !stack.traits.hero)
@@ -46,9 +46,10 @@ function run_amok(actor: BattleObject): Action {
   return can_shoot(actor, others[0]) ? attack(others[0], actor) : strike(actor, others);
 }
 
-/** Strikes the first one in reach, or goes towards the nearest. */
+/** Strikes the first of these enemies that is in reach. If none is, goes towards the nearest. */
 function strike(actor: BattleObject, enemies: BattleObject[]): Action {
-  const middle = { x: actor.x - 0.5, y: actor.y - 0.5 }; // it strikes from the side on which it stands
+  // The actor's own place stands for the pointer's, so it strikes from the side on which it stands
+  const middle = { x: actor.x - 0.5, y: actor.y - 0.5 };
   const strikes = enemies.flatMap((enemy) => choose_strike(actor, enemy, middle) ?? []);
   if (strikes.length) return attack(strikes[0].target, strikes[0].from);
 

@@ -1,4 +1,4 @@
-// The creatures that may fight in battles of the practice server, by model.
+// The creatures that can fight in the practice server's battles, by model.
 
 type Creature = [
   ...[id: number, name: string, level: number, health: number, mindam: number, maxdam: number],

@@ -1,5 +1,5 @@
-// For tests: a client without page and figures, which plays the server's turns and gives orders, those of a newcomer who
-// follows the arrows unless it is told others. It keeps its own state, apart from the server's.
+// For tests: a client without a page and figures. It plays the server's turns and gives orders, by default those of a
+// newcomer who follows the arrows. It keeps its own state, apart from the server's.
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
 import { getmap, getnearpos } from '../../src/battle/rules/cell_maps.ts';
 import { nearest, same_cell } from '../../src/battle/rules/cells.ts';
@@ -19,7 +19,7 @@ import { in_battle, type OwnBattle } from './own_battle.ts';
 
 const nameless = { player: -1, warid: -1, defxn: 11, defyn: 8 };
 
-/** `start` is what the start parameters say. */
+/** Makes a client for a battle of type `btype`. `start` holds the values that come from the start parameters. */
 export function take_newcomer(btype: number, start: OwnBattle & typeof nameless = nameless) {
   const own: OwnBattle = { ...start };
   return {
@@ -35,7 +35,7 @@ export function take_newcomer(btype: number, start: OwnBattle & typeof nameless 
           Object.assign(battle, start, { player, warid });
           open_battle(btype, objects, start);
           for (const number of battle.obj_array) ready_to_act(battle.obj[number]).doing = '';
-          run_clock(-1); // the figures are ready
+          run_clock(-1); // as a client does when its figures are ready
         }
         take_identity(headers);
         const news = turns.filter(({ turn }) => turn > battle.lastturn);

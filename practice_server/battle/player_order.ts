@@ -14,8 +14,9 @@ import { record } from './turn_records.ts';
 export type Report = (line: string) => void;
 
 /**
- * What the acting stack shall do. An order that belongs to an earlier turn was sent twice, or its answer was lost: it has
- * been obeyed already. A client that has another stack of the player act is set right.
+ * Returns what the player orders the acting stack to do, or undefined when there is nothing to carry out. An order for
+ * an earlier turn has been obeyed already: it was sent twice, or its answer was lost. An order for another stack of the
+ * player means that his client has the wrong order of turns. The server's counters are then sent to set it right.
  */
 export function order_of_turn(fight: Fight, query: URLSearchParams, report: Report): Action | undefined {
   const turn = fight.turns.length - 1;
@@ -30,7 +31,7 @@ export function order_of_turn(fight: Fight, query: URLSearchParams, report: Repo
   return undefined;
 }
 
-/** Undefined for what this stack cannot do now. */
+/** Returns the action that a request orders, or undefined when this stack can't do it now. */
 function read_order(query: URLSearchParams, actor: BattleObject): Action | undefined {
   const cell = (x: string, y: string) => ({ x: Number(query.get(x)), y: Number(query.get(y)) });
   const spell = query.get('magical');

@@ -1,18 +1,18 @@
-// The end of a battle: the fallen heroes, and the result in both languages.
+// Writes the records that end a battle: the fallen heroes, and the result in both languages.
 import { battle } from '../../src/battle/state.ts';
 import { record, take } from './turn_records.ts';
 
 const end_mark = '|#';
 
-/** What a battle tells beside who has won. */
+/** What a battle reports at its end, apart from victory or defeat. */
 export interface EndReport {
-  /** Who was killed. */
+  /** Records of the creatures that were killed. */
   records: string;
   russian: string;
   english: string;
 }
 
-/** `winner` is the side that still stands. */
+/** Returns the records that end the battle. `winner` is the side that still stands. */
 export function result_records(winner: number, { records, russian, english }: EndReport): string {
   const armies = battle.obj_array.map((number) => battle.obj[number]);
   const heroes = armies.filter(({ side, traits, nownumber }) => side !== winner && traits.hero && nownumber);

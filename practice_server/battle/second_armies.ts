@@ -1,4 +1,4 @@
-// Who fights in the second battle, by the faction that the player has chosen.
+// The armies of the second battle, by the faction that the player has chosen.
 
 type Stacks = [model: string, count: number][];
 

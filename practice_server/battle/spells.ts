@@ -1,5 +1,5 @@
-// Spells and abilities that the server can play: who may be aimed at, what it costs and what it does come from the
-// client's own rules. Each is told in a magic record.
+// The spells and abilities that the server can play. Their targets, costs and effects come from the client's own rules.
+// Each cast is reported in a magic record.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { addzero } from '../../src/battle/numbers.ts';
 import { cell_code } from '../../src/battle/rules/cell_codes.ts';
@@ -24,12 +24,12 @@ interface Casting {
   spell: string;
   powered: boolean;
   cell: Cell;
-  target?: BattleObject; // that lies or stands on the cell
-  picked?: BattleObject; // that is moved there
+  target?: BattleObject; // the stack on the cell, dead or alive
+  picked?: BattleObject; // the stack that is moved to the cell
   cost: number;
 }
 
-/** Returns the records, '' when nothing would happen. */
+/** Returns the records of a cast, or '' when nothing would happen. */
 type Magic = (casting: Casting) => string;
 
 const n = (number: number, digits: number): string => addzero(Math.round(number), digits);
@@ -70,7 +70,7 @@ const lasts =
     return target ? `S${code}${id(caster)}${id(target)}${n(cost, 2)}${n(turns, 2)}${n(value, 5)}` : '';
   };
 
-/** What brings back the fallen: the health of all who return together. */
+/** The spells and abilities that bring back the fallen, with the health that each restores in all. */
 const revived_health: Record<string, (caster: BattleObject) => number> = {
   raisedead: ({ obj_index }) => spell_effect(obj_index, 'raisedead'),
   resurrection: ({ nownumber }) => 100 * nownumber,
@@ -119,7 +119,7 @@ const magic: Record<string, Magic> = {
     target ? `Srs2${id(caster)}${id(target)}000${n(revived_health[spell](caster), 6)}` : '',
   repair: ({ caster, target }) =>
     target ? `Srgl${id(caster)}${id(target)}000${n(5 * caster.nownumber, 6)}` : '',
-  /** Nobody is told where the rival's trap lies. */
+  /** For a trap of the rival the record has no cell, so that the player can't find out where it lies. */
   setsnares: ({ caster, cell }) => {
     const { x, y } = caster.owner === 1 ? cell : { x: 0, y: 0 };
     return `Ssnr${id(caster)}${n(x, 2)}${n(y, 2)}00000000`;
@@ -129,13 +129,16 @@ const magic: Record<string, Magic> = {
 const blessings = ['fst', 'bls', 'stn', 'rgm'];
 const curses = ['slw', 'crs', 'sff', 'bld', 'brk'];
 
-/** Those that a dispel takes off first. */
+/** Returns the effects that a dispel takes off first: curses from friends, blessings from enemies. */
 const unwelcome_effects = (target: BattleObject, caster: BattleObject): string[] =>
   target.side === caster.side ? curses : blessings;
 
 const abilities = ['resurrection', 'repair', 'setsnares'];
 
-/** An ability costs nothing, and not everybody has it for ever. */
+/**
+ * Returns the book entry of a spell or an ability, or undefined when the caster can't use it now. Abilities cost
+ * nothing, but some can only be used once or a few times.
+ */
 function find_entry(caster: BattleObject, spell: string, powered: boolean): BookEntry | undefined {
   if (caster.traits.hero) {
     const entry = book_entries(caster.obj_index).find(
@@ -151,11 +154,11 @@ function find_entry(caster: BattleObject, spell: string, powered: boolean): Book
 interface Wish {
   spell: string;
   cell: Cell;
-  /** 1 for a spell that is cast empowered, the stack that a teleport moves. */
+  /** 1 for an empowered spell. For a teleport, the number of the stack that it moves. */
   extra?: number;
 }
 
-/** Undefined for what this object cannot cast there. */
+/** Returns the action that casts the spell, or undefined when this object can't cast it there. */
 export function cast(wish: Wish, caster: BattleObject): Action | undefined {
   const records = records_of(wish, caster);
   if (!records) return undefined;
@@ -165,7 +168,7 @@ export function cast(wish: Wish, caster: BattleObject): Action | undefined {
   };
 }
 
-/** '' when nothing would come of it. */
+/** Returns the records of a cast, or '' when it isn't possible or would have no effect. */
 function records_of({ spell, cell, extra = 0 }: Wish, caster: BattleObject): string {
   const carries = spell === 'teleport';
   const entry = Object.hasOwn(magic, spell) ? find_entry(caster, spell, !carries && extra === 1) : undefined;
@@ -177,7 +180,7 @@ function records_of({ spell, cell, extra = 0 }: Wish, caster: BattleObject): str
   return magic[spell]({ caster, spell, powered: entry.powered === 1, cell, target, picked, cost });
 }
 
-/** The client's rules ask which spell has been chosen. */
+/** Runs a test while `spell` counts as chosen, because the client's rules read the chosen spell from `battle`. */
 function when_chosen(spell: string, test: () => boolean): boolean {
   battle.magicuse = spell;
   try {
@@ -203,7 +206,10 @@ const body_at = (cell: Cell): BattleObject | undefined =>
 
 export const pick = <Item>(items: Item[]): Item => items[Math.floor(Math.random() * items.length)];
 
-/** Any spell that the object can cast now, at any of its targets. */
+/**
+ * Picks at random a spell that the object can cast now, and one of the targets for which it is worth a turn. Teleports
+ * are never picked.
+ */
 export function choose_spell(caster: BattleObject): Wish | undefined {
   const known = caster.traits.hero
     ? book_entries(caster.obj_index)
@@ -228,9 +234,10 @@ function is_worth_a_turn(spell: string, cell: Cell, caster: BattleObject): boole
   if (!target) return false;
   if (spell === 'dispel') return unwelcome_effects(target, caster).some((code) => has_effect(target, code));
   if (revived_health[spell]) return brings_back(target, revived_health[spell](caster));
-  return !find_rule(spell)?.has_forecast || getmap(cell.x, cell.y) === cell_code.enemy; // damage spares friends
+  // Spells with a forecast do damage, so friends are spared
+  return !find_rule(spell)?.has_forecast || getmap(cell.x, cell.y) === cell_code.enemy;
 }
 
-/** Whether anybody returns: the top creature is healed first. */
+/** Returns true when `health` is enough to bring a creature back. The wounded creature of the stack is healed first. */
 const brings_back = ({ nownumber, maxnumber, nowhealth, maxhealth }: BattleObject, health: number): boolean =>
   nownumber === 0 || (nownumber < maxnumber && nowhealth + health > maxhealth);

@@ -1,11 +1,11 @@
-// Stacks and heroes as the server makes them, and their records.
+// Makes the server's stacks and heroes, and writes their object records.
 import type { RecordHead } from '../../src/battle/records/object_record.ts';
 import { object_record_text, type RecordTail } from '../../src/battle/records/write_object_record.ts';
 import { creatures } from './creatures.ts';
 
 export type Stack = Partial<RecordHead> & Omit<RecordTail, 'version'> & { abilities: string[] };
 
-/** On two cells by two. */
+/** Returns true for a stack that covers two by two cells. */
 export const is_big = ({ abilities }: Stack): boolean => abilities.includes('big');
 
 export function make_creatures(model: string, count: number): Stack {
@@ -20,7 +20,7 @@ export function make_creatures(model: string, count: number): Stack {
 const archers = { pers_elfani: 59, wpers_elfani: 54 };
 const other_hero = 60;
 
-/** Heroes shoot from behind their armies, and nobody strikes them. */
+/** Makes a hero. Heroes shoot from behind their armies and can't be struck. */
 export const make_hero = (model: string, name: string, strength: number): Stack => ({
   ...{ model, name, abilities: ['hero', 'alive', 'shooter'] },
   ...{ id: archers[model as keyof typeof archers] ?? other_hero, level: 1, nowhealth: 10, nownumber: 1 },

@@ -1,4 +1,5 @@
-// Traps that lie on the field. Who lays one has no other meanwhile; it snaps once, at an enemy that stops there.
+// The traps on the field. Each stack can have one at a time, and a new one replaces the old. A trap snaps once, when an
+// enemy stops on it.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { addzero } from '../../src/battle/numbers.ts';
 import { type Cell, covers } from '../../src/battle/rules/cells.ts';
@@ -10,7 +11,7 @@ const traps = new WeakMap<BattleObject, Cell>();
 
 export const lay_trap = (owner: BattleObject, cell: Cell): void => void traps.set(owner, cell);
 
-/** The records of what happens to a stack that has just stopped, '' when nothing does. */
+/** Springs the trap on which a stack has just stopped. Returns the record of the damage, or '' if there is no trap. */
 export function spring_traps(stack: BattleObject): string {
   const owner = living_objects().find((other) => {
     const cell = traps.get(other);

@@ -1,5 +1,5 @@
-// Turn records, the language in which the server tells what happens. It reads its own words too: what a record does to
-// the clients' armies, it does to the server's.
+// Writes turn records, in which the server reports what happens in a battle. The server also applies them to its own
+// armies, so that these change in the same way as those of the clients.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { addzero } from '../../src/battle/numbers.ts';
 import { battle } from '../../src/battle/state.ts';
@@ -16,17 +16,17 @@ export const record = {
   move: (object: number, x: number, y: number) => `m${number(object)}${addzero(x, 2)}${addzero(y, 2)}`,
   damage: (attacker: number, target: number, damage: number) =>
     `d${number(attacker)}${number(target)}${addzero(Math.round(damage), 10)}`,
-  /** A stack has acted: so much later its next turn comes. 0 only keeps two blows apart. */
+  /** The stack has acted; its next turn comes `amount` later. With 0 the record only separates two blows. */
   initiative: (object: number, amount: number) => `i${number(object)}${addzero(amount, 4)}`,
-  /** A stroke of luck, or a fit of morale. */
+  /** Luck or morale has struck the stack. `name` says which of them, and whether it is good or bad. */
   event: (object: number, name: string) => `l${number(object)}${name}^`,
   waits: (object: number) => `w${number(object)}`,
-  /** Until its next turn its defence is `percent` higher. */
+  /** The stack defends itself. Until its next turn its defence is `percent` higher. */
   defends: (object: number, percent: number) =>
     `Sdef${number(object)}${addzero(100, 6)}${addzero(percent, 6)}`,
   falls: (object: number) => `k${number(object)}`,
   hero_falls: (object: number) => `h${number(object)}`,
-  /** Sets counters, by object. */
+  /** Sets the initiative counters of these objects. */
   counters: (counters: [object: number, counter: number][]) => {
     const entries = counters.map(([object, counter]) => number(object) + addzero(counter, 7)).join('');
     return `U${addzero(entries.length + 4, 3)}${entries}`;
@@ -67,12 +67,12 @@ const effects: Record<string, ((text: string) => void) | undefined> = {
 };
 
 /**
- * The client's own handlers do it. They may take the damage behind the record off the stream, and leave to the playback
- * what comes with a cast, a leap or a flight: here all of it happens at once.
+ * Plays a magic record with the client's own handlers. They may also take the damage that follows the record off the
+ * stream. What they leave to the client's playback, to happen during a cast, a leap or a flight, happens here at once.
  */
 function play_magic(text: string): void {
   const [first] = battle.obj_array;
-  battle.someactive = battle.obj[first].active = true; // nothing else may play meanwhile
+  battle.someactive = battle.obj[first].active = true; // keeps the handlers from playing the records that follow
   usemagic(text.slice(1), 1);
   for (const number of battle.obj_array) settle(battle.obj[number]);
   battle.someactive = false;
@@ -85,7 +85,7 @@ function settle(object: BattleObject): void {
   Object.assign(object, { damage: 0, damaged: 0, magicdamage: '', donow: '', doing: '', active: false });
 }
 
-/** Has the records happen, and returns them. */
+/** Applies turn records to the server's armies, and returns them. */
 export function take(records: string): string {
   battle.command = records;
   while (battle.command) {

@@ -1,2 +1,3 @@
-// The client's rules stand beside its drawing, whose packages ask for the browser as soon as they load.
+// Stands in for the browser's `navigator`. The client's rules import its drawing code, whose packages read `navigator`
+// as soon as they load.
 globalThis.navigator ??= { userAgent: '' } as Navigator;

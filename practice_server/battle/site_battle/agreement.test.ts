@@ -1,4 +1,5 @@
-// Whole battles between the server and a client that plays its records: after every turn both have the same armies.
+// Plays whole battles between the server and a client that plays its records. After every turn both must have the same
+// armies.
 import { beforeEach, expect, test, vi } from 'vitest';
 
 vi.mock('../../../src/playback/floating_number/minus.ts', () => ({ minus: vi.fn() }));
@@ -50,7 +51,7 @@ const armies = ({ obj_array, obj, magic }: OwnBattle) =>
     };
   });
 
-/** The same battles each time, so that a fault can be found again. */
+/** Makes `Math.random` repeatable. Every run then plays the same battles, so that a fault can be found again. */
 function roll_from(seed: number): void {
   let state = seed;
   vi.spyOn(Math, 'random').mockImplementation(() => {
@@ -59,7 +60,7 @@ function roll_from(seed: number): void {
   });
 }
 
-const battles = 40; // 300 have agreed
+const battles = 40; // in a longer run, 300 agreed
 
 const rounded = (own: OwnBattle) =>
   armies(own).map(({ effects, ...numbers }) => {
@@ -69,14 +70,14 @@ const rounded = (own: OwnBattle) =>
     return { ...numbers, nowinit: Math.round(numbers.nowinit) || 0, effects: Object.fromEntries(lasting) };
   });
 
-/** Only berserkers do. */
+/** Returns true when a stack has struck its own side, which only berserk stacks do. */
 function strikes_friends({ turns, own }: SiteBattle): boolean {
   const side = (number: string) => own.obj![Number(number)].side;
   const blows = turns.join('').matchAll(/d(\d{3})(\d{3})\d{10}/g);
   return [...blows].some(([, attacker, target]) => side(attacker) === side(target));
 }
 
-/** Of the spells that heroes of all factions may know. */
+/** The record codes of the spells that heroes of every faction may know. */
 const spell_codes = 'mfs ice swm ltn sts fbl fst slw bls crs stn sff bld brk dsp tel'.split(' ');
 
 test(`${battles} battles of random orders: server and client agree after every turn, and with who comes later`, () => {

@@ -1,4 +1,4 @@
-// What is said during a battle. Whoever asks is told all lines since the last one that they know.
+// The chat of a battle. Each client gets all lines that follow the last one it has.
 
 export interface Line {
   turn: number;
@@ -10,8 +10,8 @@ const longest = 250;
 const most_lines = 500;
 
 /**
- * Signs that would end a line or begin markup are dropped, and the "~" that would part it into two languages, each with a
- * sender of its own.
+ * Adds a line to a chat. Drops characters that would end the line or begin markup. Also drops a "~" that would split
+ * the line into two languages, each with a sender of its own.
  */
 export function say(lines: Line[], name: string, words: string, turn: number): void {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they have no place in a line
@@ -19,12 +19,13 @@ export function say(lines: Line[], name: string, words: string, turn: number): v
   if (text.trim() && lines.length < most_lines) lines.push({ turn, name, text });
 }
 
-/** How a battle text begins what is said to everybody, and behind it what is said to allies only. */
+/** The markers of the chat's two sections in a battle text: first the lines for all, then those for allies only. */
 type Channel = 'chat=' | '>>chat2=';
 
 /**
- * The section of a channel, '' when there is nothing new. Lines are numbered from 1 on. Who comes later reads those of
- * earlier turns in the `present` one.
+ * Returns a channel's section with all lines after number `last`, or '' when there are none. Lines are numbered from 1.
+ * For a client that joins late, `present` is the current turn. It doesn't play the earlier turns, so the lines written
+ * in them are sent as lines of the current one.
  */
 export function lines_since(channel: Channel, lines: Line[], last: number, present = 0): string {
   const first = Math.max(0, last);

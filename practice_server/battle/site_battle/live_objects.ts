@@ -1,4 +1,4 @@
-// The armies as they are now, for who comes while they fight.
+// Writes object records of the armies as they are now, for clients that join while the battle is going on.
 import type { BattleObject } from '../../../src/battle/battle_object.ts';
 import { addzero } from '../../../src/battle/numbers.ts';
 import { head_fields, type RecordHead } from '../../../src/battle/records/object_record.ts';
@@ -7,7 +7,7 @@ import { battle } from '../../../src/battle/state.ts';
 
 const fields = Object.keys(head_fields) as (keyof RecordHead)[];
 
-/** `first_records` are those with which the battle began. */
+/** Returns the current records of all objects. `first_records` are the records with which the battle began. */
 export function live_objects(first_records: string): string {
   return first_records
     .split(';')
@@ -16,7 +16,7 @@ export function live_objects(first_records: string): string {
     .join('');
 }
 
-/** The numbers are new, and what lasts; model, names, abilities and spells stay. */
+/** Brings the numbers and the effects in an object's record up to date. Model, names, abilities and spells stay. */
 function renew(record: string, object: BattleObject): string {
   const head = Object.fromEntries(fields.map((field) => [field, Math.round(object[field])]));
   const numbers = object_record_text(head, { model: '', version: 0, name: '' });

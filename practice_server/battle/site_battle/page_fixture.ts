@@ -1,4 +1,4 @@
-// For tests: runs in the battle page. Compares its armies with the server's, then gives an order.
+// For tests: runs in the battle page, compares its armies with the server's and gives orders.
 import { read_object_record } from '../../../src/battle/records/object_record.ts';
 import { battle_command } from '../../../src/battle/server/battle_command.ts';
 import { read_battle_text } from '../../../src/battle/server/battle_text.ts';
@@ -17,7 +17,10 @@ const is_busy = () =>
   battle.someactive ||
   loader.loading;
 
-/** What differs after the turn that was played last; undefined while there is nothing to do. */
+/**
+ * Compares the armies after the last turn, then gives an order. Returns the differences, or undefined while the player
+ * can't act.
+ */
 export async function take_a_turn(): Promise<string[] | undefined> {
   if (battle.finished || is_busy()) return undefined;
   const answer = await fetch(`battle.php?warid=${battle.warid}&lastturn=-2`);

@@ -1,4 +1,4 @@
-// What the player reads when a battle has ended: stars, experience, and who was killed.
+// Writes what the player reads when a battle has ended: stars, experience and the creatures that were killed.
 import { addzero } from '../../../src/battle/numbers.ts';
 import { battle } from '../../../src/battle/state.ts';
 import { escape_html } from '../../pages.ts';
@@ -34,6 +34,6 @@ export function report_end(winner: number): EndReport {
   };
 }
 
-/** How much of these armies' health is lost. */
+/** Returns the share of these stacks' health that is lost, from 0 to 1. */
 const share = (losses: { health: number; all: number }[]): number =>
   losses.reduce((sum, { health }) => sum + health, 0) / losses.reduce((sum, { all }) => sum + all, 0);

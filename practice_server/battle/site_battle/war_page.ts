@@ -1,4 +1,4 @@
-// The site's page for a battle: it holds the client and tells it with what to begin.
+// Makes the site's page for a battle, which holds the client and its start parameters.
 import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
 import { type Answer, escape_html } from '../../pages.ts';
 import { player_army } from '../fight.ts';
@@ -8,13 +8,16 @@ import { type SiteBattle, turn_time } from './site_battle.ts';
 
 interface View {
   russian: boolean;
-  /** Of the character that looks on or fights. */
+  /** The level of the character that fights or watches. */
   level: number;
-  /** Others only look on, from the first turn to the last. */
+  /** True for the player of this battle. Other visitors only watch it, from the first turn to the last. */
   is_player: boolean;
 }
 
-/** `frame` is the page as the client's build has it. */
+/**
+ * Fills in the language and the start parameters. `frame` is the page `site_battle.html` as the client's build or the
+ * development server has it.
+ */
 export const war_page = (frame: string, number: number, site_battle: SiteBattle, view: View): Answer => ({
   text: frame
     .replace('lang="en"', `lang="${view.russian ? 'ru' : 'en'}"`)
