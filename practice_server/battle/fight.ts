@@ -37,7 +37,8 @@ export function go_on(fight: Fight): void {
 
 const obeys_player = (stack: BattleObject): boolean => stack.owner === player_army && !is_berserk(stack);
 
-function play_turn(fight: Fight, action: Action): void {
+/** Has the acting stack do something, and finds who is next. */
+export function play_turn(fight: Fight, action: Action): void {
   let records = action(battle.obj[battle.activeobj]);
   fight.is_over = !is_alive(1) || !is_alive(-1);
   if (fight.is_over) {

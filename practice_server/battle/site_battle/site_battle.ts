@@ -7,7 +7,7 @@ import { battle } from '../../../src/battle/state.ts';
 import type { Action } from '../actions.ts';
 import { open_battle } from '../armies.ts';
 import { choose_action } from '../computer.ts';
-import { call_next, type Fight, go_on, play, player_army, turns_since } from '../fight.ts';
+import { call_next, type Fight, go_on, play, play_turn, player_army, turns_since } from '../fight.ts';
 import { in_battle, type OwnBattle } from '../own_battle.ts';
 import type { Stack } from '../stacks.ts';
 import {
@@ -34,14 +34,15 @@ export interface SiteBattle extends Fight {
   objects: string;
   chat: Line[];
   allied_chat: Line[];
+  /** When the player will have seen all turns, in ms. */
+  seen_at: number;
   /** When the computer acts for the player, in ms. */
   deadline: number;
 }
 
 const placement_time = 120_000;
 export const turn_time = 90_000;
-const time_to_watch = 3000; // a turn of others is played before the player can think
-const automatic_pace = 1600; // ms a turn: about as long as it plays
+const automatic_lead = 2500; // ms; the client asks once a second, and shall always have a turn to play
 
 export function begin_site_battle(leader: Leader): SiteBattle {
   const race = 1 + Math.floor(Math.random() * count_of_factions);
@@ -52,7 +53,7 @@ export function begin_site_battle(leader: Leader): SiteBattle {
       player: make_army(leader),
       enemy: make_army({ ...leader, name: 'Соперник#Rival', race, sex: 0 }),
     },
-    deadline: Date.now() + placement_time,
+    ...{ seen_at: 0, deadline: Date.now() + placement_time },
   };
 }
 
@@ -66,27 +67,35 @@ function begin_fight(site_battle: SiteBattle, placed?: Stack[]): void {
     site_battle.turns.push(call_next());
     go_on(site_battle);
   });
-  give_time(site_battle, site_battle.turns.length);
+  give_time(site_battle, site_battle.turns.slice(1));
 }
 
-function give_time(site_battle: SiteBattle, turns_to_watch: number): void {
-  site_battle.deadline = Date.now() + turn_time + turns_to_watch * time_to_watch;
+/** The player's time begins when he has seen the news. The computer, in his place, acts a little earlier than that. */
+function give_time(site_battle: SiteBattle, news: string[]): void {
+  const start = Math.max(Date.now(), site_battle.seen_at);
+  site_battle.seen_at = news.reduce((time, turn) => time + playing_time(turn), start);
+  site_battle.deadline = site_battle.seen_at + (site_battle.is_automatic ? -automatic_lead : turn_time);
 }
 
-/** Has the player's stack act, then all others. */
+const move_or_blow = /m\d{7}|d\d{16}/g;
+
+/** About how long the client plays a turn, in ms. A spell takes as long as a blow. */
+export const playing_time = (turn: string): number => 300 + 550 * (turn.match(move_or_blow)?.length ?? 1);
+
+/** Has the player's stack act, then all others. An automatic battle goes on by one turn. */
 export function act(site_battle: SiteBattle, action: Action): void {
-  const known = site_battle.turns.length;
-  in_battle(site_battle.own, () => play(site_battle, action));
-  const news = site_battle.turns.length - known;
-  if (site_battle.is_automatic) site_battle.deadline = Date.now() + automatic_pace * news;
-  else give_time(site_battle, news);
+  const { own, turns, is_automatic } = site_battle;
+  const known = turns.length;
+  in_battle(own, () => (is_automatic ? play_turn : play)(site_battle, action));
+  give_time(site_battle, turns.slice(known));
 }
 
 /** Whose time has run out does not act: the army stands as it is, or the computer has its turn. */
 export function let_time_pass(site_battle: SiteBattle): void {
-  if (site_battle.is_over || Date.now() < site_battle.deadline) return;
-  if (!site_battle.objects) begin_fight(site_battle);
-  else act(site_battle, (actor) => choose_action(actor)(actor));
+  while (!site_battle.is_over && Date.now() >= site_battle.deadline) {
+    if (!site_battle.objects) begin_fight(site_battle);
+    else act(site_battle, (actor) => choose_action(actor)(actor));
+  }
 }
 
 export function place_army(site_battle: SiteBattle, text: string): boolean {
@@ -101,9 +110,10 @@ export function set_automatic(site_battle: SiteBattle, is_automatic: boolean): b
   if (!site_battle.objects || site_battle.is_over) return false;
   if (site_battle.is_automatic === is_automatic) return true;
   site_battle.is_automatic = is_automatic;
-  site_battle.turns.push(who_commands(site_battle));
-  if (is_automatic) site_battle.deadline = Date.now();
-  else give_time(site_battle, 0);
+  const { own, turns } = site_battle;
+  const known = turns.push(who_commands(site_battle));
+  if (!is_automatic) in_battle(own, () => go_on(site_battle));
+  give_time(site_battle, turns.slice(known));
   return true;
 }
 

@@ -5,7 +5,7 @@ import { read_battle_text } from '../../../src/battle/server/battle_text.ts';
 import type { Character } from '../../accounts.ts';
 import { rows } from './armies.ts';
 import { presets } from './placement.ts';
-import type { SiteBattle } from './site_battle.ts';
+import { playing_time, type SiteBattle } from './site_battle.ts';
 import { open_site_battles } from './site_battles.ts';
 
 let warid: number;
@@ -85,18 +85,33 @@ test('whoever does not place the army in time has it placed, and whoever does no
   expect(fight.turns.length).toBeGreaterThan(turns);
 });
 
-test('the computer takes the army over and gives it back', () => {
+test('the computer takes the army over, always a little ahead of what plays, and gives it back', () => {
   vi.advanceTimersByTime(121_000);
   ask('lastturn=-1');
+  vi.advanceTimersByTime(30_000);
+  let known = fight.turns.length - 1;
   expect(ask('fastbattle=1&fastbattlestop=0')).toMatch(/^fast-okt=/);
   expect(ask('lastturn=-2'), 'a page that is loaded anew learns of it').toMatch(/>\d+:Sato/);
-  const turns = fight.turns.length;
-  for (let i = 0; i < 5; i++) {
-    vi.advanceTimersByTime(20_000);
-    ask(`lastturn=${fight.turns.length - 1}`);
+
+  let busy_until = Date.now(); // of a client that plays what it is sent
+  for (const pause of [0, 1000, 1000, 1000, 600_000, 1000, 1000, 1000, 1000, 1000]) {
+    vi.advanceTimersByTime(pause);
+    if (pause === 1000) expect(busy_until).toBeGreaterThan(Date.now());
+    const { turns = [] } = state(ask(`lastturn=${known}`));
+    busy_until = Math.max(busy_until, Date.now());
+    for (const { turn, commands } of turns) {
+      known = turn;
+      busy_until += playing_time(commands);
+    }
+    expect(busy_until).toBeLessThan(Date.now() + 10_000);
   }
-  expect(fight.turns.length).toBeGreaterThan(turns + 4);
-  if (!fight.is_over) expect(ask('fastbattle=0&fastbattlestop=1')).toMatch(/^hide-ok-fast/);
+
+  expect(ask('fastbattle=0&fastbattlestop=1')).toMatch(/^hide-ok-fast/);
+  expect(fight.own.obj![fight.own.activeobj!].owner).toBe(1);
+  const turns = fight.turns.length;
+  vi.advanceTimersByTime(80_000);
+  ask(`lastturn=${known}`);
+  expect(fight.turns).toHaveLength(turns);
 });
 
 test('everybody reads the chat, and only the player speaks in his name', () => {

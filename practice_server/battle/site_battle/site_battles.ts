@@ -53,8 +53,8 @@ export function open_site_battles(report: Report) {
     const warid = Number(query.get('warid'));
     const site_battle = battles.get(warid);
     if (!site_battle) return undefined;
-    let_time_pass(site_battle);
     const said = query.get('pl_id') === String(site_battle.player) ? obey(warid, site_battle, query) : '';
+    let_time_pass(site_battle); // who takes the army back does so before the computer acts once more
     const number = (key: string, otherwise: number) => Number.parseInt(query.get(key) ?? '', 10) || otherwise;
     const known: Known = {
       turn: number('lastturn', query.has('lastturn') ? 0 : site_battle.turns.length),
