@@ -16,6 +16,8 @@ vi.mock('../../src/turn_order/turn_opening.ts', async () => {
   return { calcinitiative: run_clock };
 });
 
+import { read_object_record } from '../../src/battle/records/object_record.ts';
+import { covered_cells } from '../../src/battle/rules/cells.ts';
 import { first_battle_text } from '../../src/client/tutorial/first_battle.ts';
 import { open_battles } from './battle_page.ts';
 import { type Newcomer, take_newcomer } from './newcomer_fixture.ts';
@@ -63,20 +65,38 @@ test('the first battle is won by following the arrows, and both sides see the sa
   expect(report).not.toHaveBeenCalled();
 });
 
-test.each([1, 2, 3, 4, 5, 10])(
-  'the second battle of faction %d, with the same armies on both sides',
+const factions = [1, 2, 3, 4, 5, 10];
+
+test.each(factions)('the second battle of faction %d is won likewise', (race) => {
+  const newcomer = take_newcomer(87);
+  newcomer.take(server.answer(new URLSearchParams(`stage=1&race=${race}&lastturn=-2`)));
+  const [turns, text] = play_to_end(newcomer);
+  expect(text).toContain('Victory!');
+  expect(turns).toBeLessThan(40);
+  expect(report).not.toHaveBeenCalled();
+});
+
+test.each(factions)(
+  'second battle of faction %d: no figure stands before the count of another stack',
   (race) => {
-    const newcomer = take_newcomer(87);
-    newcomer.take(server.answer(new URLSearchParams(`stage=1&race=${race}&lastturn=-2`)));
-    const [turns] = play_to_end(newcomer);
-    expect(turns).toBeLessThan(40);
-    expect(report).not.toHaveBeenCalled();
+    const records = second_battle_objects(race).split(';').slice(0, -1);
+    const cells = records.flatMap((text, stack) => {
+      const { head, traits } = read_object_record(text.slice(1));
+      const { hero, big = 0 } = traits;
+      return hero
+        ? []
+        : covered_cells({ ...head, big, bigx: 0, bigy: 0 }).map((cell) => ({ ...cell, stack }));
+    });
+    const hidden = cells.filter(({ x, y, stack }) =>
+      cells.some((other) => other.stack !== stack && other.x === x && other.y > y && other.y < y + 3),
+    );
+    expect(hidden).toEqual([]);
   },
 );
 
 test('every figure that is painted fights in one of the two battles', () => {
   const painted = readdirSync('art/models').flatMap((file) => /^(\w+ani)\.ts$/.exec(file)?.[1] ?? []);
-  const fighting = [1, 2, 3, 4, 5, 10].map(second_battle_objects).join();
+  const fighting = factions.map(second_battle_objects).join();
   expect(painted.filter((model) => !fighting.includes(`${model}|`))).toEqual([]);
 });
 

@@ -1,9 +1,8 @@
 // Draws the armies of the second battle up on the field.
-import { second_armies } from './second_armies.ts';
-import { is_big, make_creatures, make_hero, record_of, type Stack } from './stacks.ts';
+import { type Stacks, second_armies } from './second_armies.ts';
+import { make_creatures, make_hero, record_of, type Stack } from './stacks.ts';
 
 const army = { player: 1, enemy: 2, ally: 3 };
-const columns = { [army.player]: [1, 2], [army.enemy]: [9, 8] }; // of shooters, and of those before them
 const first_counter = { [army.player]: 60, [army.enemy]: 95, [army.ally]: 90 }; // the player's side begins
 
 export function second_battle_objects(faction: number): string {
@@ -20,13 +19,10 @@ export function second_battle_objects(faction: number): string {
 
 const draw_up =
   (owner: number) =>
-  ([model, count]: [string, number], place: number): Stack => {
-    const stack = make_creatures(model, count);
-    const column = columns[owner][stack.shots ? 0 : 1];
-    const row = 2 + 2 * place;
-    const cell = { x: Math.min(column, is_big(stack) ? 8 : 9), y: Math.min(row, is_big(stack) ? 7 : 8) };
-    return { ...stack, ...cell, owner, nowinit: first_counter[owner] + 3 * place };
-  };
+  ([model, count, x, y]: Stacks[number], place: number): Stack => ({
+    ...make_creatures(model, count),
+    ...{ owner, x, y, nowinit: first_counter[owner] + 3 * place },
+  });
 
 const draw_up_hero = (
   model: string,
