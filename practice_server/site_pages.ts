@@ -59,8 +59,16 @@ function character_page({ accounts, query, russian }: PageRequest): Answer {
 
 const way_home = (russian: boolean) => `<nav><a href="home.php">${russian ? 'Домой' : 'Home'}</a></nav>`;
 
+const stand_in = {
+  russian: 'Это учебная страница вместо той, что есть на настоящем сайте игры.',
+  english: 'This practice page stands in for the one on the game’s own site.',
+};
+
 const plain_page = (russian: string, english: string) => (request: PageRequest) =>
-  site_page(request.russian ? russian : english, way_home(request.russian));
+  site_page(
+    request.russian ? russian : english,
+    `<p>${stand_in[request.russian ? 'russian' : 'english']}</p>${way_home(request.russian)}`,
+  );
 
 export const site_pages: Pages = {
   '': ({ character }) => go_to(character ? 'home.php' : 'login.php'),
