@@ -80,7 +80,7 @@ function give_time(site_battle: SiteBattle, news: string[]): void {
 const move_or_blow = /m\d{7}|d\d{16}/g;
 
 /** About how long the client plays a turn, in ms. A spell takes as long as a blow. */
-export const playing_time = (turn: string): number => 300 + 550 * (turn.match(move_or_blow)?.length ?? 1);
+export const playing_time = (turn: string): number => 300 + 520 * (turn.match(move_or_blow)?.length ?? 1);
 
 /** Has the player's stack act, then all others. An automatic battle goes on by one turn. */
 export function act(site_battle: SiteBattle, action: Action): void {
