@@ -1,4 +1,4 @@
-// A small site to live in: the character, a few links, and the addresses that the app takes as commands.
+// The pages of a small site: the character, a few links, and the addresses that the app treats as commands.
 import type { Character } from './accounts.ts';
 import { type Answer, escape_html, go_to, type PageRequest, type Pages } from './pages.ts';
 import { site_page } from './site_page.ts';
@@ -8,7 +8,7 @@ const factions = {
   english: 'Knights Necromancers Wizards Elves Barbarians Dark_elves Demons Dwarves Tribals Pharaohs',
 };
 
-/** Addresses relative to the site, with what their links say. */
+/** Addresses relative to the site, with the texts of their links. */
 const links: [address: string, russian: string, english: string][] = [
   ['war.php', 'Бой', 'Battle'],
   ['map.php', 'Карта', 'Map'],
@@ -49,7 +49,7 @@ async function home({ accounts, character, posted, form, russian }: PageRequest)
   );
 }
 
-/** What everybody may know of a character. */
+/** Shows what any visitor may know about a character. */
 function character_page({ accounts, query, russian }: PageRequest): Answer {
   const character = accounts.by_id(query.get('id'));
   if (!character)

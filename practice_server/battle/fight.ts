@@ -1,4 +1,4 @@
-// One battle from turn to turn: the player's stacks wait for orders, all others act at once, until a side has fallen.
+// Runs a battle turn by turn until a side has fallen. The player's stacks wait for orders, all others act at once.
 import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { battle } from '../../src/battle/state.ts';
 import { run_clock } from '../../src/turn_order/initiative_clock.ts';
@@ -14,7 +14,7 @@ export interface Fight {
   is_over: boolean;
   /** The player has left the battle to the computer. */
   is_automatic?: boolean;
-  /** What the result says beside who has won. */
+  /** Adds to the result what it says besides the winner. */
   report?: (winner: number) => EndReport;
 }
 
@@ -22,13 +22,13 @@ export const player_army = 1;
 
 const nothing_more: EndReport = { records: '', russian: '', english: '' };
 
-/** Has the acting stack do something, then all others up to the player's next stack. */
+/** Has the acting stack carry out an action, then all others act until the player's next turn. */
 export function play(fight: Fight, action: Action): void {
   play_turn(fight, action);
   go_on(fight);
 }
 
-/** Up to the player's next turn. */
+/** Has the computer choose for all stacks until the player's next turn. */
 export function go_on(fight: Fight): void {
   while (!fight.is_over && !obeys_player(battle.obj[battle.activeobj])) {
     play_turn(fight, choose_action(battle.obj[battle.activeobj]));
@@ -37,7 +37,7 @@ export function go_on(fight: Fight): void {
 
 const obeys_player = (stack: BattleObject): boolean => stack.owner === player_army && !is_berserk(stack);
 
-/** Has the acting stack do something, and finds who is next. */
+/** Has the acting stack carry out an action, and finds the next stack. */
 export function play_turn(fight: Fight, action: Action): void {
   let records = action(battle.obj[battle.activeobj]);
   fight.is_over = !is_alive(1) || !is_alive(-1);
@@ -48,7 +48,7 @@ export function play_turn(fight: Fight, action: Action): void {
   fight.turns.push(records);
 }
 
-/** The clock finds who acts next; returns what befalls those who are too afraid to. */
+/** Has the initiative clock find the next stack. Returns the records of stacks that are too afraid to act. */
 export function call_next(): string {
   battle.activeobj = run_clock(-1) ?? 0;
   const next = battle.obj[battle.activeobj];
@@ -57,7 +57,7 @@ export function call_next(): string {
   return roll_morale(next) < 0 ? freeze(next) + call_next() : '';
 }
 
-/** What a client that knows the turns up to one is sent: those behind it, '' when there are none. */
+/** Returns the turns after `known_turn`, as they are sent to a client; '' when there are none. */
 export function turns_since({ turns }: Fight, known_turn: number): string {
   const first = Math.max(known_turn + 1, 1);
   const news = turns.slice(first).map((records, i) => `>${first + i}:${records};`);

@@ -1,8 +1,8 @@
 // The armies of the second battle, by the faction that the player has chosen.
 
 /**
- * The places are chosen by eye: no figure hides the count of another stack, and no arrow a label of the help, not even on
- * a phone, where the field is flat.
+ * The places are chosen by eye. No figure hides the count of another stack and no arrow hides a label of the help, not
+ * even on a phone, where the field is flat.
  */
 export type Stacks = [model: string, count: number, x: number, y: number][];
 

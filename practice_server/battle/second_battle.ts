@@ -1,9 +1,9 @@
-// Draws the armies of the second battle up on the field.
+// Places the armies of the second battle on the field.
 import { type Stacks, second_armies } from './second_armies.ts';
 import { make_creatures, make_hero, record_of, type Stack } from './stacks.ts';
 
 const army = { player: 1, enemy: 2, ally: 3 };
-const first_counter = { [army.player]: 60, [army.enemy]: 95, [army.ally]: 90 }; // the player's side begins
+const first_counter = { [army.player]: 60, [army.enemy]: 95, [army.ally]: 90 }; // the player's side acts first
 
 export function second_battle_objects(faction: number): string {
   const { hero, own, enemy_hero, enemies } = second_armies[faction] ?? second_armies[1];

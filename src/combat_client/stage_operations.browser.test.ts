@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import * as stage_operations from './stage_operations.ts';
 
-/** The names by which pages call them. Whoever renames an operation has to keep its old name here. */
+/** Pages call the operations by these names, so a renamed operation must keep its old name on the stage. */
 const known_to_pages = `
   Zsort atb_scale attackmagic attackmonster calcComs calcdamage calceffmagic calcinitiative calcmagic calcpoison
   calcpossiblemagic check_abilities check_animation check_drawings check_enemy_cannon check_forbiddenspell

@@ -17,7 +17,7 @@ export const view = {
   sound: false,
   target_ahead: 80, // for shots: percent of the room in front of the figure
   target_above: 0, // CSS pixels
-  every: 3, // the contact sheet shows one out of so many frames
+  every: 3, // 3: the contact sheet shows every third frame
 };
 
 export type View = typeof view;

@@ -1,4 +1,4 @@
-// Draws two armies of the site's battles up: six stacks and a hero with perks and a magic book on each side.
+// Makes and places the armies of the site's battles: six stacks and a hero with perks and a magic book on each side.
 
 import { _PERK_TACTICS } from '../../../src/battle/rules/perks.ts';
 import type { Character } from '../../accounts.ts';
@@ -11,9 +11,9 @@ export const rows = 10;
 const heroes =
   `pers_ani pers_necrani pers_mageani pers_elfani pers_barbani pers_darkelfani pers_demonani pers_gnomani
   pers_svani pers_egani`.match(/\w+/g)!;
-const heroines: Record<string, string> = { pers_elfani: 'wpers_elfani' }; // those that are painted
+const heroines: Record<string, string> = { pers_elfani: 'wpers_elfani' }; // only these are painted
 
-/** Who fights for a faction, by its number. Hired creatures fill the ranks. */
+/** The creatures of each faction, in the order of its number. Hired creatures fill the ranks. */
 const factions: string[] = [
   'conscriptani archerani footmanani archangelani paesantani',
   'sceletonani zombieani sceletonarcherani skmarksmanani ghostani',
@@ -36,7 +36,7 @@ const shuffled = <Item>(items: Item[]): Item[] =>
     .toSorted(([a], [b]) => a - b)
     .map(([, item]) => item);
 
-/** From the weakest to the strongest. */
+/** Returns the models of an army's stacks, from the weakest to the strongest. */
 function choose_models(faction: number): string[] {
   const own = factions[faction - 1].split(' ');
   const hired = Object.keys(creatures).filter((model) => !own.includes(model));
@@ -45,7 +45,7 @@ function choose_models(faction: number): string[] {
   return chosen.toSorted((a, b) => strength(a) - strength(b));
 }
 
-/** Every stack is about as strong as any other. Presets of a placement tell them by their levels. */
+/** Makes a stack. All stacks are about equally strong. Each has a level of its own, by which presets recognise it. */
 function make_stack(model: string, place: number): Stack {
   const one = make_creatures(model, 1);
   const { nowhealth = 1, mindam = 1, maxdam = 1, attack = 0, defence = 0 } = one;
@@ -60,7 +60,7 @@ function make_stack(model: string, place: number): Stack {
   };
 }
 
-/** What creatures can do beside striking. */
+/** What creatures can do besides striking. */
 const abilities: Record<string, string> = {
   archangelani: 'resurrection',
   mastergremlinani: 'repair',
@@ -78,7 +78,7 @@ const spells = `
 
 const known_spells = 8;
 const mana = 60;
-const power = 4; // stands where stacks have their count
+const power = 4; // spell power; the record has it where stacks have their count
 
 const own_perks = [1 << _PERK_TACTICS, 0, 0, 0, 0, 0, 0, 0];
 
@@ -98,13 +98,13 @@ function lead({ race: faction, name, sex, level }: Leader): Stack {
   };
 }
 
-/** A character of the site; guests and the computer are none and have no id. */
+/** The hero's player. Only characters of the site have an id, guests and the computer don't. */
 export type Leader = Pick<Character, 'name' | 'race' | 'sex' | 'level'> & Partial<Pick<Character, 'id'>>;
 
 export interface Army {
   hero: Stack;
   stacks: Stack[];
-  /** The faction, then how well the hero knows each of the ten and two schools. */
+  /** The faction, then the hero's skill with each of the ten factions and in two schools. */
   skills: number[];
 }
 
@@ -120,12 +120,12 @@ export const count_of_factions = factions.length;
 export const is_faction = (number: number): boolean => number - 1 in factions;
 
 /**
- * By place from the top of the field. Those of a rank stand at least three rows apart, so that nobody hides the count of
- * another stack, and in the middle nobody stands right before the hero.
+ * Returns the rank of a stack by its place from the top of the field. Stacks of the same rank stand at least three rows
+ * apart, so that no figure hides the count of another stack, and no stack in the middle stands right before the hero.
  */
 const rank_of = (place: number) => [2, 1, 3][place % 3];
 
-/** One stack below the other, shooters behind. `is_turned` has those of a rank change places. */
+/** Places the stacks one below the other, shooters behind. With `is_turned` stacks of the same rank swap places. */
 export function form_up({ stacks }: Army, owner: number, is_turned = false): Stack[] {
   const from_behind = stacks
     .map((_, place) => place)
@@ -140,12 +140,12 @@ export function form_up({ stacks }: Army, owner: number, is_turned = false): Sta
   return line.map((stack, place) => {
     const rank = Math.min(rank_of(place), 4 - heights[place]);
     const x = owner === 1 ? rank : columns + 2 - rank - heights[place];
-    const gaps = Math.ceil((spare * place) / (line.length - 1)); // rows further up are lower
+    const gaps = Math.ceil((spare * place) / (line.length - 1)); // rounded up, because rows further up look lower
     return { ...stack, owner, x, y: 1 + sum(heights.slice(0, place)) + gaps };
   });
 }
 
-/** The placed stacks of the player against the enemy's; a counter is drawn for each. */
+/** Returns the records of both armies. Each object gets a random initiative counter. */
 export function battle_objects(player: Army, enemy: Army, placed = form_up(player, 1)): string {
   const objects = [
     { ...player.hero, owner: 1, x: 0, y: rows / 2 },

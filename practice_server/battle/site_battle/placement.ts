@@ -1,4 +1,4 @@
-// The player's army before the battle: what there is to place, and whether it was placed rightly.
+// The placement of the player's army: sends what there is to place, and checks how it has been placed.
 import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
 import { type Cell, covered_cells } from '../../../src/battle/rules/cells.ts';
 import { off_field } from '../../../src/turn_order/placement/placement_slots.ts';
@@ -9,7 +9,7 @@ import { type Army, columns, form_up, rows } from './armies.ts';
 const slots = 7;
 const player = 1;
 
-/** The slots of the army come first, behind them its hero. */
+/** Returns the records of the army's slots, followed by that of its hero. */
 export function placement_objects({ hero, stacks }: Army): string {
   const waiting = stacks.map((stack, slot) =>
     record_of({ ...stack, owner: player, x: off_field, y: 0 }, slot),
@@ -17,7 +17,7 @@ export function placement_objects({ hero, stacks }: Army): string {
   return waiting.join('') + record_of({ ...hero, owner: player, x: 0, y: rows / 2 }, slots);
 }
 
-/** Ways to draw the army up, for the button that does it. */
+/** Returns two ways to place the whole army, for the button that does so. */
 export function presets(army: Army): string {
   const entry = ({ level, nownumber, x, y }: Stack) => `${level}#${nownumber}#${x}#${y}^`;
   return [false, true]
@@ -30,7 +30,10 @@ const is_in_zone = start_zone({
   ...{ tactics: 1, camp_mirror: 0, fullinsert: 0, is_built_up: () => false },
 });
 
-/** "id|count|x|y|" for each stack. Undefined unless every creature stands once, on free cells of the zone. */
+/**
+ * Reads a placement, "id|count|x|y|" for each stack. Returns undefined unless every creature has been placed exactly
+ * once and on free cells of the zone.
+ */
 export function read_placement({ stacks }: Army, text: string): Stack[] | undefined {
   const numbers = text.split('|').slice(0, -1).map(Number);
   if (numbers.length % 4 || numbers.length > 4 * slots) return undefined;

@@ -1,5 +1,5 @@
-// An ordinary battle of the site: the army is placed, every turn has its time, the player can leave the fight to the
-// computer, and everybody who looks on reads the chat.
+// An ordinary battle of the site. The player places his army, every turn has a time limit, the player can leave the
+// fight to the computer, and spectators can read the chat.
 import { randomInt } from 'node:crypto';
 import { addzero } from '../../../src/battle/numbers.ts';
 import { _NEWGROUP } from '../../../src/battle/rules/battle_type_names.ts';
@@ -26,23 +26,23 @@ import { report_end } from './report.ts';
 
 export interface SiteBattle extends Fight {
   own: OwnBattle;
-  /** Only the player knows it: orders are given in its name. */
+  /** A secret number that proves that an order comes from the player. */
   player: number;
   leader: Leader;
   armies: { player: Army; enemy: Army };
-  /** As the battle began; '' while the army is placed. */
+  /** The object records with which the battle began; '' while the player places his army. */
   objects: string;
   chat: Line[];
   allied_chat: Line[];
-  /** When the player will have seen all turns, in ms. */
+  /** The time at which the player will have seen all turns, in ms. */
   seen_at: number;
-  /** When the computer acts for the player, in ms. */
+  /** The time at which the computer acts for the player, in ms. */
   deadline: number;
 }
 
 const placement_time = 120_000;
 export const turn_time = 90_000;
-const automatic_lead = 2500; // ms; the client asks once a second, and shall always have a turn to play
+const automatic_lead = 2500; // ms; the client asks once a second and should always have a turn to play
 
 export function begin_site_battle(leader: Leader): SiteBattle {
   const race = 1 + Math.floor(Math.random() * count_of_factions);
@@ -70,7 +70,7 @@ function begin_fight(site_battle: SiteBattle, placed?: Stack[]): void {
   give_time(site_battle, site_battle.turns.slice(1));
 }
 
-/** The player's time begins when he has seen the news. The computer, in his place, acts a little earlier than that. */
+/** Sets the deadline. The player's time starts once he has seen all turns. The computer acts a little earlier. */
 function give_time(site_battle: SiteBattle, news: string[]): void {
   const start = Math.max(Date.now(), site_battle.seen_at);
   site_battle.seen_at = news.reduce((time, turn) => time + playing_time(turn), start);
@@ -79,10 +79,10 @@ function give_time(site_battle: SiteBattle, news: string[]): void {
 
 const move_or_blow = /m\d{7}|d\d{16}/g;
 
-/** About how long the client plays a turn, in ms. A spell takes as long as a blow. */
+/** Estimates how long the client plays a turn, in ms. A spell takes as long as a blow. */
 export const playing_time = (turn: string): number => 300 + 520 * (turn.match(move_or_blow)?.length ?? 1);
 
-/** Has the player's stack act, then all others. An automatic battle goes on by one turn. */
+/** Has the player's stack act, then all others until his next turn. In an automatic battle only one stack acts. */
 export function act(site_battle: SiteBattle, action: Action): void {
   const { own, turns, is_automatic } = site_battle;
   const known = turns.length;
@@ -90,7 +90,7 @@ export function act(site_battle: SiteBattle, action: Action): void {
   give_time(site_battle, turns.slice(known));
 }
 
-/** Whose time has run out does not act: the army stands as it is, or the computer has its turn. */
+/** Acts for a player whose time has run out: the computer places his army, or takes his turn. */
 export function let_time_pass(site_battle: SiteBattle): void {
   while (!site_battle.is_over && Date.now() >= site_battle.deadline) {
     if (!site_battle.objects) begin_fight(site_battle);
@@ -105,7 +105,7 @@ export function place_army(site_battle: SiteBattle, text: string): boolean {
   return true;
 }
 
-/** The hero hands the army over to the computer, or takes it back. False when there is no army to command. */
+/** Hands the player's army over to the computer, or gives it back. Returns false when there is no army to command. */
 export function set_automatic(site_battle: SiteBattle, is_automatic: boolean): boolean {
   if (!site_battle.objects || site_battle.is_over) return false;
   if (site_battle.is_automatic === is_automatic) return true;
@@ -117,28 +117,28 @@ export function set_automatic(site_battle: SiteBattle, is_automatic: boolean): b
   return true;
 }
 
-/** Tells whether the computer plays the hero's army. */
+/** Returns the record that says whether the computer plays the hero's army. */
 function who_commands({ own, is_automatic }: SiteBattle): string {
   const hero = addzero(own.heroes![player_army], 3);
   return `S${is_automatic ? 'ato' : 'at2'}${hero}`.padEnd(19, '0');
 }
 
-/** A line that begins with "!" is for allies. */
+/** Adds a line of the player to the chat. If it begins with "!", only allies can read it. */
 export function speak({ chat, allied_chat, leader, turns }: SiteBattle, words: string): void {
   say(words.startsWith('!') ? allied_chat : chat, leader.name, words, turns.length - 1);
 }
 
-/** What a client has got already: the last turn, and the last line of each channel. */
+/** What a client has already received: the last turn, and the last line of each channel. */
 export interface Known {
   turn: number;
   line: number;
-  /** Undefined for who is no ally. */
+  /** Undefined if the client is no ally. */
   allied_line?: number;
 }
 
 const just_come = -2;
 
-/** All that the client does not know yet. */
+/** Returns everything that the client doesn't know yet. */
 export function news_since(site_battle: SiteBattle, known: Known): string {
   const { turns, objects, chat, allied_chat, armies, deadline, own, is_over } = site_battle;
   const seconds = Math.min(999, Math.max(0, Math.ceil((deadline - Date.now()) / 1000)));

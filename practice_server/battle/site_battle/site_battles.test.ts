@@ -12,7 +12,7 @@ let warid: number;
 let fight: SiteBattle;
 let server: ReturnType<typeof open_site_battles>;
 
-/** In the player's name. */
+/** Sends a request in the player's name. */
 const ask = (fields = '', pl_id = fight.player) => {
   const query = new URLSearchParams(`warid=${warid}&pl_id=${pl_id}&${fields}`);
   return server.answer(query)!.text!;
@@ -25,7 +25,7 @@ beforeEach(() => {
   [warid, fight] = server.begin({ name: 'Ann', race: 4, sex: 0, level: 1 });
 });
 
-/** All stacks in the first column that is free for each; large ones stand apart. */
+/** Places all stacks in the first columns of the zone, large ones with room between them. */
 function placement(): [id: number, count: number, x: number, y: number][] {
   return fight.armies.player.stacks.map(({ id, nownumber, abilities }, i) => {
     const is_big = abilities.includes('big');
@@ -46,12 +46,12 @@ test('the army is placed, then the battle begins', () => {
   );
   expect(answer).toContain('insok~z');
   expect(state(answer)).toMatchObject({ placement: false });
-  const [, first] = state(answer).objects.split(';'); // behind the hero, as the battle began
+  const [, first] = state(answer).objects.split(';'); // the record after the hero's, as the battle began
   const { id, nownumber, x, y } = read_object_record(first.slice(1)).head;
   expect([id, nownumber, x, y]).toEqual(placement()[0]);
 });
 
-/** Changes of the first stack; its place among the four numbers, and the new one. */
+/** Changes to the first stack: the index of the changed number in its placement, and the new value. */
 test.each<[string, number, (before: number) => number]>([
   ['outside of its zone', 2, () => 4],
   ['below the field', 3, () => rows + 1],
@@ -93,7 +93,7 @@ test('the computer takes the army over, always a little ahead of what plays, and
   expect(ask('fastbattle=1&fastbattlestop=0')).toMatch(/^fast-okt=/);
   expect(ask('lastturn=-2'), 'a page that is loaded anew learns of it').toMatch(/>\d+:Sato/);
 
-  let busy_until = Date.now(); // of a client that plays what it is sent
+  let busy_until = Date.now(); // for a client that plays what it is sent
   for (const pause of [0, 1000, 1000, 1000, 600_000, 1000, 1000, 1000, 1000, 1000]) {
     vi.advanceTimersByTime(pause);
     if (pause === 1000) expect(busy_until).toBeGreaterThan(Date.now());

@@ -1,4 +1,4 @@
-// The ordinary battles that are fought now, and what `battle.php` answers about them.
+// Keeps the ordinary battles that are being fought, and answers `battle.php` about them.
 import type { Character } from '../../accounts.ts';
 import type { Answer } from '../../pages.ts';
 import { in_battle } from '../own_battle.ts';
@@ -17,10 +17,10 @@ import {
 } from './site_battle.ts';
 import { war_page } from './war_page.ts';
 
-const first_number = 1_080_835_000; // older ones know no pharaohs
+const first_number = 1_080_835_000; // in battles with lower numbers there are no pharaohs
 const most_battles = 200;
 
-/** Who comes to the battle page: a character, or somebody from the development page. */
+/** A visitor of the battle page: a character, or a guest who opens the address directly. */
 interface Visitor {
   character?: Character;
   query: URLSearchParams;
@@ -46,15 +46,15 @@ export function open_site_battles(report: Report) {
   }
 
   /**
-   * `query` holds the fields of the request, wherever they stood, `character` is who is logged in. Undefined when there
-   * is no such battle.
+   * Answers a request about a battle. `query` holds the request's fields, from its address and its body; `character` is
+   * logged in. Returns undefined when there is no such battle.
    */
   function answer(query: URLSearchParams, character?: Character): Answer | undefined {
     const warid = Number(query.get('warid'));
     const site_battle = battles.get(warid);
     if (!site_battle) return undefined;
     const said = query.get('pl_id') === String(site_battle.player) ? obey(warid, site_battle, query) : '';
-    let_time_pass(site_battle); // who takes the army back does so before the computer acts once more
+    let_time_pass(site_battle); // after `obey`, so that a player can take his army back before the computer acts again
     const number = (key: string, otherwise: number) => Number.parseInt(query.get(key) ?? '', 10) || otherwise;
     const known: Known = {
       turn: number('lastturn', query.has('lastturn') ? 0 : site_battle.turns.length),
@@ -64,7 +64,7 @@ export function open_site_battles(report: Report) {
     return { text: said + news_since(site_battle, known) };
   }
 
-  /** Only the player's own requests come here. Returns what they are answered beside the news. */
+  /** Carries out a request of the player himself. Returns what the answer says besides the news. */
   function obey(warid: number, site_battle: SiteBattle, query: URLSearchParams): string {
     const words = query.get('mess');
     if (query.has('chat') && words) speak(site_battle, words);
@@ -80,7 +80,7 @@ export function open_site_battles(report: Report) {
     return '';
   }
 
-  /** The character's battle goes on, or a new one begins. Other battles can be watched, from their first turn on. */
+  /** Shows the character's running battle, or begins one. Other battles can be watched, from their first turn on. */
   function page(frame: string, { character, query, russian }: Visitor): Answer {
     const visitor = character ?? guest(Number(query.get('race')));
     const { level } = visitor;
