@@ -84,11 +84,11 @@ export const action_values = () => ({
   prihod: false, // it is coming from beyond the field
   otbroshen: false, // it was moved by force once: since then it slides even if it could teleport
   donow2: 0 as 0 | 1, // 1: it is being knocked back or pulled
-  donow2c: 0, // number of passes that this has taken so far
+  donow2c: 0, // number of passes that the knock-back or pull has taken so far
   change_position: false, // it slides to another cell while it shoots
   change_position_wait: false, // the slide waits until the missile flies
   carryit: 0, // the stack that it carries
-  sent: undefined as { by: number; to: Cell } | undefined, // caster and target of a teleport that has no picture
+  sent: undefined as { by: number; to: Cell } | undefined, // caster and destination of a teleport that has no picture
 
   // Damage that waits for the blow to land
   damage: 0, // -1: it evades the blow
@@ -206,7 +206,7 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   chain?: number[]; // the objects that its chain lightning strikes, from entry 1 on
 
   uron_number?: FloatingNumber; // made with the first hit
-  uron_stage?: number; // how far it has risen, from 1 to 40; 0 not shown
-  uron_urezan?: 0 | 1; // 1: only the losses are left of it
+  uron_stage?: number; // how far the floating number has risen, from 1 to 40; 0 not shown
+  uron_urezan?: 0 | 1; // 1: the floating number was cut down to its losses
   was_free2?: 0 | 1; // 1: the stack has played an idle animation since the stacks were last refreshed
 }

@@ -1,6 +1,6 @@
 // Reads and writes the numbers in the server's texts, rounds numbers, and makes the random value of requests.
 
-/** Returns the decimal number that the whole text denotes: 0 for an empty text, NaN for any other. */
+/** Returns the decimal number that the whole text denotes. An empty text gives 0, a text that is no number NaN. */
 export const tointeger = (text: string): number =>
   /^([+-]?(\d+(\.\d*)?|\.\d+))?$/.test(text.trim()) ? Number(text) : Number.NaN;
 
@@ -10,7 +10,7 @@ export const fromhex = (text: string): number => Number.parseInt(/^[\da-f]*/i.ex
 /** Returns the `rand` value of a request. It makes every address new, so that no cache answers the request. */
 export const mathrandom = (): number => Math.random();
 
-/** Rounds to the nearest whole number, and halves away from zero. */
+/** Rounds to the nearest whole number. Values halfway between two are rounded away from zero. */
 export const roundmy = (value: number): number => Math.sign(value) * Math.round(Math.abs(value));
 
 /** Writes a number as the server does: exactly `width` characters, with zeros after the sign; a longer text is cut. */

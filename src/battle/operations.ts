@@ -27,8 +27,9 @@ export interface Brought {
   // The field
   /** Returns the corners of a cell on the stage. */
   getxa(x: number, y: number): CellCorners;
-  /** Writes the big status line on the ground, as `set_warning_text` does the warning line; "" clears the line. */
+  /** Writes the status line, the bigger of the two lines on the ground; "" clears it. */
   set_status_text(text: string): void;
+  /** Writes the warning line on the ground; "" clears it. */
   set_warning_text(text: string): void;
   /** Hides the initiative bar's ground. */
   hide_atbg(): void;
@@ -52,7 +53,7 @@ export interface Brought {
   clearsteki(): void;
   /** Draws the initiative bar. With a stack's number in `wait`, it shows the order of turns if that stack waited. */
   showatb(wait?: number, plus?: number): void;
-  /** Scrolls the initiative bar. Does nothing before the placement has ended. */
+  /** Scrolls the initiative bar by design pixels. Does nothing before the placement has ended. */
   scroll_atb(pixels: number): void;
   /** Places the bar and its cells. */
   atb_scale(): void;

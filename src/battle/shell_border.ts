@@ -14,8 +14,8 @@ export const shell = {
 
   // Both write these
   kdv_app_client: false, // the client runs inside the app; `show_pole` sets it with the app's first battle
-  // Address prefix of the battle server. `show_pole` sets it at the same time, and the shell when it switches to the
-  // alternative start server.
+  // Address prefix of the battle server. `show_pole` sets it with the app's first battle, and the shell when it
+  // switches to the alternative start server.
   server_name: '',
   data_string: '', // battle text that the shell hands over before the first request; the combat client empties it
   // Time from which the placement record counts, ms: when its battle page was made, otherwise the first `show_pole`.

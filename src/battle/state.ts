@@ -48,10 +48,10 @@ export function back_to_load_values(): void {
   put_back('page');
 }
 
-/** A list with one value for each of the armies 0 to 10. */
+/** Makes a list with one value for each of the armies 0 to 10. */
 const for_armies = <T>(value: () => T): T[] => Array.from({ length: 11 }, value);
 
-/** An empty table for keys from the server. It inherits no names that such a key could match by accident. */
+/** Makes an empty table for keys from the server. It inherits no names that such a key could match by accident. */
 const table = <T>(): ByName<T> => Object.create(null);
 
 const page_values = () => ({
@@ -101,7 +101,7 @@ const page_values = () => ({
   vertical_window: false, // the stage is taller than wide
   short_log_lines_cnt: 4,
   f_lcolor: 0 as number | string, // colour of the grid's lines as text; 0 black
-  f_lalpha: 50, // their opacity in percent
+  f_lalpha: 50, // opacity of the grid's lines in percent
 
   // Renderer
   no_webgl: false, // WebGL is unusable; once set it stays set
@@ -120,16 +120,16 @@ const page_values = () => ({
   mousePos: { x: 0, y: 0 }, // position that `get_pointer` read last
   last_mousePos: { x: 0, y: 0 },
   mouse_delta_x: 0, // last movement along x: positive to the left in `get_pointer`, to the right in a tick
-  last_mouse_x: 0, // x at the last press or tick
+  last_mouse_x: 0, // the pointer's x at the last press or tick
   mousedown: false,
   is_touch: false, // the field is being touched or pressed
   touch_up_time: 0, // when the last touch left the field, ms
   lasttimerup: 0, // when the last touch or press of any kind was released, ms
   cancel_was: false, // the touch was cancelled: the next tick takes the pointer off the field
   total_delta: 0, // how far this press has dragged the initiative bar sideways
-  total_scroll: 0, // how far this has scrolled the bar
+  total_scroll: 0, // how far this press has scrolled the initiative bar
   combat_zoom: 1, // magnification of the field's canvases
-  combat_zoom_point: { x: 0, y: 0 }, // the stage point that stays in place under it
+  combat_zoom_point: { x: 0, y: 0 }, // the stage point that stays in place while the field is enlarged
   keys: table<boolean | -1>(), // by key code: true down, -1 ignored until its release
 
   // Sound
@@ -215,10 +215,10 @@ const reset_values = () => ({
   ctime: 0, // seconds left in the turn
   total_time: 0, // seconds that were left at `count_time`
   tnvscore: 0, // score of a survival battle
-  tnvwave: 0, // its wave
+  tnvwave: 0, // wave of a survival battle
   crclink: 0 as number | string, // code of a shared view of the battle; 0 none
   fastbut_ok: 0 as number | boolean, // the player may let the server play the battle
-  fast_battle_off: false, // the server is playing it
+  fast_battle_off: false, // the server is playing the battle by itself
   stackcount: 7, // number of stacks that an army can have
   pl_ids: [] as Numbers, // player numbers by army
   plid2: 0, // player number of army 2; -2 for neutral creatures
@@ -253,7 +253,7 @@ const reset_values = () => ({
   showed_hint: new Array<number>(11).fill(0), // 1 by hint number: it has been shown
   reg_hint_visible: false, // the help is drawn over the field
   reg_preloaded: false, // the server has been told that the first tutorial battle is loading
-  reg_loaded: false, // the server has been told that it is ready
+  reg_loaded: false, // the server has been told that the first tutorial battle is ready
   was_preload: false, // the sounds of this battle have been requested
   was_preload2: false, // the second preload has run, see page/home_cache.ts
 
@@ -329,7 +329,7 @@ const reset_values = () => ({
 
   // Initiative bar
   atbsd: 0, // number of cells by which the bar is scrolled
-  atb_scroll_x: 0, // and the pixels beyond them
+  atb_scroll_x: 0, // pixels by which it is scrolled beyond these cells
   atb_n_x: 0, // left edge of the first cell during placement
   atb: [] as Numbers, // the objects that act next, from slot 0 on; 0 none
   drag_atb: false, // the bar is being dragged
@@ -360,7 +360,7 @@ const reset_values = () => ({
   free_cnt_max: 2, // idle animations that may play at once
   animspeed: 1, // number of frames that an animation advances in the current tick
   animspeed_def: 1, // the same for a tick that isn't late
-  animspeed_was: 1, // the speed before its ticks were split
+  animspeed_was: 1, // the speed as set, before fast ticks were split
   animspeed_def2: 1, // the speed before the buttons of a replay changed it
   animspeed_init: 1, // 1: every tick is a full one; 2: every second tick is
   timer_interval: 40, // time between two ticks, ms

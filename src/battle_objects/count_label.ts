@@ -19,7 +19,7 @@ import { scene } from '../field/scene.ts';
 import { field } from '../field/state.ts';
 import { get_view_obj } from './facing.ts';
 
-/** It takes part in the depth order only while it stands outside its figure. */
+/** A count label takes part in the depth order only while it stands outside its figure. */
 export interface CountLabel extends DepthEntry {
   number_in: DrawNode; // holds box and text, kept as a bitmap
   number_rect: DrawNode;

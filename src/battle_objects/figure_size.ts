@@ -34,8 +34,8 @@ function base_size({ filename, attach_stone }: Figure): number {
 }
 
 /**
- * Returns how far a figure is stretched upwards. Gates and walls are as high as their row, so that pieces of
- * neighbouring rows join.
+ * Returns the factor by which a figure is stretched upwards. Gates and walls are as high as their row, so that pieces
+ * of neighbouring rows join.
  */
 function stretch_by_row(figure: Figure): number {
   const { traits, filename, scaling } = figure;

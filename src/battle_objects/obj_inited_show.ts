@@ -32,7 +32,7 @@ export function obj_inited_show(object: BattleObject): void {
   if (scene.ground.inited_ground && is_unseen_barrier(object)) draw_grid(scene.ground);
 }
 
-/** Shows a stack that was summoned a moment ago and is already acting. */
+/** Shows a stack that was summoned a moment ago, and makes it active at once. */
 function appear(object: BattleObject): void {
   object.doing = '';
   object.next_doing = '';

@@ -47,7 +47,7 @@ export type ArrowTarget = 'atb00' | 'exbut1' | 'panel.waitbutton' | 'panel.defen
 export interface HintArrow extends InterfaceSprite {
   x1: number | ArrowTarget; // column of the cell, may be fractional
   y1: number; // row, may be fractional
-  obj_link: number; // the stack whose cells are shaded under it, 0 for none
+  obj_link: number; // the stack whose cells are lit and shaded under it, 0 for none
 }
 
 export interface PanelRow extends Sprite {

@@ -4,7 +4,6 @@ import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { browser_facts } from './browser_facts.ts';
 
-/** The sources of events. */
 export const event_source = { confirmation_button: 0, preset_button: 1, page_body: 2 } as const;
 
 type Source = (typeof event_source)[keyof typeof event_source];

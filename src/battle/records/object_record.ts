@@ -112,7 +112,8 @@ export function getobjid(record: string): number {
 }
 
 /**
- * Returns the Russian and the English name. In the first battle a second English name may follow "You": it is ignored.
+ * Returns the Russian and the English name. In the first battle the player's own stack has a second English name after
+ * "You", which is ignored.
  */
 function names_of(text: string): [string, string] {
   const [russian, english = russian] = text.split('#');

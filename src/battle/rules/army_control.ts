@@ -16,7 +16,6 @@ export const getside = (object: BattleObject): number => commander(object).side;
 
 export const getowner = (object: BattleObject): number => commander(object).owner;
 
-/** Returns the viewer's side. */
 function viewer_side(): number {
   const { btype, btypeold, playero, heroes, obj, obj_array } = battle;
   const by_army =

@@ -61,7 +61,7 @@ export function getmap(x: number, y: number): number {
   return cell === undefined ? 0 : battle.map[cell];
 }
 
-/** Returns the object that stands on a cell; undefined for a wall. */
+/** Returns the object that stands on a cell; undefined for an empty cell or a wall. */
 export function object_at(x: number, y: number): BattleObject | undefined {
   const cell = cell_number(x, y);
   return cell === undefined ? undefined : battle.obj[battle.mapobj[cell]];
@@ -74,7 +74,7 @@ export const has_cells_to_itself = (stack: BattleObject, anchor: Cell = stack): 
 /** Returns whether the acting stack can stand on a cell this turn. */
 export const can_stand = ({ x, y }: Cell): boolean => battle.wmap2[cell_index(x, y)] >= 0;
 
-/** Returns the cell nearest to `cell`, which is out of reach, on which the acting stack can stand. */
+/** For a cell out of reach, returns the nearest one on which the acting stack can stand. */
 export const getnearpos = (cell: Cell): Cell | undefined => nearest(field_cells().filter(can_stand), cell);
 
 /** Like `setmap`, for the move zone of a hovered stack and without an object. */

@@ -3,7 +3,10 @@ import { battle } from '../state.ts';
 
 type Bearer = { obj_index: number };
 
-/** Returns undefined when an object lacks the effect or it has ended. Spell sprites, number 0, never have any. */
+/**
+ * Returns the value of an effect on an object; undefined when the object lacks the effect or it has ended. Spell
+ * sprites, whose number is 0, never have effects.
+ */
 export const effect_value = ({ obj_index }: Bearer, code: string): number | undefined =>
   (battle.magic[obj_index]?.[code] || undefined)?.effect;
 

@@ -49,7 +49,7 @@ const school_faction = 10;
 /** Returns an army's skill level in the faction of the day and night schools. */
 export const school_level = (owner: number): number => battle.umelka[owner]?.[school_faction] ?? 0;
 
-/** Returns the spell power of an object. It is higher for a spell of its own school; "" stands for no certain spell. */
+/** Returns the spell power of an object. It is higher for a spell of its own school; "" means no particular spell. */
 export function getspellpower(i: number, mname: string): number {
   const caster = battle.obj[i];
   const { maxnumber, addpower, speed, owner } = caster;

@@ -3,7 +3,10 @@ import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import type { Answer } from './request_channel.ts';
 
-/** Returns true until the first tutorial battle's first order is answered: player and battle have no numbers yet. */
+/**
+ * Returns true while player and battle have no numbers yet: in the first tutorial battle, until its first order is
+ * answered.
+ */
 export const is_nameless = () => battle.warid === -1 && battle.player === -1;
 
 /** Returns the player in whose name requests are sent: the one whose army the viewer commands, or else the viewer. */

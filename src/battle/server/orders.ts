@@ -12,7 +12,7 @@ import { razbor_data } from './razbor_data.ts';
 import { make_request_channel } from './request_channel.ts';
 
 const patience = 2000; // ms after which the player is told that the answer is late
-const shortest_look = 4000; // ms for which a warning stays, so that it can be read
+const shortest_look = 4000; // ms for which a warning stays at least, so that it can be read
 
 let warned_at = 0; // when the current warning appeared, ms; 0 none
 let late_answer: ReturnType<typeof setTimeout> | undefined;

@@ -11,7 +11,7 @@ export function set_animation_speed(setting: number) {
   if (speed === 4 || speed === 5) battle.timer_interval = Math.round((40 / speed) * 3);
 }
 
-/** Makes some speeds run more smoothly by shorter ticks, of which only every second is a full one. */
+/** Makes some speeds look smoother: their ticks become shorter, and only every second one is a full tick. */
 export function split_fast_ticks() {
   const speed = battle.animspeed_def;
   if (speed === 2) {

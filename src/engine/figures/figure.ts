@@ -54,7 +54,7 @@ export interface ChainPoint {
   y: number;
 }
 
-/** The fields that battle objects and spell sprites share: start values, and others that come later or only to some. */
+/** The fields that battle objects and spell sprites share. Optional ones are set later, or only for some figures. */
 export interface CommonFigure extends FigureValues {
   name: string;
   filename: string; // model
@@ -62,8 +62,8 @@ export interface CommonFigure extends FigureValues {
   x: number;
   y: number;
   big?: number | boolean; // covers two by two cells
-  bigx?: number; // how many more columns it covers than one
-  bigy?: number; // how many more rows
+  bigx?: number; // columns that it covers beyond the first
+  bigy?: number; // rows that it covers beyond the first
   last_view?: number; // the facing last drawn, which the dead keep
   scr_x?: number; // where it stands on the stage, in whole pixels
   scr_y?: number;

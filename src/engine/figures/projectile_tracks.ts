@@ -94,7 +94,8 @@ function shot_of_part(figure: Figure, name: string): [x: number, y: number] {
 }
 
 /**
- * Returns the angle (radians) that turns a part along its flight (x, y). `across` is below 0 for a shot to the left.
+ * Returns the angle (radians) that turns a part along its flight (x, y). `across` is the shot's way to the side, below
+ * 0 to the left.
  */
 function flight_angle({ angle_a = 0, angle_b = 0 }: ProjectileTrack, x: number, y: number, across: number) {
   const to_left = across < 0;

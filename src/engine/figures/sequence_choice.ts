@@ -28,7 +28,10 @@ export function first_choice(figure: Figure, name: string, sequences: SequenceTa
   return `${name}2`;
 }
 
-/** Returns true for attacks, casts and shots, but not for creatures with two forms and not for spell sprites. */
+/**
+ * Returns true for the actions that come in variants: attacks, casts and shots. Creatures with two forms and spell
+ * sprites have no variants.
+ */
 export const has_variants = (figure: Figure, name: string): boolean =>
   !figure.traits?.dualforms &&
   !figure.magic_spell &&

@@ -1,4 +1,4 @@
-// Stands in for a model that the game's host doesn't have. The creature acts unseen, with its count in its place.
+// Stands in for a model that the game's host doesn't have. The creature acts unseen; its count shows where it is.
 import { anim, type Frame, type FrameHeader, type Skeleton } from '../resources/animation_data.ts';
 
 export const UNSEEN = 'unseen';

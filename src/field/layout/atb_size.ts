@@ -7,7 +7,7 @@ const bar_room = 136; // design px below the field
 const home_line = 26; // design px for the home line of an iPhone held sideways
 const beside_notch = 0.9; // factor for the cells' size on screens with a notch
 
-/** Computes these sizes. Called when a setting changes them and in every layout pass. */
+/** Computes the bar's sizes and the room below the field. Called when settings change them and in every layout pass. */
 export function set_atb_size(): void {
   const { classic_chat, like_flash, android, small_portraits, iOS } = battle;
   const has_site_layout = Boolean(classic_chat && like_flash);

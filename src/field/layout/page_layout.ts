@@ -48,7 +48,7 @@ export function make_room_for_notch(is_landscape: boolean): void {
   set_style('right_button', { right: edge, top });
 }
 
-/** Places the canvases of both stages, `width` by `height` device pixels, halfway down the window. */
+/** Sizes the canvases of both stages, `width` by `height` device pixels, and centres them vertically in the window. */
 export function place_canvases(width: number, height: number, window_height: number): void {
   const ratio = battle.MainPixelRatio;
   const size = { width: `${Math.round(width / ratio)}px`, height: `${Math.round(height / ratio)}px` };

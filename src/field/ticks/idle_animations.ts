@@ -26,5 +26,5 @@ function may_idle(object: BattleObject): boolean {
   if (doing || attach_stone || traits.rock || nownumber <= 0 || x < 0 || x >= 30 || y < 0) return false;
   const effects = battle.magic[object.obj_index];
   if (!effects || stillness.some((code) => effects[code])) return false;
-  return battle.inserted || owner !== battle.playero || Boolean(traits.hero); // not yet placed: it stands still
+  return battle.inserted || owner !== battle.playero || Boolean(traits.hero); // stacks to be placed stand still
 }
