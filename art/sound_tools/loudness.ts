@@ -59,8 +59,8 @@ function hold_peaks(sound: Sound): Sound {
 }
 
 /**
- * How far peaks may rise above the limit before they are pressed down to it. Without this, a single spike of a few
- * milliseconds would decide how loud a blow can be.
+ * How many times `HIGHEST_PEAK` a peak may reach before it is pressed down to that limit. Without this, a single spike
+ * of a few milliseconds would decide how loud a blow can be.
  */
 const MOST_PRESSED = 3.5;
 

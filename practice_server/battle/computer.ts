@@ -48,7 +48,7 @@ function run_amok(actor: BattleObject): Action {
 
 /** Strikes the first of these enemies that is in reach. If none is, goes towards the nearest. */
 function strike(actor: BattleObject, enemies: BattleObject[]): Action {
-  // The actor's own place stands for the pointer's, so it strikes from the side on which it stands
+  // Where a player's pointer would be. It is the actor's own place, so that it strikes from the side on which it stands
   const middle = { x: actor.x - 0.5, y: actor.y - 0.5 };
   const strikes = enemies.flatMap((enemy) => choose_strike(actor, enemy, middle) ?? []);
   if (strikes.length) return attack(strikes[0].target, strikes[0].from);

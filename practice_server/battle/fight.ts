@@ -14,7 +14,7 @@ export interface Fight {
   is_over: boolean;
   /** The player has left the battle to the computer. */
   is_automatic?: boolean;
-  /** Adds to the result what it says besides the winner. */
+  /** Returns what the result says besides the winner. */
   report?: (winner: number) => EndReport;
 }
 

@@ -4,7 +4,7 @@ const environment: Record<string, string | undefined> = import.meta.env ?? {};
 
 const value = (name: string, example: string) => environment[`VITE_${name}`] || example;
 
-/** Returns an address. It may be given relative to the start page, and always ends with "/". */
+/** Returns the address of a setting, which may be relative to the start page and must end with "/". */
 const address = (name: string, example: string) =>
   new URL(value(name, example), globalThis.document?.baseURI ?? 'http://localhost/').href;
 

@@ -13,7 +13,7 @@ const heroes =
   pers_svani pers_egani`.match(/\w+/g)!;
 const heroines: Record<string, string> = { pers_elfani: 'wpers_elfani' }; // only these are painted
 
-/** The creatures of each faction, in the order of its number. Hired creatures fill the ranks. */
+/** The creatures of each faction, with the factions in the order of their numbers. Hired creatures fill the ranks. */
 const factions: string[] = [
   'conscriptani archerani footmanani archangelani paesantani',
   'sceletonani zombieani sceletonarcherani skmarksmanani ghostani',

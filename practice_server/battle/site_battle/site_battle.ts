@@ -70,7 +70,10 @@ function begin_fight(site_battle: SiteBattle, placed?: Stack[]): void {
   give_time(site_battle, site_battle.turns.slice(1));
 }
 
-/** Sets the deadline. The player's time starts once he has seen all turns. The computer acts a little earlier. */
+/**
+ * Sets the deadline. The player's time starts once he has seen all turns. In an automatic battle the computer acts a
+ * little before that.
+ */
 function give_time(site_battle: SiteBattle, news: string[]): void {
   const start = Math.max(Date.now(), site_battle.seen_at);
   site_battle.seen_at = news.reduce((time, turn) => time + playing_time(turn), start);

@@ -20,7 +20,7 @@ import { war_page } from './war_page.ts';
 const first_number = 1_080_835_000; // in battles with lower numbers there are no pharaohs
 const most_battles = 200;
 
-/** A visitor of the battle page: a character, or a guest who opens the address directly. */
+/** A visitor of the battle page: a character, or a guest, for example from `any_battle.html`. */
 interface Visitor {
   character?: Character;
   query: URLSearchParams;

@@ -1,5 +1,5 @@
-// Finds layout faults on a screen: text that runs out of its control, controls that are cut off, overlap or are too
-// small for a finger, and arrows for beginners that leave the screen or cover another control than their own.
+// Finds layout faults on a screen: text that runs out of its control, controls that leave the screen, overlap or are
+// too small for a finger, and arrows for beginners that leave the screen or cover another control than their own.
 
 const at_once = document.createElement('style');
 at_once.textContent = '* { animation: none !important; transition: none !important; }';

@@ -81,7 +81,10 @@ function open_window(url: string) {
   client.refInAppBrowser = opened;
 }
 
-/** The window has no bars, because the site has its own controls. It can zoom, because the site needs a wide screen. */
+/**
+ * The site has its own controls, so the window has no bars. It is made for wider screens than some phones have, so its
+ * pages are scaled down and can be zoomed.
+ */
 const window_options = (): WindowOptions => ({
   full_screen: shell.client_android && client.kdv_client_fullscreen_was === true,
   address_bar: false,

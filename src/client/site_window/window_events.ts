@@ -49,7 +49,7 @@ function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
 }
 
 function InAppBrowser_loadStart(url: string) {
-  // iOS never asks `InAppBrowser_beforeload` first. Android doesn't ask for the first page, redirects and posted forms.
+  // iOS never calls `InAppBrowser_beforeload`. Android doesn't call it for the first page, redirects or posted forms.
   const was_offered = client.browser_offered;
   client.browser_offered = false;
   if (check_if_open_external(url)) return leave_for(url);

@@ -11,7 +11,7 @@ export const chat = hold_state({
   }),
   reset: () => ({
     chat_opened: 0, // 1 while the panel is open
-    no_chat: false, // true when this battle has no chat
+    no_chat: false,
   }),
   battle: () => ({
     next: [0, 0], // for each channel, the number of the first message that has not been shown

@@ -31,8 +31,8 @@ const egypt = 10;
 const first_battle_of_egypt = 1_080_835_000; // in battles with a lower number, faction 10 meant something else
 
 /**
- * Returns the number of a hero's faction. Tutorial battles name the same factions for every player, so there the choice
- * that the player has made in the app counts.
+ * Returns the number of a hero's faction, or 0 when it isn't known. The start parameters of tutorial battles have the
+ * same factions for every player, so there the faction that the player has chosen in the app counts.
  */
 function faction_of({ owner }: BattleObject): number {
   const { btype, playero, umelka, warid } = battle;

@@ -46,7 +46,7 @@ function register(): void {
 }
 
 /**
- * Returns the player's part of the address. `rnd` shows the registration page that the player comes from the battle.
+ * Returns the player's part of the address. By `rnd` the registration page recognises that the battle has sent him.
  */
 const getplstring = (player: number): string => `&pl_id=${player}&rnd=${(player * 7919 + 104729) % 1000003}`;
 

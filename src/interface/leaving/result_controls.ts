@@ -7,7 +7,7 @@ import { showfinish } from '../../playback/battle_end/showfinish.ts';
 import { check_fin_pressed_level } from '../../playback/hint_arrows/after_battle.ts';
 import { hide_windows } from '../windows.ts';
 
-/** Prepares the result window while the last turn still has to be played. Until then it waits behind a button. */
+/** Prepares the result window. It waits behind a button, because the last turn still has to be played. */
 export function prep_finish(): void {
   const { srt_fin, src_fin, btype } = battle;
   const length = srt_fin.indexOf('|#');
