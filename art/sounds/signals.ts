@@ -189,7 +189,7 @@ const SPELLS: Record<string, Spell> = {
     air: [700, 2400, 700, 0.25],
     tones: [
       ['dulcimer', run_of([74, 81, 86], 0.07, 0.6), 0.8],
-      // The same figure again, slightly out of tune with the first: now there are two.
+      // The same notes again, slightly out of tune with the first, because there are two stacks now.
       ['dulcimer', run_of([74.35, 81.35, 86.35], 0.07, 0.6, 0.32), 0.75],
     ],
     sparks: [2400, 7000, 0.15],
