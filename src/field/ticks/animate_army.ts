@@ -16,7 +16,7 @@ import { animate_spells, preload_spells } from './spell_sprites.ts';
  * `next_timer_ok`.
  */
 export function animate_army(nframe: number, skip_frame: 0 | 1): void {
-  // At the fast speeds every second tick only moves objects that are moving
+  // At fast speeds every second tick leaves out the turn timer, the playback, the pointer and idle animations
   const is_half_tick = nframe % battle.animspeed_init !== 0 && battle.animspeed_def >= 1;
   if (!is_half_tick) operations.check_timer?.();
   operations.doComs?.();
