@@ -5,8 +5,8 @@ export const total_health = ({ nownumber, maxhealth, nowhealth }: BattleObject):
   (nownumber - 1) * maxhealth + nowhealth;
 
 /**
- * Returns how many creatures a blow kills. The top creature may be wounded, so that what is left of the blow kills it,
- * too.
+ * Returns how many creatures a blow kills. The top creature may be wounded: then the rest of the damage, too little for
+ * a healthy creature, can still kill it.
  */
 export function kills_of(stack: BattleObject, damage: number): number {
   const { maxhealth, nowhealth } = stack;

@@ -7,7 +7,7 @@ import { _PERK_ABSOLUTERAGE, _PERK_SAVE_RAGE } from '../battle/rules/perks.ts';
 import { barbarians, has_raging_blood } from '../battle/rules/raging_blood.ts';
 import { battle } from '../battle/state.ts';
 
-const steppe_barbarians = 9; // faction; except for the barbarians, armies with skill in it absorb more
+const steppe_barbarians = 9; // faction; skill in it makes rage absorb more, except in armies of the barbarians
 
 /** Returns what is left of the damage `dam` after the rage points of stack `i` have absorbed their part. */
 export function ragedamage(i: number, dam: number): number {

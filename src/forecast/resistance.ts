@@ -15,7 +15,7 @@ import { objects_around } from '../battle/rules/surroundings.ts';
 import { battle } from '../battle/state.ts';
 import { checkwall2 } from './line_of_fire.ts';
 
-/** Perks with which an army resists magic damage of every kind, in percent. */
+/** Perks that protect an army from magic damage of every kind, and how many percent each of them takes off. */
 const perk_resistances = [
   [_PERK_PROTECTION, 20],
   [_PERK_MAGIC_RESISTANCE, 20],
@@ -23,7 +23,7 @@ const perk_resistances = [
   [_PERK_BLESS, 4],
 ];
 
-/** Returns the factor that is left by a stack's general resistance to magic. */
+/** Returns the share of magic damage that gets through a stack's general resistance to magic. */
 export function getimmune(attacker: number, defender: number, iname: string, iscraft: number): number {
   const target = battle.obj[defender];
   const caster = battle.obj[attacker];

@@ -77,7 +77,6 @@ function hastened_by(caster: BattleObject, target: BattleObject): number {
   return Math.trunc(Math.max(earlier, caster.nowinit - target.nowinit));
 }
 
-/** Returns the health that the spell gives. */
 function healed_by(caster: BattleObject, target: BattleObject): number {
   const healed = by_creatures(caster) ?? by_spell(caster);
   return Math.round(healed * getimmune2(caster.obj_index, target.obj_index));

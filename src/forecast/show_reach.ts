@@ -42,7 +42,7 @@ export function check_abilities(
   if (battle.obj[attacker]) show(reach_of_blow(battle.obj[attacker], attackx, attacky, ax, ay));
 }
 
-/** Lights all cells on the way of a shot that flies on behind its target. */
+/** Lights all cells on the way of a shot that flies on beyond its target. */
 export const magshot = (xr: number, yr: number): void =>
   light(line_of_shot(battle.obj[battle.activeobj], xr, yr));
 

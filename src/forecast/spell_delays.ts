@@ -10,7 +10,6 @@ const usual_delay = 30; // for heroes: in percent (storms) or initiative units (
 export const delays_its_target = (caster: BattleObject, spell: string): boolean =>
   delays_by_ice(caster, spell) || delays_by_storm(caster, spell);
 
-/** Previews the delay of a defender that the spell hits. */
 export function preview_delay(caster: BattleObject, defender: BattleObject, spell: string): void {
   const { master_of_storms, master_of_ice } = caster.traits;
   if (delays_by_storm(caster, spell)) {

@@ -5,7 +5,7 @@ import type { Words } from '../battle/texts/in_language.ts';
 import { add_line } from '../playback/log_line.ts';
 import type { Someone } from './magic_record.ts';
 
-/** Builds a line from the names of the objects that it is about. */
+/** Builds a line from the names of the objects that it is about, in their order. */
 type Line = (...names: string[]) => Words;
 
 /** Adds a line without showing it yet: it appears with the next line that is shown. */

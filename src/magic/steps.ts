@@ -1,5 +1,5 @@
-// Steps that the handlers of magic records share: the cast, its cost, its picture and the effects that it leaves.
-// Each step does nothing when its object is missing.
+// Steps that the handlers of magic records share: the cast, its cost, its picture, and the effects and damage that it
+// leaves. Each step does nothing when its object is missing.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Cell, covered_cells, nearest } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
@@ -22,7 +22,7 @@ export const at_least_half = (turns: number): number => turns || 0.5;
 export const lasting = (turns: number, ...counts_from: Someone[]): number =>
   turns * turn + Math.min(...counts_from.map((object) => object?.nowinit ?? 0));
 
-/** Puts an effect on an object, in place of an earlier one with the same code. A time of 0 only ends the earlier. */
+/** Puts an effect on an object, in place of an earlier one with the same code. A time of 0 only ends that one. */
 export function give_effect(
   object: Someone,
   code: string,
@@ -35,7 +35,6 @@ export function give_effect(
 
 export const end_effect = (object: Someone, code: string): void => give_effect(object, code, 0, 0);
 
-/** Turns the caster towards a cell. */
 export function face(caster: Someone, { x, y }: Cell): void {
   if (caster) Object.assign(caster, { destx: x, desty: y });
 }

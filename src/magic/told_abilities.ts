@@ -154,7 +154,6 @@ const told: Record<string, Told> = {
   },
 };
 
-/** Makes the caster's next shot a special one. */
 const shoot_specially: MagicHandler = ({ caster }) => {
   if (caster) caster.special_attack = true;
 };

@@ -8,7 +8,7 @@ const slower: Change = (value) => ({ initmodifier: -value / 100 });
 const luckier: Change = (value) => ({ luckaddon: value });
 const higher_morale: Change = (value) => ({ moraleaddon: value });
 
-/** Changes by the code of their effect. They are all added up. */
+/** What each effect changes, by the effect's code. These changes are added up. */
 export const additions: Record<string, Change> = {
   fst: (value) => ({ initmodifier: value / 100 }),
   seg: (value, { traits }) => ({
@@ -55,7 +55,7 @@ export const additions: Record<string, Change> = {
 const held_by_net: Change = (_, { traits }) => ({ speedmodifier: traits.blindedbyrage ? 1 : 0 });
 const weaker_armour: Change = (value) => ({ defencemodifier: 1 - value / 100 });
 
-/** Factors by the code of their effect. They are multiplied. */
+/** What each effect changes, by the effect's code. These changes are factors and are multiplied. */
 export const factors: Record<string, Change> = {
   def: (value) => ({ defencemodifier: 1 + value / 100 }),
   frd: weaker_armour,

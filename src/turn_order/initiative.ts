@@ -16,7 +16,7 @@ export const is_there = ({ nownumber, summoned }: BattleObject): boolean =>
 /** Returns true when a stack's counter falls. Off the field it doesn't. */
 export const may_act = (stack: BattleObject): boolean => is_there(stack) && stack.owner >= 0 && stack.x < 100;
 
-/** The fields for what keeps a stack from acting. Each holds the remaining time. */
+/** The names of the fields that keep a stack from acting. Each field holds the remaining time. */
 export const hold_names = Object.values(holds);
 
 export const is_held = (stack: BattleObject): boolean => hold_names.some((name) => stack[name] > 0);

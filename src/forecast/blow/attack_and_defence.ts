@@ -10,8 +10,8 @@ import { defence_by_stance, lost_to_decay } from './own_figures.ts';
 import { range_factor } from './range_factor.ts';
 
 /**
- * Returns the factor. Each point of attack above the defence adds 5 percent. Below it the damage is divided by 1 plus 5
- * percent for each missing point. For heroes the factor is always 1.
+ * Returns the damage factor. Each point of attack above the defence adds 5 percent. If the defence is higher, the
+ * damage is divided by 1 plus 5 percent for each point of difference. For an attacking hero the factor is always 1.
  */
 export function attack_defence_factor(blow: Blow): number {
   if (blow.a.hero) return 1;

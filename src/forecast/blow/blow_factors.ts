@@ -113,7 +113,7 @@ function hero_bonus({ hera, a, d }: Blow): number {
 }
 
 /**
- * Returns true when the attacker was challenged by another stack than its target. As long as the challenger lives, the
+ * Returns true when the attacker was challenged by a stack other than its target. As long as the challenger lives, the
  * attacker strikes all others more weakly.
  */
 function is_challenged_by_another({ attacker, defender }: Blow): boolean {

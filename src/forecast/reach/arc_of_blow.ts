@@ -20,9 +20,9 @@ export function ring_around({ x, y }: Cell, is_big: boolean): Cell[] {
 }
 
 /**
- * Strikes all enemies on an arc around the attacker. Of the arcs with the target the one with the most enemies is
- * taken; a voracious attacker always strikes the target and the cells on both sides of it. All but the short sweeps go
- * around 2 by 2 cells, even those of a small attacker.
+ * Strikes all enemies on an arc around the attacker. Of the arcs that contain the target, it takes the one with the
+ * most enemies. A voracious attacker always strikes the target and the cells on both sides of it. All but the short
+ * sweeps go around 2 by 2 cells, even those of a small attacker.
  */
 export function sweep_arc(reach: Reach, aim: Aim): void {
   const { attacker, from } = aim;

@@ -27,9 +27,7 @@ export interface Reach {
   blows: FurtherBlow[];
 }
 
-/**
- * Adds a blow on each stack on these cells that `hits` accepts, and lights its cell. Each stack is struck only once.
- */
+/** Strikes every stack on these cells that `hits` accepts, and lights its cell. Each stack is struck only once. */
 export function strike_each(
   { attacker, cells: lit, blows }: Reach,
   cells: Iterable<Cell>,

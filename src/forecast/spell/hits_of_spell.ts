@@ -9,7 +9,7 @@ import { chain_of_lightning } from './chain_of_lightning.ts';
 import { decay } from './poison_damage.ts';
 import { can_be_hit } from './spell_damage.ts';
 
-/** One hit, in the terms of `spell_damage`. */
+/** One hit, with the values that `spell_damage` takes. */
 export interface SpellHit {
   defender: BattleObject;
   eff: number;

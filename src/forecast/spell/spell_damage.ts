@@ -89,8 +89,8 @@ const is_behind_stone = (caster: BattleObject, target: BattleObject): boolean =>
   checkwall2(caster.x, caster.y, target.x, target.y, caster.obj_index);
 
 /**
- * Returns the strength of a stack that knows the forbidden spell. Each other living stack of its army that knows it too
- * adds 20 percent.
+ * Returns the damage factor for a stack that knows the forbidden spell: 1, plus 0.2 for each other living stack of its
+ * army that knows it, too.
  */
 export function check_forbiddenspell(attacker: number): number {
   const { owner } = battle.obj[attacker];

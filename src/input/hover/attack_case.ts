@@ -108,7 +108,10 @@ function is_immune_to_ability(attacker: BattleObject, defender: BattleObject): b
   }
 }
 
-/** A finger hides the part of the cell that it points to, so the place that it pointed to before counts instead. */
+/**
+ * Returns the cell that the attacker has to strike from, or undefined when the pointer's place in the defender's cell
+ * selects it. A finger hides that place, so on touch screens the cell that it pointed to before counts instead.
+ */
 function place_to_strike_from(attacker: BattleObject, defender: BattleObject): Cell | undefined {
   if (battle.magicuse === 'incinerate') return attacker;
   const remembered = { x: battle.xr_go, y: battle.yr_go };

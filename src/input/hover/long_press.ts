@@ -2,7 +2,7 @@
 import { battle } from '../../battle/state.ts';
 import { combat_field_zoom } from '../orders/field_zoom.ts';
 
-/** Starts the wait (ms) anew. */
+/** Starts to wait for a long press, from the beginning. `wait` is its length in ms. */
 export function start_long_press(wait: number): void {
   end_long_press();
   if (!battle.android || battle.android_submit) return;

@@ -1,4 +1,5 @@
-// Switches the glow of the stack under the pointer. A stack that still waits behind its gate glows together with that.
+// Switches the glow of the stack under the pointer. Demons that have yet to come through their gate glow together with
+// the gate.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { effect_value } from '../../battle/rules/effect_value.ts';
 import { battle } from '../../battle/state.ts';

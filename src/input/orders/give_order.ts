@@ -1,5 +1,5 @@
-// Sends what the hover has found. A spell or an ability goes before an attack, and an attack before a move. Only one
-// order is sent at a time.
+// Sends what the hover has found. A spell or an ability takes precedence over an attack, and an attack over a move.
+// Only one order is sent at a time.
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { getmap } from '../../battle/rules/cell_maps.ts';
 import type { Cell } from '../../battle/rules/cells.ts';

@@ -30,8 +30,8 @@ interface Choice {
 const is_another: Test = (target, caster) => target !== caster;
 
 /**
- * Stacks with the effect "wfr" are out of their mind already. Where armies meet across the diagonal, stones protect the
- * target.
+ * Some creatures are out of their mind anyway: they have the effect "wfr". Where armies meet across the diagonal,
+ * stones protect the target.
  */
 const can_lose_mind: Test = (target, { x, y, obj_index }, cell) =>
   effect_value(target, 'wfr') !== 1 &&

@@ -1,5 +1,5 @@
-// Releases damage. It waits with its target until the blow lands: then the object that deals it has the flag
-// `attacker`.
+// Releases damage. Damage waits with its target until the blow lands. From then on the flag `attacker` is set on the
+// object that deals it.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { battle } from '../../battle/state.ts';
 import { procceddamage } from '../damage/procceddamage.ts';

@@ -19,7 +19,8 @@ function spell_name(object: BattleObject, damager: BattleObject | undefined): Wo
 }
 
 /**
- * Returns the line about a hit. The stack's `magicdamage` names the spell that hit it, `damaged` the object behind it.
+ * Returns the line about a hit or a miss. The stack's `magicdamage` names the spell that it was struck with, `damaged`
+ * the object that struck.
  */
 export function blow_line(object: BattleObject, figure: number, outcome: Outcome): Words {
   const damager = battle.obj[object.damaged];

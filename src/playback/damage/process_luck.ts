@@ -43,7 +43,7 @@ const events: Record<string, Event | undefined> = {
   },
 };
 
-/** Returns the event that a record names, without the end mark behind it. */
+/** Returns the event that a record names, without the record's end mark. */
 export const luck_event = (text: string): string => text.slice(4, -1);
 
 export function process_luck({ text, object: number }: TurnRecord): void {

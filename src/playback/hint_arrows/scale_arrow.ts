@@ -13,7 +13,7 @@ import { arrow_point } from './arrow_point.ts';
 const step_time = 20; // ms
 const highest = 10; // stage px
 
-let arrow_delta = 0; // phase of the bounce: up to 10 it rises, up to 20 it falls
+let arrow_delta = 0; // phase of the bounce: up to 10 the shift grows, up to 20 it shrinks
 let arrow_timer = 0; // time of its last step
 
 export function scale_arrow(): void {
@@ -36,7 +36,7 @@ export function scale_arrow(): void {
   hide_div_arrow('wait_button');
 }
 
-/** Returns how far the arrow is raised, in stage px. It rises in 20 steps and falls twice as fast. */
+/** Returns how far an arrow is shifted to the right and down, in stage px. It grows in 20 steps and shrinks in 10. */
 export function next_bounce(now: number): number {
   if (now - arrow_timer >= step_time) {
     arrow_timer = now;

@@ -1,4 +1,4 @@
-// Decides by a magic record's code when it plays, and when the records behind it play.
+// Decides by a magic record's code when it plays, and when the records after it play.
 import { battle } from '../../battle/state.ts';
 import { number_at } from './turn_record.ts';
 
@@ -14,9 +14,9 @@ export const spell_timing = {
   answers_blow: codes('sld aci scd rg2'),
   /** Fire walls, storms, traps and mines. They hurt all their victims at the same moment. */
   field_damage: codes('fw3 st3 cpt csp mmn'),
-  /** These raise rage. They may interrupt the records of a spell, which then goes on behind them. */
+  /** These raise rage. They may interrupt the records of a spell, which then goes on after them. */
   raises_rage: codes('rag ral raa ra2'),
-  /** The pass ends with these: no record behind them plays in the same pass. */
+  /** The pass ends with these: no record after them plays in the same pass. */
   ends_pass: codes('sld aci scd fw3 lzb'),
   /** These leave damage, which lands before the next record plays. */
   leaves_damage: codes('paa pss psf fd1'),
@@ -48,7 +48,7 @@ export function plays_at_once(text: string): boolean {
   if (/^Sds[p2]-/.test(text) || spell_timing.at_once.has(code)) return true;
   if (spell_timing.field_damage.has(code)) return hurts_another(text);
   if (spell_timing.raises_rage.has(lastmagic) && code === prelastmagic && code !== 'rgl') return true;
-  // A spell with several targets comes as several records of one caster: those behind the first play at once
+  // A spell with several targets comes as several records of one caster: those after the first play at once
   if (lastmagic === 'rgl' || text.slice(4, 7) !== lastcaster || code === 'pss' || code === 'paa')
     return false;
   return code === lastmagic || (code.startsWith('ds') && lastmagic.startsWith('ds'));

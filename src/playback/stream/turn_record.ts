@@ -5,7 +5,7 @@ import { tointeger } from '../../battle/numbers.ts';
 export interface Pass {
   magicdam: string; // the spell that dealt the damage, as the log names it; '' for blows and shots
   was_v: boolean; // true inside a group of damage that lands without a strike
-  /** Goes on with the next record. Code behind the call runs after all the records that this pass takes. */
+  /** Goes on with the next record. Code after the call runs once all records that this pass takes are done. */
   calcComs(magicdam?: string, was_v?: boolean): void;
 }
 

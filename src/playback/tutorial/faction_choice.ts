@@ -10,7 +10,8 @@ const cell_id = 'faction'; // followed by the faction's number
 const factions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 /**
- * Shows the window. With `prepare` it stays transparent until the next call without it. A visible window stays visible.
+ * Shows the window. With `prepare` it is transparent until the next call without `prepare`. A window that the player
+ * can already see stays as it is.
  */
 export function show_reg_screen(prepare: boolean): void {
   const choice = document.getElementById(window_id);

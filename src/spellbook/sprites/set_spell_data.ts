@@ -15,7 +15,10 @@ import { add_to_depth_order } from '../../field/depth_order.ts';
 import { scene } from '../../field/scene.ts';
 import { field } from '../../field/state.ts';
 
-/** Makes the sprite of a spell in the slot `cc` ("" for the base sprite), or shows it again if there is one. */
+/**
+ * Makes the sprite of a spell in the slot `cc` ("" for the base sprite). If there is one already, it gets the new cell,
+ * and with `isvisible` it is shown again.
+ */
 export function set_spell_data(
   spellname: string,
   cc: number | '',
