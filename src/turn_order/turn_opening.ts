@@ -42,8 +42,8 @@ function clear_last_turn(next: number): void {
   operations.showchat?.(battle.nowturn);
 }
 
-const shortest_turn = 5; // with no more time than this the viewer only watches
-const no_time_limit = 900;
+const shortest_turn = 5; // seconds; with no more time than this the viewer only watches
+const no_time_limit = 900; // seconds
 
 const is_for_viewer = (next: number): boolean =>
   battle.inserted &&

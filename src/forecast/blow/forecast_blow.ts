@@ -23,8 +23,8 @@ export interface BlowForecast {
 /**
  * Forecasts the attack of one object on another; returns undefined when the defender cannot be struck. (`ax`, `ay`) is
  * a cell of the defender, (`x`, `y`) the attacker's top-left cell when it strikes, or (0, 0) for where it is now.
- * `shootok` is 1 when the player chose to shoot, `koef` the share of the full strength that a further target takes,
- * `inuse` the ability that strikes.
+ * `shootok` is 1 when the player chose to shoot. `koef` multiplies the damage: further targets may take only a share of
+ * it, and a long leap strikes harder. `inuse` is the ability that strikes.
  */
 export function forecast_blow(
   attacker: number,
