@@ -1,5 +1,5 @@
-// Steps that the handlers of magic records share: the cast, its cost, its picture, and the effects and damage that it
-// leaves. Each step does nothing when its object is missing.
+// Steps that the handlers of magic records share: the cast, its cost, its picture, and the effects that it leaves. Each
+// step does nothing when its object is missing.
 import type { BattleObject } from '../battle/battle_object.ts';
 import { type Cell, covered_cells, nearest } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
