@@ -28,11 +28,14 @@ function portrait({ race, sex, level }: Character, russian: boolean): string {
     <p>${faction}, ${russian ? 'уровень' : 'level'} ${level}</p>`;
 }
 
-async function home({ accounts, character, posted, form, russian }: PageRequest) {
+async function home({ accounts, character, posted, form, query, russian }: PageRequest) {
   if (!character) return go_to('login.php');
   const language = russian ? 'russian' : 'english';
   const password = form.get('password');
-  if (posted && password) await accounts.set_password(character, password);
+  if (posted && password) {
+    await accounts.set_password(character, password);
+    return go_to('home.php?saved'); // the browser can't go back to the answer to a form
+  }
 
   const list = links.map(([address, ...texts]) => {
     return `<a href="${escape_html(address)}">${texts[russian ? 0 : 1]}</a>`;
@@ -45,7 +48,7 @@ async function home({ accounts, character, posted, form, russian }: PageRequest)
       <input name="password" type="password" placeholder="${russian ? 'Новый пароль' : 'New password'}">
       <button>OK</button>
     </form>
-    <p>${posted && password ? saved[language] : ''}</p>`,
+    <p>${query.has('saved') ? saved[language] : ''}</p>`,
   );
 }
 
