@@ -2,6 +2,7 @@
 // starts the battle. A step that fails reports its own failure, and the next step runs all the same.
 import { mathrandom } from '../battle/numbers.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';
+import { show_button } from '../battle/page/page_elements.ts';
 import { _REGWAR1 } from '../battle/rules/battle_type_names.ts';
 import { fastloadmy } from '../battle/server/side_requests.ts';
 import { shell } from '../battle/shell_border.ts';
@@ -57,7 +58,9 @@ export function show_pole(param: string, ...rest: [...EntryArguments, s_name?: s
   let is_racing = false;
   step(() => {
     is_racing = !has_renderer();
-    if (is_racing) start_benchmark();
+    if (!is_racing) return;
+    show_button('win_Loader'); // otherwise the empty field of the last battle shows during the race
+    start_benchmark();
   });
   if (is_racing) return;
   step(() => open_battle(cont));
