@@ -153,14 +153,34 @@ test('Escape closes every window that has a close button, and then no page', () 
   hide_button('finish_return');
 });
 
-test('the choice of a faction cannot be hit before it is seen', () => {
-  const is_hit = (prepare: boolean) => {
-    show_reg_screen(prepare);
-    const { x, y, width, height } = element('faction1').getBoundingClientRect();
-    return element('faction1').contains(document.elementFromPoint(x + width / 2, y + height / 2));
-  };
-  expect([is_hit(true), is_hit(false)]).toEqual([false, true]);
+/** Returns whether a tap on the control's middle reaches it. */
+const is_hit = (id: string) => {
+  const { x, y, width, height } = element(id).getBoundingClientRect();
+  return element(id).contains(document.elementFromPoint(x + width / 2, y + height / 2));
+};
+const end_animations = () => {
+  for (const animation of document.getAnimations()) {
+    if (animation.effect?.getComputedTiming().iterations !== Infinity) animation.finish();
+  }
+};
+
+test('an impatient tap neither chooses a faction nor closes a task before it is seen', () => {
+  const hits: boolean[] = [];
+  show_reg_screen(true);
+  end_animations();
+  hits.push(is_hit('faction1'));
+  show_reg_screen(false);
+  hits.push(is_hit('faction1'));
+  end_animations();
+  hits.push(is_hit('faction1'));
   hide_button('faction_Select');
+  show_button('win_Mission');
+  const beside = () => !document.elementFromPoint(2, innerHeight / 2)?.closest('#win_Mission');
+  hits.push(is_hit('btn_next_Mission'), beside());
+  end_animations();
+  hits.push(is_hit('btn_next_Mission'), beside());
+  hide_button('win_Mission');
+  expect(hits).toEqual([false, false, true, false, false, true, true]);
 });
 
 test('the chat takes the place of its button, and gives it back', () => {
