@@ -159,3 +159,12 @@ test('another player cannot command the army', () => {
   ask(`move=1&defend=1&my_monster=${fight.own.activeobj}&lastturn=${turn}`);
   expect(fight.turns.length - 1).toBeGreaterThan(turn);
 });
+
+test('a guest who loads the page anew finds his battle again, and nobody else commands it', () => {
+  const open = (address: string) =>
+    server.page('data-start=""', { query: new URLSearchParams(address.split('?')[1]), russian: false });
+  const address = open('war.php?race=4').headers!.Location;
+  const player = new URLSearchParams(address).get('pl_id');
+  expect(open(address).text).toContain(`player|${player}|`);
+  expect(open(address.replace(/pl_id=\d+/, 'pl_id=7')).text).toContain('player|0|');
+});

@@ -1,6 +1,6 @@
 // Keeps the ordinary battles that are being fought, and answers `battle.php` about them.
 import type { Character } from '../../accounts.ts';
-import type { Answer } from '../../pages.ts';
+import { type Answer, go_to } from '../../pages.ts';
 import { in_battle } from '../own_battle.ts';
 import { order_of_turn, type Report } from '../player_order.ts';
 import { is_faction, type Leader } from './armies.ts';
@@ -80,18 +80,22 @@ export function open_site_battles(report: Report) {
     return '';
   }
 
-  /** Shows the character's running battle, or begins one. Other battles can be watched, from their first turn on. */
+  /**
+   * Shows the visitor's running battle, or begins one. Other battles can be watched, from their first turn on. A guest's
+   * address names his battle, so that he finds it again when the page is loaded anew.
+   */
   function page(frame: string, { character, query, russian }: Visitor): Answer {
     const visitor = character ?? guest(Number(query.get('race')));
-    const { level } = visitor;
-    const asked = battles.get(Number(query.get('warid')));
-    const own = [...battles].find(
-      ([, { leader, is_over }]) => character && leader.id === character.id && !is_over,
-    );
-    if (asked && asked !== own?.[1])
-      return war_page(frame, Number(query.get('warid')), asked, { russian, level, is_player: false });
+    const warid = Number(query.get('warid'));
+    const asked = battles.get(warid);
+    const is_own = ([number, { leader, player }]: [number, SiteBattle]) =>
+      character ? leader.id === character.id : number === warid && query.get('pl_id') === String(player);
+    const own = [...battles].find((entry) => !entry[1].is_over && is_own(entry));
+    const view = { russian, level: visitor.level };
+    if (asked && asked !== own?.[1]) return war_page(frame, warid, asked, { ...view, is_player: false });
     const [number, site_battle] = own ?? begin(visitor);
-    return war_page(frame, number, site_battle, { russian, level, is_player: true });
+    if (own || character) return war_page(frame, number, site_battle, { ...view, is_player: true });
+    return go_to(`war.php?race=${visitor.race}&warid=${number}&pl_id=${site_battle.player}`);
   }
   return { begin, answer, page };
 }
