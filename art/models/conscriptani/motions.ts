@@ -6,7 +6,7 @@ import type { Motion } from '../../tools/figure.ts';
 import { FAR_LEG, NEAR_LEG, rig } from './rig.ts';
 
 const LEGS = [NEAR_LEG, FAR_LEG];
-/** Pixels per unit of the distances that the figure's data give for the body. */
+/** Pixels per unit in which the figure's data measure the movements of the body. */
 const UNIT = 0.38;
 
 const die: Motion = {

@@ -49,7 +49,7 @@ const LOOKING = {
   near_hand: { x: -12, y: -46, turn: 10 },
   far_hand: { x: -2, y: 20, turn: 28 },
 };
-/** Shades his eyes with a hand and looks to where the wind comes from. */
+/** Shades his eyes with a hand and looks into the wind. */
 const free2: Motion = {
   poses: between(
     {
@@ -64,7 +64,7 @@ const free2: Motion = {
   ),
 };
 
-/** Plucks the string and listens whether it is dry. */
+/** Plucks the string to hear whether it is dry. */
 const free1: Motion = {
   poses: between(
     {

@@ -78,9 +78,6 @@ const die: Motion = {
   ),
 };
 
-/**
- * A somersault, for no reason at all. In the air his legs hang from his body; before and after it he stands on them.
- */
 const LEAP = { from: 8, to: 32 };
 const TUCKED: Pose = { near_thigh: -40, near_shin: 34, far_thigh: -34, far_shin: 30 };
 const STANDING: Pose = { near_foot: 0, far_foot: 0 };
@@ -103,6 +100,9 @@ const in_the_air = between(
   },
   38,
 );
+/**
+ * A somersault, for no reason at all. In the air his legs hang from his body; before and after it he stands on them.
+ */
 const free2: Motion = {
   poses: on_the_ground.map((pose, index) => {
     const frame = index + 1;

@@ -7,7 +7,7 @@ import type { Pose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/** Pixels per unit of the distances that the figure's data give for the body. */
+/** Pixels per unit in which the figure's data measure the movements of the body. */
 const UNIT = 0.4;
 
 /** On his knees, with the shins flat on the ground behind them. */

@@ -96,6 +96,7 @@ export const far_upper_arm = (layer: Layer) => {
   paint_piece(layer, FAR_UPPER, { ...skin, roundness: 5 });
 };
 
+/** Unlike the upper arm, the far forearm wears steel. */
 export function far_forearm(layer: Layer) {
   draw_within(layer, place(...FAR_GRIP, FAR_TURN, 0.78), () => {
     palm(layer, { colour: SKIN, material: 'skin' });

@@ -1,4 +1,4 @@
-// The face of the knight as the full screens show him where the player chooses a hero, with the wind in his hair.
+// The knight's head, with the wind in his hair. His face is the one that the player sees when he chooses a hero.
 import { tress } from '../../people/hair/tress.ts';
 import { type Person, paint_head } from '../../people/head.ts';
 import { darker, lighter } from '../../tools/colour.ts';

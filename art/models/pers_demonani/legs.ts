@@ -1,4 +1,4 @@
-// Legs of a goat that walks upright: thigh, shank, cannon and hoof, with iron around the cannon.
+// The demon's goat legs, on which he walks upright: thigh, shank, cannon and hoof, with iron around the cannon.
 import { mix } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type PieceStyle, paint_piece } from '../../tools/piece.ts';

@@ -7,7 +7,7 @@ import { numbers } from '../shared/whole_figure.ts';
 import facts from './facts.json' with { type: 'json' };
 import { feet } from './rig.ts';
 
-/** He stands still: blows don't move him, and he never strikes any. */
+/** He stands still: blows don't move him, and he never strikes one himself. */
 const still: Motion = { poses: [{}] };
 
 const free1 = hero_rest(48, {

@@ -31,7 +31,7 @@ const sun: DrawLight = (pen, half_width, half_height, share, step) => {
 };
 export const suns = light_run(25, sizes(21, [34, 34], [197, 197]), 'magia', SUN, sun);
 
-/** A charm of bronze that hovers over his fingers until he throws its power. */
+/** Where a bronze charm hovers over his fingers until he throws its power. */
 const CHARM: Point = [PALM[0] + 17, PALM[1] - 29];
 export const charm: Record<number, ExtraPicture> = {
   24: {

@@ -123,8 +123,8 @@ const leap = (first: JointPose, second: JointPose) =>
 const STOOD = { x: 0, y: 0 };
 const LEAPT = { x: 31, y: 0 };
 
-/** The claws hold, the sting comes over the head; the last six frames swing it back. */
 const HIT = 9;
+/** The claws hold the enemy while the sting comes over the head. The last six frames swing it back. */
 const attack: Motion = {
   poses: between(
     {
@@ -215,8 +215,8 @@ function stride(frame: number): Pose {
   return { ...carry(frame, share), ...feet };
 }
 
-/** Four feet go back to their places first, then the other four. */
 const STOP = 6;
+/** Brings him to a halt: four feet go back to their places first, then the other four. */
 function settle(frame: number): Pose {
   const feet = each_foot((leg) => {
     const { x = 0, y = 0 } = step_of(leg, LENGTH);

@@ -43,7 +43,6 @@ const back: Motion = {
   ),
 };
 
-/** Beats the blade against the rim of his shield, twice. */
 const LIFTED = {
   near_hand: { x: 10, y: -34, turn: -74 },
   shield: { x: -4, y: 2, turn: -3 },
@@ -54,6 +53,7 @@ const BEATEN = {
   shield: { x: 3, y: 3, turn: 3 },
   hips: { x: 3, y: 3, turn: 3 },
 };
+/** Beats the blade against the rim of his shield, twice. */
 const free2: Motion = {
   poses: between(
     {

@@ -38,9 +38,9 @@ export const strip: Draw<SpinePoint> = (layer, points, material, colour, roundne
   paint_piece(layer, tube(points, 8, false), { material, colour, roundness, ...extra });
 
 /**
- * Draws muscles that are given as text: width, strength and points of each, as in `'12 .9 0,-92 2,-76; 4 -.8 6,-90
- * 7,-70'`. A strength below 0 makes a valley. Each muscle is stroked four times, thinner every time; otherwise it would
- * look like a welt and not round.
+ * Draws muscles that are given as text: width, strength and points of each, as in
+ * `'12 .9 0,-92 2,-76; 4 -.8 6,-90 7,-70'`. A strength below 0 makes a valley. Each muscle is stroked four times,
+ * thinner every time, so that it looks round and not like a welt.
  */
 export function muscles(pen: Pen, text: string) {
   for (const muscle of text.split('; ').filter(Boolean)) {

@@ -8,11 +8,11 @@ import { draw_on, painted_area } from '../../tools/painting.ts';
 
 export type FigureBody = Omit<Figure, 'motions'>;
 
-/** Few, because blurred pictures need no fine lines. */
+/** Resolution of the painted figure. It is low, because blurred pictures need no fine lines. */
 const PIXELS_PER_UNIT = 2;
 /** How far a snapshot reaches beyond its room, to find out what doesn't fit into the room. */
 const AROUND = 60;
-/** What reaches no further than this beyond the room still fits into the edge of the picture. */
+/** How far the figure may reach beyond its room: this much still fits into the edge of the picture. */
 const EDGE = 2;
 const painted = new WeakMap<FigureBody, PaintedFigure & { stance: StancePart[] }>();
 

@@ -86,8 +86,8 @@ const back: Motion = {
   ),
 };
 
-/** Lifts the axe over his head and shakes it at the enemy. */
 const UP = arm(258, 280, -84);
+/** Lifts the axe over his head and shakes it at the enemy. */
 const free1: Motion = {
   poses: between(
     {

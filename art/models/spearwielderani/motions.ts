@@ -50,8 +50,8 @@ const one_handed = (near_hand: JointPose, x: number, y: number, turn = 0): Pose 
   far_hand: free_hand(near_hand, FIST, rig.joints.far_hand.at, [x, y], turn),
 });
 
-/** Shakes the spear over his head, and shows the enemy his fist. */
 const RAISED = one_handed({ x: -8, y: -88, turn: 2 }, 56, -96, -30);
+/** Shakes the spear over his head, and shows the enemy his fist. */
 const free1: Motion = {
   poses: between(
     {
@@ -67,12 +67,12 @@ const free1: Motion = {
   ),
 };
 
-/** Shades his eyes with the far hand and looks for a target. */
 const LOOKING = {
   hips: { x: 2, y: 2, turn: 6 },
   far_hand: { x: -12, y: -41, turn: -40 },
   near_hand: { y: 9, turn: 16 },
 };
+/** Shades his eyes with the far hand and looks for a target. */
 const free2: Motion = {
   poses: between(
     {
@@ -100,10 +100,10 @@ const attack: Motion = {
   events: { 8: { sound: 'attack/medium_weapon' }, 10: { attacker: 1 } },
 };
 
-/** Hurls the spear while his far hand points at the target, then takes the next one from his back. */
 const RELEASE = 12;
 const HIT = 21;
 const TAKEN = 25;
+/** Hurls the spear while his far hand points at the target, then takes the next one from his back. */
 const shoot: Motion = {
   poses: between(
     merge_keys(

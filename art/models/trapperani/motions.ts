@@ -72,12 +72,12 @@ const back: Motion = {
   ),
 };
 
-/** A frog's jump, straight up. */
 const CROUCHING = {
   body: { x: 5.2, y: 15.6, turn: 6 },
   near_foot: { x: 0, y: 0, turn: 0 },
   far_foot: { x: 0, y: 0, turn: 0 },
 };
+/** Jumps straight up like a frog. */
 const free2: Motion = {
   poses: between(
     {

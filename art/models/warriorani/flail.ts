@@ -10,7 +10,6 @@ import type { Level } from './colours.ts';
 export const GRIP: Point = [-50, -66];
 export const LEAN = -0.72;
 
-/** Paints the handle with its pommel. */
 function handle_and_pommel(layer: Layer) {
   paint_piece(layer, tube('0,20,7 0,0,6 0,-56,6.6', 8), {
     material: 'wood',

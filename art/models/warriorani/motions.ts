@@ -91,7 +91,6 @@ const die: Motion = {
   poses: FALL.map(([x, y, turn], index) => ({ ...flung[index], hips: { x, y, turn } })),
 };
 
-/** A war dance: arms raised, he rocks from one leg to the other. */
 const REAR: Pose = {
   hips: { x: -19.4, y: -6.6, turn: -20 },
   near_foot: STILL,
@@ -114,6 +113,7 @@ const FORE: Pose = {
   near_forearm: 20,
   far_arm: -36,
 };
+/** Dances a war dance: arms raised, he rocks from one leg to the other. */
 const free2: Motion = {
   poses: swinging(
     between(
@@ -154,8 +154,8 @@ const free1: Motion = {
   ),
 };
 
-/** The ball comes over his head and drags him after it. */
 const HIT = 14;
+/** The ball comes over his head and drags him after it. */
 const attack: Motion = {
   poses: swinging(
     between(

@@ -99,7 +99,6 @@ const back: Motion = {
   ),
 };
 
-/** The wolf sits down and howls; the goblin first slides, then joins in with his cleaver. */
 const SITTING = {
   mount: { x: -22.4, y: -1.62, turn: -36 },
   wolf: { x: -16.6, y: 21 },
@@ -112,6 +111,7 @@ const SITTING = {
   far_hind_paw: { x: 12, y: 0, turn: 0 },
   far_hind_cannon: -66,
 };
+/** The wolf sits down and howls; the goblin first slides, then joins in with his cleaver. */
 const free2: Motion = {
   poses: between(
     both_halves({

@@ -4,7 +4,7 @@ import { mix } from '../../tools/colour.ts';
 import { layered_noise } from '../../tools/random.ts';
 import type { Lie } from '../shared/pelt.ts';
 
-/** Width of the outlines of the head, which is drawn larger than it is. */
+/** Width of the outlines on the head, which is drawn larger than it appears. */
 export const LINE = 1.9;
 export const DARK = '#2e354e';
 
