@@ -38,6 +38,7 @@ export function lead_on(): void {
 
 /** Closing this message leads to the registration. */
 function announce_victory(): void {
+  battle.showed_hint[2] = 1; // the greeting would come too late now
   interrupt_with_task(in_language(victory.header), in_language(victory.text));
   battle.continue_reg = true;
 }
