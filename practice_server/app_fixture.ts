@@ -17,8 +17,8 @@ const pictures_and_sounds: Plugin = {
 };
 
 /**
- * Returns the settings of a build that keeps the development console, `battle_client`. Tests use a build because a page
- * served from the sources would load 660 modules.
+ * Returns the settings of a build. Tests use a build because a page served from the sources would load 660 modules. The
+ * test runner sets NODE_ENV to "test", so the build still has the development console, `battle_client`.
  */
 const app_in = (outDir: string): InlineConfig => ({
   logLevel: 'error',

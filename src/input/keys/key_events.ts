@@ -18,7 +18,8 @@ export function key_down_event(event: KeyboardEvent): void {
     if (code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
     const was_covered = is_page_covered();
     check_keys(code);
-    if (was_covered && !is_page_covered()) event.preventDefault(); // else a phone's back key also leaves the page
+    // Marks the key as used. In the browser's stand-in for a phone, Escape would otherwise also go back a page.
+    if (was_covered && !is_page_covered()) event.preventDefault();
   }
   battle.keys[code] = true;
   look_again();
