@@ -19,7 +19,7 @@ if (facts.kind === 'hero') {
     const { rest } = facts.parts[id];
     const empty: number[] = facts.atlas.empty;
     if (empty.includes(id)) continue;
-    // The scale of a part's picture is the part's own scale times those of all the parts that it hangs on.
+    // The scale of a part's picture is the part's own scale times those of all the parts that carry it.
     const scales = [0, 1].map((side) => {
       let percent = 100;
       for (let at = id; at; at = facts.parts[at].parent) percent *= facts.parts[at].scale[side] / 100;

@@ -123,8 +123,8 @@ export function drawn_bow_shot(shot: DrawnBowShot): Motion {
   const { forward, quiver, held, flying, upright, leaves, also = {} } = shot;
   const string = (share: number) => ({ x: forward[0] * share, y: forward[1] * share });
   /**
-   * Returns a pose of the hand, measured from where it draws. The hand hangs on the string, which has gone forward, so
-   * the pose makes up for that.
+   * Returns a pose of the hand, measured from where it draws. The hand is attached to the string, which has gone
+   * forward, so the pose makes up for that.
    */
   const hand = (x: number, y: number, turn: number) => ({ x: x - forward[0], y: y - forward[1], turn });
   const keys: KeyPoses = {

@@ -11,7 +11,7 @@ const rig: Rig = {
   limbs: [],
 };
 
-test('pieces come to lie where they should, also those that hang on others', () => {
+test('every piece lands where it should, even one that is attached to another', () => {
   const poses = fall_apart(
     rig,
     [

@@ -33,7 +33,7 @@ function fly({ start = 0, land, bounce = 5, bounce_frames = 3 }: Piece, frame: n
   return { way, lift };
 }
 
-/** Returns the poses of the falling pieces. A piece that hangs on another must come after it in the list. */
+/** Returns the poses of the falling pieces. A piece that is attached to another must come after it in the list. */
 export function fall_apart(rig: Rig, pieces: readonly Piece[], frames: number): Pose[] {
   /** Returns how far a piece has settled, from 0 to 1: fast at first, then slower and slower. */
   const settled = ({ land }: Piece, frame: number) =>

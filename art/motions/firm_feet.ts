@@ -1,4 +1,4 @@
-// For legs whose foot and shin are one piece, as those of skeletons. The foot rolls when the shin leans, and hip and
+// For legs whose foot and shin are one piece, like those of skeletons. The foot rolls when the shin leans, and hip and
 // knee turn so that the sole neither leaves the ground nor slides.
 import { fields_of, type JointPose, type Pose, pose_rig, type Rig } from '../rigs/rig.ts';
 import type { Point } from '../tools/shapes.ts';
@@ -8,7 +8,7 @@ import { type Foot, stand } from './feet.ts';
 export interface FirmLeg {
   hip: string;
   knee: string;
-  /** The name of its joint is only used by poses, to say where the foot is. No part hangs on it. */
+  /** The name of its joint is only used by poses, to say where the foot is. No part is attached to it. */
   foot: Foot;
 }
 

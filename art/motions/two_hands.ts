@@ -5,7 +5,7 @@ import type { Point } from '../tools/shapes.ts';
 const DEGREE = Math.PI / 180;
 
 /**
- * Returns the pose that puts a hand at a point of its own, although it hangs on a weapon that turns around its grip.
+ * Returns the pose that puts a hand at a given point, although it is attached to a weapon that turns around its grip.
  * The first argument is the pose of that weapon. All points are those of the stance.
  */
 export function free_hand(

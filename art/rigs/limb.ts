@@ -1,4 +1,4 @@
-// Finds where elbow or knee go, given the two ends of an arm or a leg.
+// Finds where the elbow or the knee goes, given the two ends of an arm or a leg.
 import type { Point } from '../tools/shapes.ts';
 
 export interface BentLimb {

@@ -1,11 +1,11 @@
-// A body is a set of joints that hang on each other; a pose moves them. Everything is measured from the stance in which
-// the figure is painted: there, every joint has turned by 0 and moved by 0.
+// A body is a set of joints that are attached to each other; a pose moves them. Everything is measured from the stance
+// in which the figure is painted: there, every joint has turned by 0 and moved by 0.
 import { MatrixTransform } from '../../src/engine/renderers/matrix_transform.ts';
 import type { Point } from '../tools/shapes.ts';
 import { bend_limb, distance_between, side_of } from './limb.ts';
 
 export interface Joint {
-  /** The point around which everything that hangs here turns, in pixels of the figure; the feet stand at y 0. */
+  /** The point around which the joint turns what it carries, in pixels of the figure; the feet stand at y 0. */
   at: Point;
   /** The joint that carries this one. Without it, the joint stands free on the ground. */
   on?: string;
@@ -20,14 +20,14 @@ export interface Limb {
   upper: string;
   lower: string;
   end: string;
-  /** The side to which elbow or knee bend, as seen along the limb. Without it, they bend as in the stance. */
+  /** The side to which the elbow or the knee bends, as seen along the limb; by default, the same as in the stance. */
   bend?: 1 | -1;
   /**
    * How far the limb may be drawn out before its end falls short, as a share of its length: 1.05 by default, more for a
    * limb that is seen foreshortened.
    */
   stretch?: number;
-  /** True for a limb that hangs as its joints are turned, unless the pose says where its end is. */
+  /** True for a limb whose joints turn one by one, unless the pose says where its end is. */
   free?: true;
 }
 
@@ -62,7 +62,7 @@ export const fields_of = (pose: number | JointPose | undefined): JointPose =>
 export interface PosedRig {
   /** Returns the matrix by which a joint moves what was painted in the stance. */
   joint(name: string): MatrixTransform;
-  /** Ends that their limb is too short to bring to their place, with the pixels that are missing. */
+  /** The ends of limbs that are too short for the pose, each with the pixels by which it misses its place. */
   out_of_reach: Record<string, number>;
 }
 

@@ -21,7 +21,7 @@ export interface FigurePart extends LayerStyle {
    */
   turn?: number;
   /**
-   * True when the part and everything that hangs on it lie mirrored in the atlas, as for a second weapon that has the
+   * True when the part and everything that it carries lie mirrored in the atlas, as for a second weapon that has the
    * form of the first.
    */
   mirrored?: true;
@@ -116,7 +116,7 @@ export interface StancePart {
   joint?: string;
   /** Converts the part's own space, in art units, to pixels of the figure. */
   matrix: MatrixTransform;
-  /** The part's own scale times those of all the parts that it hangs on: 0.4 for a part at 100 percent. */
+  /** The part's own scale times those of all the parts that carry it: 0.4 for a part at 100 percent. */
   width_scale: number;
   height_scale: number;
   /** Degrees. */

@@ -7,7 +7,7 @@ import type { Point } from './shapes.ts';
 import { relative, rest_matrices, rounded } from './skeleton_data.ts';
 
 export interface Flight {
-  /** The part that flies. It and everything that hangs on it are hidden before and after the flight. */
+  /** The part that flies. It and everything that it carries are hidden before and after the flight. */
   part: string;
   /** Parts that fly together with it, as in a volley. */
   others?: readonly string[];

@@ -8,7 +8,7 @@ export interface PartFacts {
   name: string;
   parent: number;
   visible: number;
-  /** The limb to which the part belongs, when it hangs on something else. */
+  /** The limb to which the part belongs, when something else carries it. */
   parent2?: number;
   alpha?: number;
   curframe?: number;

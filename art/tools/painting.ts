@@ -44,7 +44,7 @@ export interface Layer {
 
 export interface LayerStyle {
   transform?: Matrix;
-  /** Strength of the cool dark that covers a far limb, from 0 to 1; usually about .3. */
+  /** Strength of the cool, dark tint that covers a far limb, from 0 to 1; usually about .3. */
   dimmed?: number;
   dimmed_with?: Colour;
   /** Darkness of the shadow that the whole layer throws on the layers below it. Use 0 for the hindmost layer. */

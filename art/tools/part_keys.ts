@@ -73,7 +73,7 @@ function meet_fixed(own: number[], fixed: (number | null)[] | undefined, where: 
   return met;
 }
 
-/** Returns true when a part flies, or hangs on one that does. */
+/** Returns true when a part flies, or is carried by one that does. */
 function flies(plan: SequencePlan, id: number): boolean {
   const { figure, stance, motion } = plan;
   if (!id || !motion.flight) return false;

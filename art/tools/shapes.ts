@@ -136,7 +136,7 @@ export function turn_around(x: number, y: number, angle: number): Matrix {
   return [cos, sin, -sin, cos, x - cos * x + sin * y, y - sin * x - cos * y];
 }
 
-/** Returns the matrix of a small space of its own that lies at a point, turned and sized: `place(x, y, turn, size)`. */
+/** Returns the matrix of a space with its origin at (`x`, `y`), turned by `turn` radians and scaled by `size`. */
 export function place(x: number, y: number, turn = 0, size = 1): Matrix {
   const cos = Math.cos(turn) * size;
   const sin = Math.sin(turn) * size;

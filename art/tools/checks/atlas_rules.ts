@@ -36,7 +36,7 @@ export const atlas_entries: Rule = (model) => {
   });
 };
 
-/** Returns the width and height of a part in percent: its own scale times those of all the parts that it hangs on. */
+/** Returns the width and height of a part in percent: its own scale times those of all the parts that carry it. */
 function accumulated_scales({ skeleton }: MadeModel, part: number): readonly [number, number] {
   let [width, height] = [100, 100];
   for (let id = part; id; id = skeleton[id].parent) {
@@ -59,8 +59,8 @@ function scales_in_frame({ skeleton }: MadeModel, part: number, keys: readonly n
 }
 
 /**
- * The smallest share of its shown size at which a picture may be painted. So coarse a picture suits what dissolves on
- * its way.
+ * The smallest share of its shown size at which a picture may be painted. It looks coarse then, which is good enough
+ * for parts that dissolve on their way.
  */
 const COARSEST = 0.6;
 

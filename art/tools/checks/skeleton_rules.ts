@@ -108,8 +108,8 @@ export const rest_scales: Rule = (model) =>
   });
 
 /**
- * Each armament part belongs to one triple. The parts of a triple hang on the same part, and only the one of level 0 is
- * shown at rest.
+ * Each armament part belongs to one triple. The same part carries all three, and only the one of level 0 is shown at
+ * rest.
  */
 export const art_triples: Rule = (model) => {
   const { skeleton } = model;
