@@ -22,7 +22,7 @@ const far = (dimmed: number, shadow: number, draw: (layer: Layer) => void): Figu
   draw,
 });
 
-/** Scales the near wing down to the size that it must have. */
+/** Scales the near wing down to fit its picture, whose size the facts fix. */
 const SMALL = 0.76;
 const small_wing = (draw: (layer: Layer) => void): FigurePart => ({
   at: [-38.2, -71.9],

@@ -32,7 +32,10 @@ const slim_trunk = (level: 0 | 1 | 2): FigurePart => ({
 
 /** The near fist holds the spear a little behind its middle. */
 const HELD: Point = [FIST[0] + 11.2 * Math.cos(AIM), FIST[1] + 11.2 * Math.sin(AIM)];
-/** Degrees by which the space of the hand is turned, so that the battle finds the shaft in it. */
+/**
+ * Degrees by which the space of the hand is turned. The facts fix the place of the spear in this space; with this turn,
+ * that place is close to the middle of the painted spear.
+ */
 const HAND_TURN = -75;
 
 /**

@@ -1,4 +1,4 @@
-// Orc with a flail: a fat smith in black iron, whose lower jaw is of iron too.
+// An orc with a flail: a fat smith in black iron, with an iron jaw.
 import type { Figure, FigurePart } from '../tools/figure.ts';
 import { figure_task } from '../tools/figure_task.ts';
 import { as_facts } from '../tools/model_facts.ts';

@@ -107,7 +107,7 @@ function belt(layer: Layer) {
   });
 }
 
-/** A plate over the breast; the better one has a ridge, a golden rim, and lames over the belly. */
+/** A plate over the breast; the better one has a broader ridge, a golden rim, and two more plates below. */
 export function breastplate(layer: Layer, fine: boolean) {
   if (fine)
     for (const y of [-84, -92])

@@ -1,4 +1,4 @@
-// His strangest feature: the skull of a vulture, with two of its feathers, clasps the cloth on his head.
+// The clasp of the dune raider's turban: the skull of a vulture, with two of its feathers.
 
 import type { Colour } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';

@@ -77,7 +77,7 @@ export function greave(layer: Layer, [x, y]: Point, [to_x, to_y]: Point) {
   });
 }
 
-/** In the battle's stacking order the wings lie in front of her, so what her body should hide of them is cut out. */
+/** The wings are stacked in front of her body, so the parts of them that it should hide are cut out. */
 export function behind(layer: Layer, draw: (layer: Layer) => void, body: (layer: Layer) => void) {
   draw(layer);
   const cut = paint_layer({ ...layer.painting, layers: [] }, 'cut', { shadow: 0 }, body);

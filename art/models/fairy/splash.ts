@@ -1,4 +1,4 @@
-// The fairy's blow: dew that she flings. Eight places along the swing each show fourteen pictures, one after the other.
+// The fairy's blow: dew that she flings. At eight places along the swing, up to fourteen pictures follow each other.
 import type { ExtraPicture, FigurePart, Motion } from '../../tools/figure.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { ellipse, type Point, place } from '../../tools/shapes.ts';

@@ -15,7 +15,6 @@ const HOT_CLAW: HornStyle = { colour: '#8a2c1c', root: '#3a1818', tip: '#ffb040'
 export const claws = (layer: Layer, level: 1 | 2) =>
   level === 1 ? hand(layer, NEAR_ARM, '#a8743c', STEEL_CLAW) : hand(layer, NEAR_ARM, '#c89a3c', HOT_CLAW);
 
-/** The breastplate: far too large for him, and once a cook's pan. */
 export function breastplate(layer: Layer, level: 1 | 2) {
   const plate = level === 1 ? '#9a6a3c' : BRONZE;
   const shape = outline(

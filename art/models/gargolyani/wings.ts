@@ -6,7 +6,7 @@ import { type CurvePoint, outline, type Point, tube } from '../../tools/shapes.t
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { between, bone, carve, claw, GLOW, SHEET, STONE } from './stone.ts';
 
-/** Levels 0 to 2: plain stone, stone with veins of bronze, stone that remembers how to fly. */
+/** Colours of the skin and the bones at levels 0 to 2: grey, bronze, blue. */
 const SKINS = [SHEET, '#8a6a58', '#4a5c9c'] as const;
 const BONES = [STONE, '#c89a5c', '#b8c4e0'] as const;
 

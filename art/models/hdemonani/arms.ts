@@ -1,4 +1,4 @@
-// Arms that end in claws as large as his head.
+// The demon's arms, which end in claws as large as his head.
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { type Matrix, type Point, place } from '../../tools/shapes.ts';

@@ -6,9 +6,7 @@ import { below_its_hip } from '../../motions/wide_stance.ts';
 import type { Motion } from '../../tools/figure.ts';
 import { FAR_FOOT, NEAR_FOOT } from './rig.ts';
 
-/**
- * Moves the whole body where the keys move the hips: his armour hangs on the body and wouldn't follow hips or chest.
- */
+/** Moves the whole body where the keys move the hips: his armour follows only the body, not the hips or the chest. */
 const as_one = (keys: KeyPoses): KeyPoses =>
   Object.fromEntries(
     Object.entries(with_stiff_back(keys)).map(([frame, { hips, ...pose }]) => [

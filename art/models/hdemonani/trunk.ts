@@ -1,4 +1,4 @@
-// The trunk with its spikes, and the mouth in his belly.
+// The demon's trunk with its spikes, and the mouth in his belly.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline } from '../../tools/shapes.ts';

@@ -1,4 +1,4 @@
-// The saucepan that he wears as a helmet, with an arrow stuck in it.
+// The saucepan that the goblin wears as a helmet, with an arrow stuck in it.
 
 import { lighter } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';

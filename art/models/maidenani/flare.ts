@@ -1,4 +1,4 @@
-// The gleam that runs over her blades, in twenty-two pictures: a star that opens, turns and closes.
+// The gleam that runs over the blades, in twenty-two pictures: a star that opens, turns and closes.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { outline, type Point } from '../../tools/shapes.ts';
 import { fill, spot } from '../../tools/strokes.ts';

@@ -1,4 +1,4 @@
-// The trunk, the corset, and what hangs from her belt.
+// The trunk, the corset, and what hangs from the belt.
 import { darker, lighter } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';

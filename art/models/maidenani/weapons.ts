@@ -1,4 +1,4 @@
-// Her two weapons: a long blade with barbs, and a sickle.
+// The dark elven warrior's two weapons: a long blade with barbs, and a sickle.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { outline, type Point, place, tube } from '../../tools/shapes.ts';

@@ -1,4 +1,4 @@
-// His eyes, one of them behind a loupe, his grin and his whiskers.
+// The gremlin's eyes, one of them behind a loupe, his grin and his whiskers.
 import { rivet } from '../../tools/motifs.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

@@ -1,4 +1,4 @@
-// A head with two bat ears, nearly a third of his size. From chin to crown it is about 100 units high.
+// The gremlin's head with two bat ears, nearly a third of his size. From chin to crown it is about 100 units high.
 
 import { type Colour, darker } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';

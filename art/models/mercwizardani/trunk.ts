@@ -1,4 +1,4 @@
-// A long coat over a linen robe, the sash of the lord who pays him, and a cloak with stars.
+// A long coat over a linen robe, the sash of the lord who pays the wizard, and a cloak with stars.
 
 import { lighter } from '../../tools/colour.ts';
 import type { Layer } from '../../tools/painting.ts';

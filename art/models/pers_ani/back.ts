@@ -1,4 +1,4 @@
-// What he carries on his back: the crossbow, and the red cloak in the wind.
+// What the knight carries on his back: the crossbow, and the red cloak in the wind.
 import { darker } from '../../tools/colour.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

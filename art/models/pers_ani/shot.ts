@@ -1,4 +1,4 @@
-// The shot: he draws the crossbow over his shoulder, aims, and slings it back.
+// The knight's shot: he draws the crossbow over his shoulder, aims, and slings it back.
 import { between, type KeyPoses, merge_keys } from '../../motions/key_poses.ts';
 import type { JointPose } from '../../rigs/rig.ts';
 import type { Motion } from '../../tools/figure.ts';
@@ -35,7 +35,7 @@ const keys: KeyPoses = merge_keys({
   [HIT + 8]: { ...ON_BACK, near_hand: { x: -8, y: 8, turn: 20 }, chest: -4, head: -2 },
 });
 
-/** The bolt hangs on the body and has a smaller scale, so its whole track is written out here. */
+/** The bolt is attached to the body and has a smaller scale, so its whole track is written out here. */
 const { parts, c_length } = as_facts(facts);
 const BOLT = Number(Object.keys(parts).find((id) => parts[Number(id)].name === 'arb2'));
 const PER_PIXEL = 1 / ((parts[c_length].scale![0] * parts[c_length - 1].scale![0]) / 10_000);

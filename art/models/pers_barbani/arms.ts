@@ -1,4 +1,4 @@
-// Arms tattooed with the marks of his clan.
+// The barbarian's arms, tattooed with the marks of his clan.
 
 import { fur, rivet } from '../../tools/motifs.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';

@@ -1,4 +1,4 @@
-// The hide of a bear down his back, its head on his shoulder.
+// The hide of a bear down the barbarian's back, its head on his shoulder.
 
 import { mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';

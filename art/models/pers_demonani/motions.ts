@@ -73,7 +73,7 @@ const free2: Motion = {
   orders: { 52: facts.depths },
 };
 
-/** He is struck through and throws up his arms, and the trident falls out of his hands. */
+/** He throws up his arms, and the trident falls out of his hands. */
 const falling = (trident: JointPose, near_at: Point, far_at: Point) => ({
   trident,
   near_hand: free_hand(trident, near, near, near_at, -60),

@@ -1,4 +1,4 @@
-// The joints of the demon. Both hands hang on the trident.
+// The joints of the demon. Both hands move with the trident.
 import { type HeroMeasures, hero_feet, hero_rig, leaning } from '../../rigs/hero.ts';
 import { combine, move_point, type Point, place, turn_around } from '../../tools/shapes.ts';
 

@@ -12,7 +12,6 @@ import { FLAIL } from './rig.ts';
 
 export function rarm3(layer: Layer) {
   draw_within(layer, FLAIL, () => {
-    // Three strands fly out behind the grip.
     for (const strand of [
       '0,-30 -12,-42 -30,-46 -46,-40',
       '0,-30 -5,-47 -18,-58 -34,-60',

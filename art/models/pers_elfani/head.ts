@@ -1,4 +1,4 @@
-// His face and golden hair, in the units of `face`.
+// The elf's face and golden hair, in the units of `face`.
 
 import { darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';

@@ -1,4 +1,4 @@
-// Belt, pouch and skirt, and the banner of his house, cut in steps.
+// The dwarf's belt, pouch and skirt, and the banner of his house, cut in steps.
 import { darker } from '../../tools/colour.ts';
 import { rivet } from '../../tools/motifs.ts';
 import type { Layer } from '../../tools/painting.ts';

@@ -1,4 +1,4 @@
-// The robe, open over a white panel, the cloak, and the short cape on his shoulders.
+// The robe, open over a white panel, the cloak, and the short cape on the shoulders.
 import type { Colour } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

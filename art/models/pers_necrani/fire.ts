@@ -1,4 +1,4 @@
-// The fire of the dead: it gathers over his hand, flies as a burning skull, and leaves an empty hand behind.
+// The necromancer's fire: it gathers over his hand, flies as a burning skull, and leaves an empty hand behind.
 import type { ExtraPicture } from '../../tools/figure.ts';
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { outline, type Point, place } from '../../tools/shapes.ts';

@@ -7,7 +7,6 @@ import { fill, RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { horn } from '../shared/claws.ts';
 import { bone, GLOW } from './colours.ts';
 
-/** The skull of a horned beast lies over the shoulder, its teeth on the upper arm. */
 export function plecho(layer: Layer) {
   const spike = { colour: '#cdbb92', root: '#5a4038', tip: '#fff6dc', rings: 6, gloss: 0.3 };
   horn(layer, '-1,-143,9 -4,-156,8 -13,-168,5 -27,-174,0.6', spike);

@@ -6,7 +6,6 @@ import { ellipse, outline, place } from '../../tools/shapes.ts';
 import { fill, type Pen, spot, stroke } from '../../tools/strokes.ts';
 import { ribbons } from './stuff.ts';
 
-/** A frame drum with the stag of the sky on its skin. */
 export function drum(layer: Layer) {
   ribbons(layer, [
     ['-44,-84 -50,-70 -48,-58 -56,-46', 5.4, '#2f7f8c'],

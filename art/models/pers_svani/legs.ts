@@ -76,7 +76,7 @@ export function shin(layer: Layer, { knee, ankle, size }: Leg) {
   );
 }
 
-/** The boot's toe turns up, so that it treads down no herbs. */
+/** The boot's toe turns up, so that it doesn't crush the herbs. */
 export const foot = (layer: Layer, { ankle: [x, y], size }: Leg) =>
   draw_within(layer, place(x, y + 18 * size, 0, size), () => {
     paint_piece(

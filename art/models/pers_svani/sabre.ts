@@ -1,4 +1,4 @@
-// A sabre with red horse hair at its pommel.
+// A sabre with red horsehair at its pommel.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, tube } from '../../tools/shapes.ts';
@@ -9,7 +9,7 @@ import { bronze, DARK, hide, RED } from './stuff.ts';
 
 export function weapon(layer: Layer) {
   draw_within(layer, SABRE, () => {
-    // Red horse hair flies from the pommel.
+    // Red horsehair flies from the pommel.
     for (const [points, width] of [
       ['0,14 -10,22 -22,20 -34,30', 9],
       ['0,14 -7,26 -18,30 -24,42', 9],

@@ -132,7 +132,7 @@ export function falchion(layer: Layer) {
   });
 }
 
-/** Paints the hooked blade of a chosen one, with a green fire in its runes. */
+/** Paints the hooked blade of level 2, with green fire in its runes. */
 export function cleaver(layer: Layer) {
   draw_within(layer, HAND, () => {
     grip(layer, BRASS);

@@ -1,4 +1,4 @@
-// The skull of the foot soldier, his iron cap, and the helmet of a chosen one.
+// The skull of the foot soldier, his iron cap (level 1) and his crowned helmet (level 2).
 import { darker } from '../../tools/colour.ts';
 import { FACTIONS } from '../../tools/factions.ts';
 import { pits, rivet } from '../../tools/motifs.ts';

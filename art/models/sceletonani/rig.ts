@@ -1,4 +1,4 @@
-// The joints of the foot soldier. His feet are one with the shins.
+// The joints of the foot soldier. Each foot is one piece with its shin.
 import type { FirmLeg } from '../../motions/firm_feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import { ELBOW, FAR_SHOULDER, SHOULDER } from './arms.ts';

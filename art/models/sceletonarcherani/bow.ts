@@ -175,8 +175,8 @@ export const LOWER_STRING_AT = in_bow(-BRACE - 1, -1);
 
 /**
  * Degrees by which the waiting arrow leans from upright. The battle turns it towards its target and moves it by a point
- * behind its tip. For an arrow that hangs on the body the battle aims a little high, by about these degrees at the
- * usual distance.
+ * behind its tip. For an arrow that is attached to the body the battle aims a little high, by about these degrees
+ * at the usual distance.
  */
 export const ARROW_LEAN = 7;
 export const ARROW_FOOT: Point = [52, -72];

@@ -123,7 +123,7 @@ const shot = bow_shot({
   upright: true,
   leaves: [74, -119],
 });
-/** Brings the arrow to the fingers of the near hand. It is painted upright, apart from the hand. */
+/** Brings the arrow to the fingers of the near hand. It is painted upright, away from the hand. */
 const TO_HAND: Pose = {
   arrow: { x: HAND[0] + 8 - ARROW_FOOT[0], y: HAND[1] - ARROW_FOOT[1], turn: 90 + BOW_LEAN - ARROW_LEAN },
 };

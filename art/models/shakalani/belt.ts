@@ -68,7 +68,7 @@ export function belt(layer: Layer) {
   jar(layer);
 }
 
-/** Paints the strange thing about him: a small jar with a jackal's head, in which something glows. */
+/** Paints a small jar with a jackal's head. Something glows in it. */
 function jar(layer: Layer) {
   draw_within(layer, place(-9, -86, 0.1), () => {
     cord(layer, '1,-10,1.6 0,-4,1.6', 'leather', '#5c2c20', 0.8, { outline: 0.6 });

@@ -5,7 +5,7 @@ import type { PieceStyle } from '../../tools/piece.ts';
 
 export const { main: CREAM, second: BLUE, metal: GOLD, glow: GLOW } = FACTIONS.pharaoh;
 
-/** A gold that stays warm: as `metal`, other golds are shaded green. */
+/** A gold that stays warm. The material `metal` gives the shade of other golds a green tinge. */
 const WARM_GOLD = '#e2a440';
 export const SKIN = '#a9653c';
 export const NIGHT = '#4a3d4c';

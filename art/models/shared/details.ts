@@ -1,4 +1,4 @@
-// Small things that need no details of their own: trims, straps, metal fittings, thorns, scales.
+// For small things on a figure: plain pieces, repeated drawings, thorns, and scales like leaves.
 
 import { type Colour, darker, lighter } from '../../tools/colour.ts';
 import { draw_within, type Layer } from '../../tools/painting.ts';

@@ -14,7 +14,6 @@ import {
 } from '../../tools/shapes.ts';
 import { RAISED, SUNK, spot, stroke } from '../../tools/strokes.ts';
 
-// ---------------------------------------------------------------- feathers
 export interface Plumage {
   vane: Colour;
   tip: Colour;

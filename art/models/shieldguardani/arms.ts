@@ -1,4 +1,4 @@
-// His arms in mail and plate.
+// The dwarf guard's arms in mail and plate.
 
 import { lighter } from '../../tools/colour.ts';
 import { chain_mail, rivet } from '../../tools/motifs.ts';

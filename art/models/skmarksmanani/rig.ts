@@ -1,4 +1,4 @@
-// The joints of the skeleton crossbowman. The bones hang in the joints, so that they can fall out of them.
+// The joints of the skeleton crossbowman. Some bones have joints of their own, so that they can fall out.
 import type { Foot } from '../../motions/feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import * as arms from './arms.ts';

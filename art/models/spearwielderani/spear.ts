@@ -1,4 +1,4 @@
-// His spear, with ribbons below the blade.
+// The spearman's spear, with ribbons below the blade.
 
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';

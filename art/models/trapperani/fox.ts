@@ -1,5 +1,5 @@
-// The fox skin on his head: its snout stands over the brow, and its tail hangs down his back. Also his tongue and his
-// beard.
+// The fox skin on the trapper's head: its snout stands over the brow, and its tail hangs down his back. Also his tongue
+// and his beard.
 import type { Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline } from '../../tools/shapes.ts';

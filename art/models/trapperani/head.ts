@@ -1,4 +1,4 @@
-// A mouth from ear to ear, and ears almost three times as wide as his shoulders.
+// The trapper's head: a mouth from ear to ear, and ears almost three times as wide as his shoulders.
 
 import { darker, mix } from '../../tools/colour.ts';
 import { draw_on, type Layer } from '../../tools/painting.ts';

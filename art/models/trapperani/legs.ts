@@ -1,4 +1,4 @@
-// The legs. He squats, with his knees higher than his hips and shins like stilts.
+// The trapper's legs. He squats, with his knees higher than his hips and shins like stilts.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { type Point, place, tube } from '../../tools/shapes.ts';

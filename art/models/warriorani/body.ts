@@ -1,4 +1,4 @@
-// Where his joints are in the drawing, which is larger than he stands on the field.
+// Where the warrior's joints are as he is painted: larger than he appears on the field.
 import { type Matrix, type Point, place } from '../../tools/shapes.ts';
 
 /** Joints, in units of the drawing. */

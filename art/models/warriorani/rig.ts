@@ -6,7 +6,7 @@ import { type Matrix, move_point, type Point, place } from '../../tools/shapes.t
 import { J } from './body.ts';
 import { BENDS, GRIP } from './flail.ts';
 
-/** He is drawn larger than he stands on the field, and a little too far to the right. */
+/** He is drawn larger than he appears on the field, and a little too far to the right. */
 export const SPACE: Matrix = place(-7, 0, 0, 0.94);
 const at = (point: Point): Point => move_point(SPACE, point);
 

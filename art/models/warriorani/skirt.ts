@@ -1,4 +1,4 @@
-// The belt, strips of leather, and an apron with the mark of his clan.
+// The warrior's belt, strips of leather, and an apron with the mark of his clan.
 
 import { rivet } from '../../tools/motifs.ts';
 import type { Layer } from '../../tools/painting.ts';

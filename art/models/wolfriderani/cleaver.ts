@@ -1,4 +1,4 @@
-// A cleaver as long as he is; the origin lies in the fist, the blade points up.
+// A cleaver as long as the goblin who holds it; the origin lies in the fist, the blade points up.
 import { draw_on, draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, outline, type Point, place, tube } from '../../tools/shapes.ts';
@@ -6,7 +6,7 @@ import { SUNK, spot, stroke } from '../../tools/strokes.ts';
 import { fist } from '../shared/hands.ts';
 import { BRASS, GREEN, IRON, ORANGE } from './gear.ts';
 
-/** The cleavers by level: old and notched; whetted, with barbs; and one that was quenched in something's blood. */
+/** The cleavers by level: rusty; bright, with barbs; dark, with orange barbs and a glowing groove. */
 const CLEAVERS = [
   { steel: '#b9c3d2', guard: BRASS, rust: 0.5 },
   { steel: '#d2dcea', guard: IRON, rust: 0 },

@@ -1,4 +1,4 @@
-// Green skin, dyed hair, old iron.
+// Colours of the wolf rider: green skin, dyed hair, old iron.
 
 export const ORANGE = '#c65a1a';
 export const GREEN = '#7fa03c';

@@ -14,7 +14,7 @@ const both_halves = (keys: KeyPoses): KeyPoses =>
     ]),
   );
 
-/** The wolf rears and throws the goblin, then breaks down in front of him. */
+/** The wolf rears and throws the goblin, then collapses in front of him. */
 const die: Motion = {
   poses: between(
     both_halves({

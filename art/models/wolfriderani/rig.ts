@@ -5,7 +5,7 @@ import type { Joint, Limb, Rig } from '../../rigs/rig.ts';
 import { combine, type Matrix, move_point, type Point, place } from '../../tools/shapes.ts';
 
 const SIZE = place(0, 0, 0, 0.95);
-/** The trunk stands a little higher than it is drawn, and the legs are longer by as much. */
+/** The trunk stands a little higher than it is drawn, and the legs are longer to match. */
 export const TRUNK = combine(SIZE, place(0, -7));
 export const LEG: Matrix = combine(SIZE, [1, 0, 0, 1.07, 0, 0]);
 /** Where the goblin's hips are (`SEAT`), and the hand with the cleaver, measured from the hips (`HAND`). */

@@ -1,4 +1,4 @@
-// Her face, and copper hair that flies in the wind, in the units of `face`.
+// The elven heroine's face, and copper hair that flies in the wind, in the units of `face`.
 
 import { womans_face } from '../../people/faces/womans_face.ts';
 import { braid } from '../../people/hair/braid.ts';

@@ -1,4 +1,5 @@
-// The flies around him. When he is hit they spread, sweep away, rise and gather again, in thirty pictures.
+// The flies around the zombie. When he strikes at them they spread, sweep away, rise and gather again, in thirty
+// pictures.
 import { draw_on, type Layer } from '../../tools/painting.ts';
 import { seeded_random } from '../../tools/random.ts';
 import { ellipse, type Point } from '../../tools/shapes.ts';

@@ -1,5 +1,5 @@
-// The joints of the zombie. His legs hang in the middle of the thighs, where the smock ends; when he walks they swing
-// from the hips above.
+// The joints of the zombie. His legs are attached in the middle of the thighs, where the smock ends; when he walks
+// they swing from the hips above.
 import type { FirmLeg } from '../../motions/firm_feet.ts';
 import type { Rig } from '../../rigs/rig.ts';
 import * as arms from './arms.ts';
