@@ -54,7 +54,10 @@ export function transform(real: Float64Array, imaginary: Float64Array) {
   }
 }
 
-/** Convolves one sound with two answers at once. Both results are `sound.length + answer length - 1` long. */
+/**
+ * Convolves one sound with two impulse responses of equal length at once. Both results are
+ * `sound.length + left.length - 1` long.
+ */
 export function fold(sound: Sound, [left, right]: readonly [Sound, Sound]): [Sound, Sound] {
   let size = 1024;
   while (size < 2 * left.length) size *= 2;

@@ -1,4 +1,4 @@
-// Suffering: a sword that stands for the strength of the stack appears before it, breaks and falls.
+// Suffering: a sword that stands for the strength of the stack appears over its head, breaks and falls.
 import { blade_tip, burst, splinter, sword_hilt } from './painting/broken_sword.ts';
 import { type FilmPart, film_sprite, type Pose } from './shared/film.ts';
 import { falling, from_to, LINGERING, landing, way } from './shared/pace.ts';

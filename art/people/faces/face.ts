@@ -1,4 +1,4 @@
-// What can be chosen for the faces of heroes and of similar people. The faces look to the right in three quarter view.
+// What can be chosen for the faces of heroes and of similar people. The faces look to the right in three-quarter view.
 // Chin to crown is 100 units, and the origin lies between ear and nose.
 import { type Colour, lighter } from '../../tools/colour.ts';
 import type { PieceStyle } from '../../tools/piece.ts';

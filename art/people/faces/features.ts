@@ -1,4 +1,4 @@
-// Eyes, brows, noses and mouths of faces that look to the right in three quarter view. Chin to crown is 100 units.
+// Eyes, brows, noses and mouths of faces that look to the right in three-quarter view. Chin to crown is 100 units.
 import { type Colour, darker, lighter, mix } from '../../tools/colour.ts';
 import { ellipse, line_through, outline, type Point, read_points } from '../../tools/shapes.ts';
 import { fill, type Pen, spot, stroke, trace } from '../../tools/strokes.ts';

@@ -1,4 +1,4 @@
-// Wooded hills at the horizon: soft ridge lines over a carpet of round tree tops, paler with the distance.
+// Wooded hills at the horizon: soft ridge lines over a carpet of round tree tops, paler with distance.
 import { createCanvas } from '@napi-rs/canvas';
 import { type Colour, to_rgb } from '../../tools/colour.ts';
 import { layered_noise, noise } from '../../tools/random.ts';

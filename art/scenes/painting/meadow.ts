@@ -21,7 +21,7 @@ export function paint_blades(pen: Pen, meadow: Meadow) {
     const row = rows * random() ** 1.5;
     const x = random() * width;
     const size = size_at_row(row) * 1.28;
-    // the blades stand in patches, which get narrower with the distance
+    // the blades stand in patches, which get narrower with distance
     const across = (x - width / 2) / size;
     const growth = noise(across / 120 + 40, 420 / size) * 0.7 + noise(across / 34 + 9, 1500 / size) * 0.3;
     if (growth > 0.56 + random() * 0.12) tufts.push({ x, row, size, is_light: random() < 0.55 });

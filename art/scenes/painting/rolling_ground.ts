@@ -21,7 +21,7 @@ export interface GroundLook {
 
 /** How brightly the ground must be lit to show each of the six tones. */
 const TONE_STEPS = [0, 0.28, 0.5, 0.68, 0.86, 1];
-/** Rows from the horizon to the line where one unit of ground is one pixel wide. */
+/** Rows from the horizon to the line on which things have size 1. */
 const FULL_SIZE_ROW = 940;
 
 export const smooth_step = (from: number, to: number, value: number) => {

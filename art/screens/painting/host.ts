@@ -1,4 +1,4 @@
-// The army beside the road: ranks of men with spears, dark against the light and paler with the distance.
+// The army beside the road: ranks of men with spears, dark against the light and paler with distance.
 import { createCanvas } from '@napi-rs/canvas';
 import { seeded_random } from '../../tools/random.ts';
 import type { Pen } from '../../tools/strokes.ts';

@@ -23,7 +23,7 @@ function finger(layer: Layer, points: string, { colour, material = 'leather' }: 
   });
 }
 
-/** Paints a hand with the fingers laid forward, in the space of the fore arm with the wrist at the origin. */
+/** Paints a hand with the fingers laid forward, in the space of the forearm with the wrist at the origin. */
 function flat_hand(layer: Layer, glove: Glove) {
   const { colour, material = 'leather' } = glove;
   for (const points of [

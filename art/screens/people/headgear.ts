@@ -101,7 +101,7 @@ export const fur_hat = (colour: Colour, trim: Colour) => (layer: Layer) => {
   );
 };
 
-/** The striped headcloth of the river kings, with a rearing snake. */
+/** The striped headcloth of the pharaohs, with a rearing snake. */
 export const nemes = (colour: Colour, stripe: Colour, gold: Colour) => (layer: Layer) => {
   const striped = (points: string, lines: readonly string[]) =>
     paint_piece(layer, outline(points), {

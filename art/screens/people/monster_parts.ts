@@ -1,5 +1,5 @@
 // Parts that turn a man into something else: tusks, large ears, a single eye, wings, a halo. They are in the units of
-// `face`, except for the wings, which hang on the chest.
+// `face`, except for the wings, which are in those of the chest.
 
 import { FACE_LINE } from '../../people/faces/face.ts';
 import { type Colour, css, darker, lighter, mix } from '../../tools/colour.ts';

@@ -46,7 +46,7 @@ export const light =
       for (const [colour, shape] of tongues) fill(pen, outline(shape), colour, 0.94);
     });
 
-/** Crook and flail, the signs of a river king. */
+/** Crook and flail, the signs of a pharaoh. */
 export const crook =
   (gold: Colour, blue: Colour): Thing =>
   (layer) =>

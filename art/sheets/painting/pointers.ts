@@ -1,5 +1,5 @@
 // The nine pointers of the battle, which show what a touch at a place would do. The origin is the point that the
-// pointer points at; its picture lies to the left of that point and below it.
+// pointer points at; most of its picture lies to the left of that point and below it.
 import { draw_within, type Layer } from '../../tools/painting.ts';
 import { paint_piece } from '../../tools/piece.ts';
 import { ellipse, type Point, place, tube } from '../../tools/shapes.ts';

@@ -31,7 +31,7 @@ export interface Passage<TuneName extends string = string> {
   figure?: InstrumentName;
   /** Holds the roots of the chords. */
   ground?: InstrumentName;
-  /** Half tones above the key. */
+  /** Semitones above the key. */
   shift?: number;
   /** True when drums and accompaniment pause for the last half bar. */
   pause?: boolean;

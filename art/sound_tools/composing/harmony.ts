@@ -24,7 +24,7 @@ export interface Chord {
   /** Eighths from the start of the tune. */
   at: number;
   length: number;
-  /** Half tones from the key note to each of its notes, below an octave; the root comes first. */
+  /** Semitones from the key note to each of its notes, below an octave; the root comes first. */
   notes: number[];
 }
 
@@ -64,7 +64,7 @@ export function chords_of(key: Key, tune: Tune, bar: number): Chord[] {
   });
 }
 
-/** Reads the notes of a tune. `r` is a rest; `+` behind a step raises it by a half tone. */
+/** Reads the notes of a tune. `r` is a rest; `+` behind a step raises it by a semitone. */
 export function melody_of(key: Key, tune: Tune): TuneNote[] {
   const notes: TuneNote[] = [];
   let at = 0;

@@ -14,7 +14,7 @@ export interface Instrument {
   place: number;
   /** How much of it goes to the hall, 0 to 1: distant instruments echo more. */
   distance: number;
-  /** Half tones by which it plays above the written tunes; below 0 it plays lower. */
+  /** Semitones by which it plays above the written tunes; below 0 it plays lower. */
   higher?: number;
   /** Filters the sound as the body of the instrument does; works on all its notes together. */
   body?(sound: Sound): Sound;

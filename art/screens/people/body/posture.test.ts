@@ -3,7 +3,7 @@ import { BUILDS } from './build.ts';
 import { find_posture } from './posture.ts';
 import { STANCES } from './stance.ts';
 
-/** How much longer than it is a bone may look. It may look shorter, because it may point towards the viewer. */
+/** A bone may look at most this many times as long as it is. It looks shorter when it points towards the viewer. */
 const LONGEST = 1.3;
 
 test('no stance stretches the limbs of any body', () => {

@@ -1,4 +1,4 @@
-// The river kings: white linen, gold, striped headcloths.
+// Pharaohs: white linen, gold, striped headcloths.
 import { lighter } from '../../../tools/colour.ts';
 import { FACTIONS } from '../../../tools/factions.ts';
 import { bare_arm, cloth, plate, skin_of } from '../fabrics.ts';

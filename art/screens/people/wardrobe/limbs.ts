@@ -144,7 +144,7 @@ export const pauldron =
     });
   };
 
-/** A guard on the fore arm. */
+/** A guard on the forearm. */
 export const bracer =
   (style: PieceStyle, trim?: Colour): Wear =>
   (layer, body) => {
