@@ -1,5 +1,5 @@
 // The state of the combat client: one typed object, with its values grouped by how long they live.
-// Values that only one folder uses stand in that folder's own `state.ts`, which also calls `hold_state`. Creating a
+// Values that only one folder uses are in that folder's own `state.ts`, which also calls `hold_state`. Creating a
 // battle, resetting it and starting afresh are loops over everything that `hold_state` made, so nothing is forgotten.
 
 import type { SpellSprite } from '../engine/figures/figure.ts';
@@ -188,7 +188,7 @@ const reset_values = () => ({
   minmoninit: 0, // the acting object's initiative counter when its turn began
   nowturnobj: 0, // the object that the initiative clock found last; 0 none
   lastobj: 0, // the stack for which the ready sound played last
-  show_last_turn: 0, // 1: the server's first answer shall also contain the turn that led to it
+  show_last_turn: 0, // 1: the first poll doesn't ask for `lastdata`
   carryo: 0, // the stack that is teleported or carried; -1 until the player chooses it, 0 none
   mcounter: 0, // animation slot of the last magic record
   ndestc: 0, // index of the waypoint that is being walked to; counts down to 0
@@ -206,7 +206,7 @@ const reset_values = () => ({
   someactive: false, // an action is playing
   damaged_turn: undefined as number | undefined, // the last turn for which the player was told of a damaged record
   completed: false, // the last answer has been played and the field updated: orders may be sent
-  continue_reg: false, // the second tutorial battle is won: the mission button leads to the registration
+  continue_reg: false, // the second tutorial battle is over: the mission button leads to the registration
   mon_killed: [] as ByName<number>[], // creatures killed, by group 0 to 3 and creature type
   mon_rarity: table<number>(), // rarity by creature type, 0 to 9
   win_side: 0, // 0: the losses are listed below the result, otherwise above the defeated side
@@ -319,7 +319,7 @@ const reset_values = () => ({
   magicx: -1, // target cell of the chosen spell or ability; -1 none
   magicy: 0,
   magicpower: false, // the chosen spell is cast empowered
-  xr_go: -1, // the cell that a touch chose before the enemy: the attack is struck from there; -1 none
+  xr_go: -1, // the free cell that was touched last: an enemy touched next is struck from there; -1 none
   yr_go: -1,
   xr_go_last_time: 0, // when that cell was chosen, ms
   setstekx: -1, // the cell where the stack being placed would stand; -1 none
@@ -369,7 +369,7 @@ const reset_values = () => ({
   shadowdef: 1, // value of `is_shadow` when the start parameters ask for shadows
   uron_stroke_width: 4,
   miniinfo_stroke_width: 4,
-  show_numbers: false, // count labels stand beside the figures
+  show_numbers: false, // count labels are drawn above all figures
 
   // Interface
   buttons_visible: table<0 | 1>(), // 1 or 0 by element id, also for controls that the page lacks

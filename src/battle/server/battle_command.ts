@@ -5,7 +5,7 @@ import { pl_id } from './identity.ts';
 
 /** The values in which orders differ. */
 export interface Order {
-  x: number; // the cell on which the object stands or shall stand
+  x: number; // the cell on which the object stands, or to which it should go
   y: number;
   ax?: number; // the cell at which it aims
   ay?: number;
@@ -15,7 +15,7 @@ export interface Order {
   magical?: string; // spell or ability
   magicp?: number | string; // variant of the attack or spell, see input/orders/give_order.ts
   finishbattle?: 1; // surrender
-  pl_id?: number | undefined; // the player who gives the order; the army's commander unless it is set
+  pl_id?: number | undefined; // the player in whose name it is sent, where that isn't `pl_id()`
 }
 
 /** The server expects them in this order. */

@@ -56,12 +56,12 @@ function take_handed_over_text() {
 function poll_query(): string {
   const { warid, lastturn, lastmess, lastmess2, crclink } = battle;
   const wants_placement = !battle.inserted && !battle.loadedinsertion;
-  const wants_last_turn = lastturn === -2 && !battle.show_last_turn;
+  const wants_lastdata = lastturn === -2 && !battle.show_last_turn;
   return [
     `warid=${warid}&lastturn=${lastturn}&lastmess=${lastmess}&lastmess2=${lastmess2}&rand=${mathrandom()}`,
     hero_war_query(),
     wants_placement ? `&showinsertion=1&pl_id=${pl_id()}` : '',
-    wants_last_turn ? '&lastdata=1' : '',
+    wants_lastdata ? '&lastdata=1' : '',
     crclink ? `&show_for_all=${crclink}` : '',
     guest_query(),
   ].join('');
