@@ -27,7 +27,7 @@ test('an ordinary battle: the page has the armies of the server after every turn
   }
 });
 
-/** Texts and hints of the page, shown or not, without those that stand beside their English. */
+/** Returns the Russian texts and hints of the page, shown or not, except those that have an English version. */
 const russian_texts = () =>
   [...document.querySelectorAll('#client_war :not([lang="ru"])')]
     .flatMap(({ childNodes, attributes }) => [...childNodes, ...attributes])

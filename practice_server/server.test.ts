@@ -26,7 +26,7 @@ test.each([
   expect((await ask(path)).status).toBe(status);
 });
 
-test('when the code of the battles is mended, battles can be had again', async () => {
+test('a mistake in the battle code is reported, and battles work again once it is mended', async () => {
   const module = { open_battles: () => ({ answer: () => ({ text: 't=950' }) }) };
   vi.mocked(runnerImport)
     .mockRejectedValueOnce(new SyntaxError('a slip'))

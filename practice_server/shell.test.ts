@@ -117,7 +117,7 @@ test('a refused login shows its harmless markup only', async () => {
   await expect.poll(() => pictures).toBe(2);
 });
 
-test('only the answer to the text in the field decides about a name', async () => {
+test('only the answer about the name that is in the field counts', async () => {
   const { page } = await take_phone();
   await screen(page, 'client_main');
   const checks: Record<string, (text: string) => Promise<void>> = {};
@@ -217,7 +217,7 @@ test('a failing network: the player can go on when it is back', async () => {
   await site(page).getByRole('heading', { name: 'Mist Walker' }).waitFor();
 });
 
-test('code that a browser will not ask for again comes with a new page', async () => {
+test('the app reloads its page for code that a browser will not request again', async () => {
   const { page } = await take_phone();
   const code = '**/assets/combat_client*.js';
   await page.route(code, (route) => route.fulfill({ status: 503 }));

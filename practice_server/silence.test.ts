@@ -56,7 +56,7 @@ async function press_on(page: Page): Promise<void> {
   await tap_next(page);
 }
 
-test('no request without an answer ends the road of a newcomer', async () => {
+test('a request without an answer never stops a newcomer', async () => {
   const { page } = await take_phone();
   await page.addInitScript(hurry, hurried);
   const unanswered = await fall_silent(page);

@@ -67,7 +67,7 @@ test('the first battle is won by following the arrows, and both sides see the sa
 
 const factions = [1, 2, 3, 4, 5, 10];
 
-test.each(factions)('the second battle of faction %d is won likewise', (race) => {
+test.each(factions)('the second battle of faction %d can be won in the same way', (race) => {
   const newcomer = take_newcomer(87);
   newcomer.take(server.answer(new URLSearchParams(`stage=1&race=${race}&lastturn=-2`)));
   const [turns, text] = play_to_end(newcomer);
@@ -146,7 +146,7 @@ test('waiting, defending and giving up', () => {
   expect(give('finishbattle')).toMatch(/:(k\d{3})*k007f<font size="18"><b>Поражение/);
 });
 
-test('only who began a battle can ask for it', () => {
+test('a battle answers only the guest who began it', () => {
   const newcomer = begin_first_battle();
   newcomer.take(server.answer(newcomer.order()));
   const order = newcomer.order();
@@ -154,7 +154,7 @@ test('only who began a battle can ask for it', () => {
   expect(server.answer(order)).toEqual({});
 });
 
-test('when they disagree about who acts, the server says so and sets the client right', () => {
+test('when client and server disagree about who acts, the server says so and corrects the client', () => {
   const newcomer = begin_first_battle();
   newcomer.take(server.answer(newcomer.order()));
   const { own } = newcomer;

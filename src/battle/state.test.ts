@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { back_to_load_values, hold_state, make_battle_values, restore_reset_values } from './state.ts';
 
-test('what a folder holds is put back with the rest, each value at its time', () => {
+test('the state of a folder is reset together with the rest, each value at its time', () => {
   const book = hold_state({
     page: () => ({ seen: false }),
     reset: () => ({ page: 0 }),

@@ -29,13 +29,13 @@ test.each<[string, number, Changes, number?]>([
   expect(made.z).toBeCloseTo(expected + small_parts, 8);
 });
 
-test('asked by others, an object on top keeps its depth', () => {
+test('a query with `not_top` leaves the depth of an object on top as it is', () => {
   const object = test_object({ ontop: 1, z: 150 });
   expect(get_obj_z(object, 4, 1)).toBeCloseTo(40.5 + small_parts, 8);
   expect(object.z).toBe(150);
 });
 
-test('who died later lies above, for good', () => {
+test('later dead lie above earlier ones, and stay there', () => {
   const first = test_object({ nownumber: 0 });
   const second = test_object({ obj_index: 8, nownumber: 0 });
   get_obj_z(first, 4, 1);

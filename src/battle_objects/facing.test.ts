@@ -21,7 +21,7 @@ test.each<[string, number, Changes, Partial<BattleState>?, number?]>([
   ['no battle', 0, {}, { war_scr: '' }],
   ['a ring turns to the centre on its far half', -1, { x: 7 }, { btype: 4 }],
   ['but the label stays', 1, { x: 7 }, { btype: 4 }, 1],
-  ['and so does who acts', 1, { x: 7, active: true }, { btype: 4 }],
+  ['and so does the acting stack', 1, { x: 7, active: true }, { btype: 4 }],
   ['survivors are surrounded', 1, { x: 5, side: -1 }, { btype: 20 }],
   ['their hero looks left', -1, { traits: 'hero' }, { btype: 20 }],
   ['necropolis: army 1 looks outwards', -1, { x: 10 }, { btype: 43 }],
@@ -43,7 +43,7 @@ test.each<[string, number, Changes, Partial<BattleState>?, number?]>([
   expect(facing(object, state, it_number)).toBe(expected);
 });
 
-test('in a castle all look to where the army can go, as their hero stands', () => {
+test('in a battle for a castle a whole army faces the same way: from its hero towards the centre', () => {
   test_object({ obj_index: 9, x: 12 });
   battle.heroes[1] = 9;
   expect(facing({ x: 2 }, { btype: 24 })).toBe(-1);

@@ -65,7 +65,7 @@ test('every return to readiness starts the battle, but the server hears of it on
   expect(requests[0].address).toContain('reg_loaded=1');
 });
 
-test('what the viewer gets: buttons of the placement, or those of a replay', () => {
+test('players get the buttons of the placement, spectators those of a replay', () => {
   battle.inserted = false;
   check_initialized();
   expect(battle.buttons_visible.confirm_ins).toBe(1);

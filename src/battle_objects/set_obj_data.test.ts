@@ -111,7 +111,7 @@ test.each<[string, 0 | 1, RecordChanges, Partial<BattleState>?]>([
   expect(apply(changes).dead).toBe(dead);
 });
 
-test('who falls frees its cells, once', () => {
+test('a stack that falls frees its cells, but only once', () => {
   apply({ abilities: 'big|' });
   const cells = [3, 4].flatMap((x) => [4, 5].map((y) => [x, y] as const));
   const occupy = () => cells.forEach(([x, y]) => void setmap(x, y, 210, 7));
@@ -126,7 +126,7 @@ test('who falls frees its cells, once', () => {
   expect(battle.obj[7].mvisible).toBe(false);
 });
 
-test.each([true, false])('who stands up casts a shadow if it did: %s', (shadow) => {
+test.each([true, false])('a revived stack has its shadow again if it had one: %s', (shadow) => {
   const object = apply();
   apply({ count: 0 });
   const shadow_layer = Make_Sprite();
@@ -181,7 +181,7 @@ test('objects bring the castle: its look by faction, its moat in column 8', () =
   expect(battle.grounds[battle.defxn + 8]).toBe(7);
 });
 
-test.each(['bigx2|', 'bigx99999999999|'])('what stands on several cells blocks them: %s', (abilities) => {
+test.each(['bigx2|', 'bigx99999999999|'])('an object blocks all cells that it covers: %s', (abilities) => {
   apply({ x: 12, y: 12, abilities });
   expect(battle.iswalls).toBe(true);
   expect([11, 12, 13].map((x) => battle.walls[x][12])).toEqual([0, 2, 2]);

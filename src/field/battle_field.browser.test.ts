@@ -19,8 +19,8 @@ async function some_ticks(): Promise<void> {
 }
 
 /**
- * Measures how many ticks run in one `timer_interval`. A single chain has at most one; what the measured time cuts off
- * at its ends can add a little.
+ * Measures how many ticks run in one `timer_interval`. A single chain runs at most one. The result can be a little
+ * higher, because the measured time doesn't begin and end with a tick.
  */
 async function ticks_at_a_time(): Promise<number> {
   const before = battle.total_frames;
@@ -152,7 +152,7 @@ test('three resizes in a row lay the battle out once', async () => {
   expect(passes).toHaveBeenCalledTimes(1);
 });
 
-test('what the graphics memory lost is drawn anew as soon as the player has ended typing', async () => {
+test('lost graphics are redrawn as soon as the player has stopped typing', async () => {
   await open_battle(1);
   await arrive_all();
   Object.assign(battle, { initialized: true, webgl_redraw: true, chatfocus: true });

@@ -104,7 +104,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
       ],
     },
   ],
-  'whose blow follows an area spell strikes by itself': [
+  'a blow that follows an area spell is not part of it': [
     'Sarm001080401000000 d0010040000000045 d0030040000000010',
     { skeletons: { nownumber: 15 } },
     { log: [/Armageddon/, 'Archers deal 10 damage to Skeletons. 1 perish.'] },
@@ -133,7 +133,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
       ],
     },
   ],
-  'who rises from a fire has fallen first': [
+  'a stack killed by fire falls before it is reborn': [
     'Sfw3003000000000080 r0030604 w003',
     { archers: { x: 6, nownumber: 10, nowhealth: 8 } },
   ],
@@ -159,7 +159,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
     { skeletons: { nownumber: 19 } },
     { log: ['Archers deal 10 damage to Skeletons. 1 perish.', 'Archers wait.'] },
   ],
-  'nor does one of a stack that is not known for it': [
+  'a flame wave of a stack without this ability holds nobody up': [
     'Sflw003050410000000 d0030040000000010 Sflw003050420000000 d0030040000000020 Sflw003000000000000 w003',
     { skeletons: { nownumber: 17 } },
   ],
@@ -195,7 +195,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
       effects: { archers: { bls: [340, 50], slw: [140, 30] } },
     },
   ],
-  'no turns are half a turn, from the earlier of both counters on': [
+  '0 turns mean half a turn, from the next turn of caster or target, whichever comes first': [
     'Sslw001004100000030',
     { skeletons: { initmodifier: 0.7 } },
     { log: ['Ren casts Delay on Skeletons for 0.5 turns.'], effects: { skeletons: { slw: [90, 30] } } },
@@ -228,7 +228,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
       effects: { skeletons: { pss: [300, 15] } },
     },
   ],
-  'what is dispelled: by a caster, by a rune, nothing': [
+  'a caster or a rune dispels one effect, or none': [
     'Sdsp00100305bls0000 Sdsp00000300stn0000 Sdsp00100300non0000',
     { ren: { nowmanna: 45 } },
     {
@@ -349,7 +349,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
     },
     { archers: { effects: { rme: 1 } } },
   ],
-  'one is eaten, and the eater is whole': [
+  'a stack that devours a creature regains its health': [
     'Sswg003004000000000 w003',
     { archers: { nowhealth: 8 }, skeletons: { nownumber: 19 } },
     { log: ['Archers restore health by devouring Skeletons.', 'Archers wait.'] },
@@ -357,7 +357,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
   ],
 
   // Movement
-  'who walks into a trap comes less far, and sets off when all is quiet': [
+  'a stack that walks into a trap still walks the shorter way': [
     'Ssnu003050430040000 m0030604',
     { archers: { x: 6, y: 4 } },
     { log: ['Archers walk into a trap and walk 2 tiles less.'] },
@@ -370,7 +370,7 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
   ],
 
   // Records that make no sense
-  'what is missing is left out, what follows is played': [
+  'records with missing objects or unknown codes are skipped, and the next one still plays': [
     'Ssta003999000000200 Sxyz003004 Saim003004 Simp999004012000045 Smm2 Ssac999998 Srnm003999bls000100 w003',
     { archers: { stoned: 0 } },
     { log: ['Archers wait.'] },
@@ -396,7 +396,7 @@ test('a storm strikes all at the same moment', () => {
   expect(log_lines()).toHaveLength(2);
 });
 
-test('who sends a flame wave strikes first, each time', () => {
+test('a flame wave only rolls after the blow of its stack, each time', () => {
   set_up({ archers: { x: 4, traits: 'flamewave' } });
   for (const _ of [1, 2]) {
     minus.mockClear();
@@ -410,7 +410,7 @@ test('who sends a flame wave strikes first, each time', () => {
 test.each([
   ['lighting_attack', 'Sltn003004000000010'],
   ['hexingattack', 'Scrs003004000200030'],
-])('who strikes twice does so although a spell came with the first blow: %s', (traits, spell) => {
+])('a second blow lands with its own strike, also when a spell came with the first: %s', (traits, spell) => {
   set_up({ archers: { x: 4, traits } });
   battle.command = records(`d0030040000000010 ${spell} d0030040000000030 i0030100`);
   while (battle.obj[4].nownumber > 17) tick();
@@ -434,7 +434,7 @@ test.each([
   '004999999999999999',
   '000000-1-1-1-1-1-1',
   'xyz abc def ghi',
-])('whatever stands behind a code, the battle goes on: %s', (fields) => {
+])('the battle goes on whatever fields a record has: %s', (fields) => {
   for (const code of Object.keys(handlers)) {
     open_quiet_field(9, 9);
     set_up();

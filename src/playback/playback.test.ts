@@ -86,7 +86,7 @@ const with_traits = (first: string, second = '') => [
 ];
 
 const cases: Record<string, Case> = {
-  'who can shoot strikes a neighbour by hand': {
+  'a shooter strikes a neighbour by hand': {
     stacks: with_traits('shooter'),
     stream: 'd0010020000000015',
     result: { 1: { shots: 5 }, 2: { nownumber: 4, nowhealth: 5 } },
@@ -98,7 +98,7 @@ const cases: Record<string, Case> = {
     result: { 1: { shots: 5 } },
     log: ['S1 deals 1 damage to S2.'],
   },
-  'who is wiped out lies there': {
+  'one blow can wipe out a stack': {
     stream: 'd0010020000000500i0010100',
     result: {
       2: { nownumber: 0, nowhealth: 0, damaged: 0, ldamaged: 1, active: false },
@@ -139,7 +139,7 @@ const cases: Record<string, Case> = {
     stream: 'm0010306m0010408w001',
     result: { 1: { x: 4, y: 8 } },
   },
-  'who is hit on the way walks on': {
+  'a stack that is hit while it walks keeps walking': {
     stream: 'd0020010000000001r0010308',
     result: { 1: { x: 3, y: 8, nowhealth: 9 } },
   },
@@ -309,7 +309,7 @@ test('a broken stream does not end the battle, and the player is told once a tur
   expect(log_lines()).toEqual(['Orcs wait.']);
 });
 
-test('a blow of whoever has no moment of hitting, or is not there, lands all the same', () => {
+test('damage lands even if its attacker is missing or never reaches a hit frame', () => {
   const [, target] = [add({ x: 3, y: 4, traits: 'hero' }), add({ x: 4, y: 4 })];
   play('d0990020000000001');
   expect(target.nowhealth).toBe(9);
@@ -319,7 +319,7 @@ test('a blow of whoever has no moment of hitting, or is not there, lands all the
   ticks_until(() => target.nowhealth === 8);
 });
 
-test('a chain lightning strikes its chain at once; who is hit beside it is not forgotten', () => {
+test('chain lightning strikes its whole chain at once, and other damage lands in the next tick', () => {
   const [caster, ...targets] = [3, 4, 5, 6].map((y) => add({ x: 3, y }));
   for (const target of targets) Object.assign(target, { damage: 1, damaged: 1, magicdamage: 'Lightning' });
   Object.assign(caster, { chainc: 3, chain: [0, 2, 3], attacker: 1 });

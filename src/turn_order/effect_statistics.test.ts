@@ -49,7 +49,7 @@ test('absolute rage speeds up a whole army', () => {
   expect(speeds).toEqual([2, 2, 0]);
 });
 
-test('what effects lend goes with them, what is its own a stack keeps', () => {
+test('a lent ability ends with its effect, but a stack keeps its own abilities', () => {
   const own = [add_stack(), add_stack({ traits: 'flyer' })];
   const flyers = () => own.map(({ traits }) => Boolean(traits.flyer));
   for (const { obj_index } of own) {

@@ -44,7 +44,7 @@ test('fractions of initiative', () => {
   expect(counters()).toEqual([-5, -7.5]);
 });
 
-test('among equals the first acts, and nobody waits for whoever is ready', () => {
+test('among equals the first acts, and no time passes when a stack is ready', () => {
   add_stack({ nowinit: 0 });
   add_stack({ nowinit: 0 });
   battle.magic[1] = { fst: entry(20, 50) };
@@ -62,7 +62,7 @@ test('a frozen stack thaws while the others go on', () => {
 
 test.each([
   ['nobody is fast enough', { slw: entry(100_000, 100) }, {}],
-  ['and who is there is held for good', { slw: entry(100_000, 100) }, { sta: entry(100_000) }],
+  ['one is too slow, the other is held for good', { slw: entry(100_000, 100) }, { sta: entry(100_000) }],
   ['everybody is held for good', { par: entry(100_000) }, { sta: entry(100_000) }],
 ])('the clock stops when time changes nothing: %s', (_, first, second) => {
   add_stack();

@@ -34,7 +34,7 @@ test.each([
   ['a boat keeps to its row', { traits: 'ladia' }, undefined, [4, 3, -1]],
   ['a moat ends the way', {}, () => dig('rov', 4), [0, -1, -1]],
   ['but not that of a flyer', { traits: 'flyer' }, () => dig('rov', 4), [4, 3, 2.5]],
-  ['nor do spikes that of their own side', {}, () => dig('csp', 4), [4, 3, 2.5]],
+  ['spikes let their own side pass', {}, () => dig('csp', 4), [4, 3, 2.5]],
   ['walls are closed', {}, () => build(1, 5), [4, -1, -1]],
   ['a flyer crosses them', { traits: 'flyer' }, () => build(1, 4), [-1, 3, 2.5]],
   ['an amphibian crosses water', { traits: 'amphibian' }, () => build(water, 4), [-1, 3, 2.5]],
@@ -73,7 +73,7 @@ test('a wide stack with its right half in the moat does not leave it at full spe
   expect([4, 5, 6].map((x) => battle.wmap[cell_index(x, 4)])).toEqual([0, -1, -1]);
 });
 
-test.each([0, 1])('who stands in the open gate keeps others out, listed before or after it', (place) => {
+test.each([0, 1])('a stack in the open gate blocks it, whichever of the two is listed first', (place) => {
   const stand = [() => add_stack({ x: 5, y: 4 }), () => stand_gate({ effects: { opn: 1 } })];
   for (const i of [place, 1 - place]) stand[i]();
   battle.activeobj = add_stack({ x: 3, y: 4 }).obj_index;

@@ -76,7 +76,7 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
     expect([battle.atbsd, battle.atb_scroll_x]).toEqual([cell, rest]);
   });
 
-  test('who takes a choice back sees the first turns of the bar again', () => {
+  test('opening the same turn again scrolls the bar back to its first turns', () => {
     battle.activeobj = add_stack({ nowinit: 0, nownumber: 11 }).obj_index;
     add_stack({ nowinit: 60, nownumber: 22, owner: 2 });
     showatb();

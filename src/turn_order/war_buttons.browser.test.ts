@@ -51,7 +51,7 @@ test.each([
   expect([battle.shift_ok, shown().includes('shift_on')]).toEqual([expected, expected]);
 });
 
-test('wait and defend keep their place until all shall go', () => {
+test('wait and defend stay visible unless all buttons are hidden', () => {
   battle.activeobj = add_stack().obj_index;
   show_war_buttons();
   hide_war_buttons();

@@ -80,7 +80,7 @@ function strikes_friends({ turns, own }: SiteBattle): boolean {
 /** The record codes of the spells that heroes of every faction may know. */
 const spell_codes = 'mfs ice swm ltn sts fbl fst slw bls crs stn sff bld brk dsp tel'.split(' ');
 
-test(`${battles} battles of random orders: server and client agree after every turn, and with who comes later`, () => {
+test(`${battles} random battles: server and client agree after every turn, a late client when it joins`, () => {
   const report = vi.fn();
   const server = open_site_battles(report);
   const fought: SiteBattle[] = [];

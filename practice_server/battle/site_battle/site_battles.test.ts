@@ -73,7 +73,7 @@ test.each<[string, number, (before: number) => number]>([
   expect(fight.objects).toBe('');
 });
 
-test('whoever does not place the army in time has it placed, and whoever does not act misses a turn', () => {
+test('when the time runs out, the computer places the army or takes the turn for the player', () => {
   vi.advanceTimersByTime(121_000);
   expect(ask('lastturn=-1')).toContain('insok~z');
   const turns = fight.turns.length;
@@ -85,7 +85,7 @@ test('whoever does not place the army in time has it placed, and whoever does no
   expect(fight.turns.length).toBeGreaterThan(turns);
 });
 
-test('the computer takes the army over, always a little ahead of what plays, and gives it back', () => {
+test('the computer takes over the army, stays a little ahead of the client, and gives the army back', () => {
   vi.advanceTimersByTime(121_000);
   ask('lastturn=-1');
   vi.advanceTimersByTime(30_000);
@@ -128,7 +128,7 @@ test('everybody reads the chat, and only the player speaks in his name', () => {
   expect(said[1]).toMatchObject([{ id: 2 }]);
 });
 
-test('what begins with "!" is told to allies only', () => {
+test('a message that begins with "!" reaches allies only', () => {
   ask('chat=1&mess=Hello');
   const text = ask('chat=1&mess=!cover me');
   expect(state(text)).toMatchObject({
@@ -141,7 +141,7 @@ test('what begins with "!" is told to allies only', () => {
   expect(state(overheard)).toMatchObject({ chat: [{ text: '[Ann]: Hello' }], chat2: undefined });
 });
 
-test.each([0, 1])('preset %i places the army rightly', (number) => {
+test.each([0, 1])('preset %i is a valid placement', (number) => {
   const stacks = presets(fight.armies.player).split(':')[number].split('^').slice(0, -1);
   const army = stacks.map((stack) => {
     const [level, ...place] = stack.split('#').map(Number);
@@ -160,7 +160,7 @@ test('another player cannot command the army', () => {
   expect(fight.turns.length - 1).toBeGreaterThan(turn);
 });
 
-test('a guest who loads the page anew finds his battle again, and nobody else commands it', () => {
+test('a guest who reloads the page finds his battle again, and nobody else can command it', () => {
   const open = (address: string) =>
     server.page('data-start=""', { query: new URLSearchParams(address.split('?')[1]), russian: false });
   const address = open('war.php?race=4').headers!.Location;

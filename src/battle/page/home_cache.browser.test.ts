@@ -53,7 +53,7 @@ test('five files load at once; one that fails is tried again, but not for ever',
   expect(loads.at(-1)!.outerHTML).toBe('<img src="6.png">');
 });
 
-test('what is asked for in the two tutorial battles', () => {
+test('on the web both tutorial battles ask for more files, in the app only the second one does', () => {
   const open_site = vi.fn();
   operations.InAppBrowser_start = open_site;
   battle.btype = 86;

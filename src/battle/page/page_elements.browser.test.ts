@@ -17,7 +17,7 @@ test('a hidden control gets its own display style back and is enabled', () => {
   expect(wait.className).toBe('');
 });
 
-test('what is shown is recorded for controls that the page lacks', () => {
+test('a control is recorded as shown or hidden even if the page lacks it', () => {
   show_button('atb_next');
   expect(battle.buttons_visible.atb_next).toBe(1);
   hide_button('atb_next');

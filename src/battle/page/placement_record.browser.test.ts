@@ -17,7 +17,7 @@ beforeEach(() => {
 const release = (selector: string) =>
   document.querySelector(selector)!.dispatchEvent(new MouseEvent('mouseup', { bubbles: true, clientX: 7 }));
 
-test('of the page only the battle field is recorded, with the screen at each release', () => {
+test('page events are only recorded on the battle field, and a release adds facts about the screen', () => {
   release('button');
   expect(confirm_ins_data).toEqual({});
   note_placement_shown();

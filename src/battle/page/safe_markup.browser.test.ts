@@ -26,7 +26,7 @@ test.each([
   expect(shown(markup)).toBe(expected);
 });
 
-test('links are made by those who know what a link may do', () => {
+test('the caller makes the links, and is only given web addresses', () => {
   const link = (address: string) => Object.assign(document.createElement('a'), { title: address });
   expect(shown('<a href="https://a.test/">x</a><a href="javascript:steal()">y</a>', link)).toBe(
     '<a title="https://a.test/">x</a>y',

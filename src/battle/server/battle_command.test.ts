@@ -23,7 +23,7 @@ test.each<[Order, string]>([
   expect(battle_command(order)).toBe(`battle.php?warid=-1&move=1&${expected}&rand=0.5`);
 });
 
-test('orders go out in the name of whose army the viewer commands', () => {
+test('orders are sent in the name of the player whose army the viewer commands', () => {
   battle.player2 = 5;
   expect(battle_command({ x: 2, y: 3 })).toContain('&pl_id=5&');
 });

@@ -26,7 +26,7 @@ test('a whole answer', () => {
   expect(read(answer).placement_accepted).toBe(true);
 });
 
-test('what players write is no marker', () => {
+test('markers in chat messages are ignored', () => {
   const chat = 'chat=Eve: >7~3:insok~z #btl20refresh #LG_ARRANGEMENT_OK turns= insertion/M t=001<<';
   const text = read(`t=045${chat}turns=>4:w001;`);
   expect(text).toMatchObject({ placement_accepted: false, reload: false, tournament_answered: false });
@@ -34,7 +34,7 @@ test('what players write is no marker', () => {
   expect(text.battle!.turns).toHaveLength(1);
 });
 
-test('what players write in the second chat section is not the first', () => {
+test('a message in the second chat is not mistaken for the first chat section', () => {
   const text = read('t=045>>chat2=Eve: >9~4:chat=<Bob: >10~4:ho<<turns=>4:w001;');
   expect(text.battle).toMatchObject({ chat: undefined, turns: [{ turn: 4 }] });
   expect(text.battle!.chat2!.map((message) => message.text)).toEqual(['Eve: chat=', 'Bob: ho']);
@@ -82,7 +82,7 @@ test('the result in the language of the battle', () => {
   expect(read('t=045').finish).toBe('');
 });
 
-test('a turn that has run out of time has a sign', () => {
+test('the time of a turn that has run out is negative', () => {
   expect(state('t=-05turns=>4:w001;')).toMatchObject({ seconds: -5, turns: [{ turn: 4 }] });
 });
 

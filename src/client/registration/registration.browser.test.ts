@@ -41,7 +41,7 @@ function enter(name: string) {
   asked_for('checkusername.php').at(-1)!.answer(' <b>OK</b>');
 }
 
-test('whoever comes back can register; the earlier request still brings its character', () => {
+test('a late refusal of an earlier registration does not disturb the next one', () => {
   register('Ann');
   register('Bob');
   const [ann, bob] = asked_for('reg2.php');

@@ -70,7 +70,7 @@ describe('playing a sequence', () => {
     expect(playsound).not.toHaveBeenCalled();
   });
 
-  test('who rises is drawn in the order of its form at rest again', () => {
+  test('after rising, a figure has the drawing order of its rest pose again', () => {
     const order = puppet_figure().statix_d.depths;
     const fallen = [order[0], ...order.slice(1).reverse()];
     const other = [order[0], ...order.slice(2), order[1]];
@@ -141,7 +141,7 @@ describe('what an action plays', () => {
       'cast',
       ['cast 0'],
     ],
-    ['who has but one death dies that', {}, { die: blow }, 'die2', ['die 1', 'die 2*', 'die 0']],
+    ['without a second death the first plays', {}, { die: blow }, 'die2', ['die 1', 'die 2*', 'die 0']],
     [
       'a second form has its own',
       { traits: { dualforms: 1 } },
@@ -207,7 +207,7 @@ describe('moving the whole figure', () => {
     expect(figure).toMatchObject({ doing: '', y: -100 });
   });
 
-  test.each([0, 6])('who turns invisible in %i frames looks it until the way back', (frames) => {
+  test.each([0, 6])('a figure that turns invisible in %i frames stays so until it returns', (frames) => {
     const figure = puppet_figure({ setInvis: 0 }, { invis: empty_frames(frames) });
     play(figure, 'invis');
     expect(figure.setInvis).toBe(45);

@@ -175,7 +175,7 @@ test('after 30 tries the player is told, once, and the page is loaded again', as
   expect(reload).toHaveBeenCalledOnce();
 });
 
-test('what nobody waits for any more is given up without a word', async () => {
+test('a file that nobody waits for is given up without a message', async () => {
   const { image_obj, loadImage, loadScript_obj } = await loader();
   const removed = owner(false);
   loadImage(removed, 'swarm', 'i/swarm.png', 'i/swarm.png?v=1');

@@ -101,7 +101,7 @@ test('a replay that a slow desktop plays in plain ticks keeps the speed of its b
   expect([battle.animspeed_def, battle.animspeed_def2, battle.timer_interval]).toEqual([4, 2, 40]);
 });
 
-test('what lies further in front is drawn later, floating numbers right after their stack', () => {
+test('draws from back to front, with floating numbers right after their stack', () => {
   const parent = Make_Sprite();
   const node = () => {
     const made = Make_Sprite();

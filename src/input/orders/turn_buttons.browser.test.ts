@@ -27,7 +27,7 @@ beforeEach(() => {
 
 afterEach(() => void vi.useRealTimers());
 
-test('waiting and defending go out for the commander, surrender for the player', () => {
+test("waiting and defending are sent in the name of the army's owner, surrender in the viewer's own", () => {
   const acting = `my_monster=${battle.activeobj}&x=4&y=5&lastturn=3&lastmess=2&lastmess2=1`;
   wait_button_release();
   loader.loading = false;
@@ -55,7 +55,7 @@ test.each([
   expect(sent()).toEqual([]);
 });
 
-test('who holds the wait button, or asks for information by touch, only looks at the order of turns', () => {
+test('holding the wait button, or touching it in information mode, only shows the order of turns', () => {
   vi.useFakeTimers();
   battle.android = true;
   battle.lasttimerwait = Date.now();

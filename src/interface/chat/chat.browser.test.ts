@@ -127,7 +127,7 @@ test('lines are sent one after another, cleaned; a failure gives them back', () 
   expect(input().value).toBe('second');
 });
 
-test('who has ended typing gets the battle laid out for a window that has changed, not for the keyboard', () => {
+test('after typing, the battle is only laid out once the keyboard has gone', () => {
   vi.useFakeTimers();
   operations.updateChat = vi.fn(); // called at the start of every layout pass
   const { focusin, focusout } = chat_controls.chattext as Record<string, () => void>;
@@ -168,7 +168,7 @@ test.each([
   expect(command()).toEqual(back);
 });
 
-test('what only looks like a change of command is a line like any other', () => {
+test('a transfer of command that a player has typed, or that names an unknown hero, changes nothing', () => {
   expect(hear('[Bob]>3~4:transfer=Ann|11|Bob|22|')).toEqual(['[Bob]transfer=Ann|11|Bob|22|']);
   expect(hear('>4~4:transfer=Nobody|11|Bob|22|').at(-1)).toMatch('Nobody transfers');
   expect(battle.playero).toBe(1);

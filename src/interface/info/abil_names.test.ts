@@ -11,7 +11,7 @@ test('every ability has a name in either language', () => {
   expect(amiss).toEqual([]);
 });
 
-test('an ability that stands in the magic book has its name from there', () => {
+test('an ability that is also in the magic book has the same name there', () => {
   const spells = magic_book.filter(({ spell }) => spell in abil_names);
   expect(spells.length).toBeGreaterThan(10);
   for (const { spell, names } of spells) {

@@ -109,7 +109,7 @@ test.each<[string, Changes, Record<number, string>]>([
   expect(marked()).toEqual(cells);
 });
 
-test('who can be raised: the own fallen and wounded that have room', () => {
+test('a healer can only raise the fallen of his own army, and only where they have room', () => {
   const healer = open({ traits: 'resurrection hero', x: -1, y: 1 });
   add_stack({ x: 2, y: 2, traits: 'alive', maxnumber: 5, maxhealth: 10 }); // unhurt
   add_stack({ x: 4, y: 2, traits: 'alive', nownumber: 0, maxnumber: 5 });

@@ -60,7 +60,7 @@ test('over the upper rows a picture is smaller and hangs lower, so that it stays
   expect(raised[1]).toEqual([1.4, -90]);
 });
 
-test('what flies is as large as the row where it strikes', () => {
+test('a flying spell is scaled for the row where it strikes', () => {
   give_pictures('fireball', 'bless');
   add({ x: 1, y: 1, size_scale: 1 });
   const target = add({ x: 5, y: 8 });
@@ -70,7 +70,7 @@ test('what flies is as large as the row where it strikes', () => {
   expect(get_scaleX(fireball.mobject)).toBeCloseTo(get_scaleX(bless.mobject));
 });
 
-test('what is aimed at a cell of a large stack bursts in front of it', () => {
+test('a spell aimed at a cell of a large stack bursts in front of the stack', () => {
   give_pictures('fireball');
   add({ x: 1, y: 1, size_scale: 1 });
   const stack = add({ x: 5, y: 4, big: 1, nownumber: 1 });
@@ -159,7 +159,7 @@ test('a trap stays until it goes off', () => {
   expect(trap.mvisible).toBe(false);
 });
 
-test('what was in place before its pictures came is shown with them', () => {
+test('demon gates and storms appear as soon as their pictures have loaded', () => {
   Object.assign(operations, { checkdemonic, checksnares });
   add({ x: 3, y: 3, traits: 'demonic', effects: { sum: 2 } });
   add({ x: 1, y: 1, effects: { stm: 0, stx: 6, sty: 4 } });

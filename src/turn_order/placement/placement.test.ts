@@ -49,7 +49,7 @@ test.each<[string, () => void, string[], number]>([
   expect([slots(), battle.activestek]).toEqual([expected, chosen]);
 });
 
-test('who has no like goes back to the bar', () => {
+test('a stack without another of its kind goes back to the bar', () => {
   write_slot(3, { x: 1, y: 8 });
   combine_army(3);
   expect(slots()[2]).toBe('5*3 waits');

@@ -24,7 +24,7 @@ test.each<[string, string, Stack[], PlacementField, string | undefined]>([
   ['blocked either way', '1#9#1#2^2#5#4#6^', army, field(['1,2', '1,7']), undefined],
   ['all cells of a large one count', '1#9#1#2^', [stack(1, 2, 5, 1)], field(['2,3']), '2 5 1,6'],
   ['one creature for each level', '1#9#1#2^', [stack(1, 2, 5), stack(1, 4, 6)], field(), '4 11 1,2'],
-  ['what cannot be read ends it', '1#9#1#2^2#5#2#6^1#9#1', army, field(), '2 25 1,2 | 3 10 2,6'],
+  ['a broken entry ends the list', '1#9#1#2^2#5#2#6^1#9#1', army, field(), '2 25 1,2 | 3 10 2,6'],
 ])('by level: %s', (_, preset, stacks, ground, expected) => {
   expect(told(lay_out_by_level(preset, stacks, ground, [1, 8]))).toBe(expected);
 });

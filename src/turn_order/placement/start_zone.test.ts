@@ -46,7 +46,7 @@ test.each<[string, Partial<Ground>, string]>([
   ['an adventure on a field of 18 by 18', { btype: 142, columns: 18, rows: 18, army: 2 }, '8-11 by 8-11: 16'],
   ['an adventure elsewhere', { btype: 142 }, '1-2 by 1-12: 24'],
   ['pirates', { btype: 115, army: 3 }, '11-12 by 1-12: 24'],
-  ['who has no place among pirates', { btype: 115, army: 2 }, 'none'],
+  ['an army without a place among pirates', { btype: 115, army: 2 }, 'none'],
   ['a village, but not its houses', { btype: 119 }, '1-5 by 1-12: 59'],
   ['an arena', { winter: 'arena8', army: 3, rows: 16 }, '7-12 by 11-16: 36'],
   ['a fifth army in the arena', { winter: 'arena8', army: 5 }, 'none'],
