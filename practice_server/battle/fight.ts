@@ -22,13 +22,13 @@ export const player_army = 1;
 
 const nothing_more: EndReport = { records: '', russian: '', english: '' };
 
-/** Has the acting stack carry out an action, then all others act until the player's next turn. */
+/** Makes the acting stack carry out an action, then all others act until the player's next turn. */
 export function play(fight: Fight, action: Action): void {
   play_turn(fight, action);
   go_on(fight);
 }
 
-/** Has the computer choose for all stacks until the player's next turn. */
+/** Lets the computer choose for all stacks until the player's next turn. */
 export function go_on(fight: Fight): void {
   while (!fight.is_over && !obeys_player(battle.obj[battle.activeobj])) {
     play_turn(fight, choose_action(battle.obj[battle.activeobj]));
@@ -37,7 +37,7 @@ export function go_on(fight: Fight): void {
 
 const obeys_player = (stack: BattleObject): boolean => stack.owner === player_army && !is_berserk(stack);
 
-/** Has the acting stack carry out an action, and finds the next stack. */
+/** Makes the acting stack carry out an action, and finds the next stack. */
 export function play_turn(fight: Fight, action: Action): void {
   let records = action(battle.obj[battle.activeobj]);
   fight.is_over = !is_alive(1) || !is_alive(-1);
@@ -48,7 +48,7 @@ export function play_turn(fight: Fight, action: Action): void {
   fight.turns.push(records);
 }
 
-/** Has the initiative clock find the next stack. Returns the records of stacks that are too afraid to act. */
+/** Finds the next stack with the initiative clock. Returns the records of stacks that are too afraid to act. */
 export function call_next(): string {
   battle.activeobj = run_clock(-1) ?? 0;
   const next = battle.obj[battle.activeobj];

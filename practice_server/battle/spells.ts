@@ -70,7 +70,7 @@ const lasts =
     return target ? `S${code}${id(caster)}${id(target)}${n(cost, 2)}${n(turns, 2)}${n(value, 5)}` : '';
   };
 
-/** The spells and abilities that bring back the fallen, with the health that each restores in all. */
+/** The spells and abilities that bring back the fallen, with the health that each restores in total. */
 const revived_health: Record<string, (caster: BattleObject) => number> = {
   raisedead: ({ obj_index }) => spell_effect(obj_index, 'raisedead'),
   resurrection: ({ nownumber }) => 100 * nownumber,

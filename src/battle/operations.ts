@@ -123,7 +123,7 @@ export interface Brought {
     y: number,
     hide_after_use: boolean,
   ): void;
-  /** Shows the beginning of a chain lightning or, with `chain`, its way from target to target. */
+  /** Shows the beginning of chain lightning or, with `chain`, its path from target to target. */
   show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1;
 
   // Magic

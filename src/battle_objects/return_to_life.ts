@@ -12,7 +12,7 @@ export function stand_again(object: BattleObject): void {
   show_alive(object);
 }
 
-/** Has the stack get up; the records behind this one wait until it stands. */
+/** Makes the stack get up. The records that follow wait until it stands. */
 export function rise(object: BattleObject): void {
   Object.assign(object, { donow: '', doing: 'rise', active: true });
   battle.someactive = true;

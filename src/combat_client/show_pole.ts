@@ -1,4 +1,4 @@
-// The entry point of the combat client. It clears away an earlier battle, has the renderer chosen, opens the stages and
+// The entry point of the combat client. It clears away an earlier battle, chooses the renderer, opens the stages and
 // starts the battle. A step that fails reports its own failure, and the next step runs all the same.
 import { mathrandom } from '../battle/numbers.ts';
 import { failure_text, my_alert } from '../battle/page/error_reports.ts';

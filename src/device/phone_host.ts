@@ -20,7 +20,7 @@ interface HostEvents {
 
 /**
  * The object that the native side puts into the page. It must be there when the phone's script has loaded. If it comes
- * later, the main menu waits for 4 s.
+ * later, the app only starts after 6 s.
  */
 export interface PhoneHost {
   platform: string; // "android" or "ios"

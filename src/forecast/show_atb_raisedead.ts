@@ -33,7 +33,7 @@ export function show_atb_raisedead(x: number, y: number): void {
   } finally {
     Object.assign(target, { nowinit, nownumber });
   }
-  target.was_atb = caster.was_atb = 1; // the caster's flag has the next hover end the preview
+  target.was_atb = caster.was_atb = 1; // the caster's flag makes the next hover end the preview
 }
 
 /**

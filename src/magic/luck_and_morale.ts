@@ -1,4 +1,5 @@
 // Luck and morale that creatures give to others or take from them. Each may do so three times, which "usd" counts.
+// Casts that cost mana don't count.
 import { effect_value } from '../battle/rules/effect_value.ts';
 import type { Words } from '../battle/texts/in_language.ts';
 import { bold, ending, note, s, show_lines } from './lines.ts';

@@ -62,7 +62,7 @@ function userune(record: MagicRecord): void {
   show_lines();
 }
 
-/** Brings back four in ten of the fallen creatures, and returns how many that were. */
+/** Brings back four in ten of the fallen creatures. Returns how many came back. */
 function raise_some(stack: BattleObject | undefined): number {
   if (!stack) return 0;
   const risen = Math.floor(((stack.maxnumber - stack.nownumber) * 4) / 10);

@@ -1,4 +1,4 @@
-// Applies magic records: each has a handler that carries out what the server has decided. The handlers stand in the
+// Applies magic records: each has a handler that carries out what the server has decided. The handlers are in the
 // files beside this one, grouped by subject, each file with a table by record code.
 import { aimed_spell_handlers } from './aimed_spells.ts';
 import { area_spell_handlers } from './area_spells.ts';

@@ -118,7 +118,7 @@ function start(object: BattleObject, ok: boolean): void {
 }
 
 /**
- * Returns the facing towards the attacker, or the present one if the attacker is gone. Undefined if no object struck.
+ * Returns the facing towards the attacker, or the current one if the attacker is gone. Undefined if no object struck.
  */
 function facing_of_miss({ ldamaged = 0, b_view }: BattleObject): number | undefined {
   const damager = battle.obj[ldamaged];

@@ -3,7 +3,7 @@
 import type { Browser } from 'playwright';
 import { tap_next, wait_for_battle } from '../../practice_server/arrows_fixture.ts';
 
-/** Leads everything that goes to the speaker to a recorder as well. Runs in the page, before its own scripts. */
+/** Sends everything that goes to the speaker to a recorder as well. Runs in the page, before its own scripts. */
 function record_speaker(): void {
   const heard: [left: Float32Array, right: Float32Array][] = [];
   const recorder = `registerProcessor('recorder', class extends AudioWorkletProcessor {

@@ -4,7 +4,7 @@ import { tap_next, wait_for_battle } from '../../practice_server/arrows_fixture.
 
 const fight = 30_000; // ms
 
-/** Notes how long each tick works. Runs in the page, before its own scripts. */
+/** Notes how long each tick takes while a turn plays. Runs in the page, before its own scripts. */
 function watch_ticks(): void {
   const times: number[] = [];
   const { setTimeout } = window;

@@ -1,4 +1,4 @@
-// For tests: gives random orders, as a player might who knows all the buttons.
+// For tests: gives random orders, like a player who knows all the buttons.
 import { field_cells } from '../../../src/battle/rules/cells.ts';
 import type { Order } from '../../../src/battle/server/battle_command.ts';
 import { battle } from '../../../src/battle/state.ts';

@@ -85,7 +85,7 @@ const move_or_blow = /m\d{7}|d\d{16}/g;
 /** Estimates how long the client plays a turn, in ms. A spell takes as long as a blow. */
 export const playing_time = (turn: string): number => 300 + 520 * (turn.match(move_or_blow)?.length ?? 1);
 
-/** Has the player's stack act, then all others until his next turn. In an automatic battle only one stack acts. */
+/** Makes the player's stack act, then all others until his next turn. In an automatic battle only one stack acts. */
 export function act(site_battle: SiteBattle, action: Action): void {
   const { own, turns, is_automatic } = site_battle;
   const known = turns.length;

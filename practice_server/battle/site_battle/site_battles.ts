@@ -82,7 +82,7 @@ export function open_site_battles(report: Report) {
 
   /**
    * Shows the visitor's running battle, or begins one. Other battles can be watched, from their first turn on. A guest's
-   * address names his battle, so that he finds it again when the page is loaded anew.
+   * address names his battle, so that he finds it again when he reloads the page.
    */
   function page(frame: string, { character, query, russian }: Visitor): Answer {
     const visitor = character ?? guest(Number(query.get('race')));

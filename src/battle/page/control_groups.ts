@@ -24,7 +24,8 @@ export const control_groups = {
   fast_battle: ['fastbattle_on', 'fastbattle_off'],
   information: ['info_on', 'info_off'],
   information_windows,
-  windows: [...information_windows, 'win_BattleControl', 'win_Settings', 'win_SeparateArmy'], // another one closes them
+  // These close when another window opens
+  windows: [...information_windows, 'win_BattleControl', 'win_Settings', 'win_SeparateArmy'],
   blocking_windows: [
     ...['win_dialog', 'win_Mission', 'win_Settings', 'win_SeparateArmy', 'magic_book', 'scroll_runes'],
     ...['win_FullLog', 'win_BattleControl'],

@@ -19,7 +19,7 @@ export function my_alert(text: string) {
   window.alert(`${warid} ${lastturn} ${text}`);
 }
 
-/** Reports a failure without showing it. Call it directly where the player already gets a message of his own. */
+/** Reports a failure without showing it. Call it directly where the player already gets another message. */
 export function report_failure(text: string) {
   console.error(text);
   const known = shell.war_start_time !== undefined;

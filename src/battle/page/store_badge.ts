@@ -1,4 +1,4 @@
-// Shows during the tutorial battles on the web site where to get the phone app.
+// Shows where to get the phone app. The web site does so in the tutorial battles and in some demonstration battles.
 import { site_addresses } from '../site_addresses.ts';
 import { battle } from '../state.ts';
 

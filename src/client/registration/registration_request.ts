@@ -32,8 +32,8 @@ let kdv_start_reg = false; // Google sign-in is under way
 
 /**
  * Opens a new channel for the registration, with each new registration page and when a request has had no answer for
- * long. Earlier requests aren't dropped: their answer may bring a character, and it holds the only token of that
- * character.
+ * long. Earlier requests aren't dropped: an answer to one of them may bring a character, whose only token is in that
+ * answer.
  */
 export function start_registration_requests() {
   const is_latest = () => channel === regcheck_loader;

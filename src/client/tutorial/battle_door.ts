@@ -1,5 +1,5 @@
-// The shell's only access to the combat client, whose code doesn't load with the start page but when a battle first
-// needs it.
+// The shell's only access to the combat client, whose code isn't part of the start page: it loads when a battle is
+// first prepared.
 import { battle } from '../../battle/state.ts';
 
 type CombatClient = typeof import('../../combat_client.ts');
@@ -13,7 +13,7 @@ const longest_question = 5000; // ms
 let loaded: CombatClient | undefined;
 let loading: Promise<CombatClient> | undefined;
 let loads_without_answer = 0;
-let refusals = 0; // how often a server that answers has refused the code
+let refusals = 0; // how often the code has failed to load although the server could be reached
 
 /** Returns the combat client, or undefined until its code has arrived. */
 export const combat_client = () => loaded;
@@ -30,7 +30,7 @@ export function resume_battle_music() {
 }
 
 /**
- * Returns true when trying again is useless and only loading the page anew can help. The browser lets every further try
+ * Returns true when trying again is useless and only reloading the page can help. The browser lets every further try
  * wait for the same answer as the first. On a slow network that answer may still come, so one more try is worth it.
  * Firefox also remembers a failure for as long as the page lives.
  */
@@ -44,8 +44,8 @@ export const page_can_be_had = (): Promise<boolean> =>
   );
 
 /**
- * Loads the code of the combat client. Fails after the last try, when a try gets no answer, or when only loading the
- * page anew can help.
+ * Loads the code of the combat client. Fails after the last try, when a try gets no answer, or when only reloading the
+ * page can help.
  */
 export function load_combat_client(): Promise<CombatClient> {
   loading ??= try_to_load(1).finally(() => {

@@ -1,4 +1,4 @@
-// The steps of a new player's way: two tutorial battles, then the registration.
+// The steps that a new player goes through: two tutorial battles, then the registration.
 import { show_registration } from '../registration/open_registration.ts';
 import { load_first_battle, request_second_battle } from './tutorial_battles.ts';
 

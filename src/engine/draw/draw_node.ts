@@ -10,7 +10,7 @@ export type Tip = 0 | 1;
 export interface NodeMarks {
   konva_obj?: boolean | number; // made by the canvas renderer
   pixi_obj?: boolean | number; // made by the WebGL renderer
-  ground_obj?: boolean; // showing or hiding it has the ground drawn again
+  ground_obj?: boolean; // when it is shown or hidden, the ground must be redrawn
   calc_bounds?: boolean | number; // before WebGL caches it, its content moves to positive coordinates
   calc_bounds_link?: DrawNode;
   under_shadow?: boolean | number; // carries the highlighted stack's glow, so its bitmap needs a wider margin

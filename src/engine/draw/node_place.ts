@@ -52,7 +52,7 @@ export function set_Alpha(node: DrawNode, alpha: number, tip?: Tip): void {
 export const get_visible = (node: DrawNode, tip?: Tip): boolean =>
   on_canvas(node, tip) ? node.visible() : node.visible;
 
-/** Shows or hides a node. If the node lies on the ground, a change also has the ground drawn again. */
+/** Shows or hides a node. When a node on the ground appears or disappears, the ground is redrawn. */
 export function set_visible(node: DrawNode | undefined, visible: boolean, tip?: Tip): void {
   if (!node) return;
   if (!on_canvas(node, tip)) {

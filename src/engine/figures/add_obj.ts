@@ -68,7 +68,7 @@ export function init_this_obj(figure: Figure): void {
     init_obj_image(figure, has_model ? statix[filename]! : unseen_skeleton);
     set_statix(figure, figure.statix_d);
     if (was_unseen) appear(figure);
-    // It was created dead, or died while it couldn't be seen: it is already lying there
+    // A stack that was created dead, or died while it couldn't be seen, already lies on the ground
     if (figure.doing === 'die') def_pos(figure);
     else set_data(figure);
     figure.callback_function?.();

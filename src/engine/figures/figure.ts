@@ -48,7 +48,7 @@ export interface PartState {
   no_shadow: 0 | 1; // 1 while it flies in the arrow layer
 }
 
-/** A further target of a chain lightning, as an offset from the first one in screen pixels. */
+/** A further target of chain lightning, as an offset from the first one in screen pixels. */
 export interface ChainPoint {
   x: number;
   y: number;
@@ -133,7 +133,7 @@ export interface SpellSprite extends CommonFigure {
   spellname: string;
   obj_caster?: number; // the object whose action it waits for, 0 for none
   doing_next?: string; // the sequence it plays after that wait
-  start_chain?: 0 | 1; // 1 for the first sprite of a chain lightning
+  start_chain?: 0 | 1; // 1 for the first sprite of chain lightning
   hide_after_use?: boolean;
   active_spell?: boolean;
   slow_spell?: boolean;

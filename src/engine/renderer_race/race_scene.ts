@@ -36,7 +36,7 @@ export function make_scene(element: string, tip: Tip): RaceScene {
 
 /**
  * Returns the picture of all sprites: the shell's if it has loaded, because the race doesn't wait for it, otherwise an
- * empty canvas, which serves as well. The sprites have no bitmaps of their own: these would take longer to make than
+ * empty canvas, which does just as well. The sprites have no bitmaps of their own: these would take longer to make than
  * the race lasts, and WebKit crashes over bitmaps that have been drawn on a canvas.
  */
 function race_picture(): Picture {

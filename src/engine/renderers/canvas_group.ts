@@ -43,7 +43,7 @@ export function set_depth_key(node: Keyed, key: number): void {
   find_place(node);
 }
 
-/** Has a node sorted in among its siblings. Call it after adding the node to a parent or changing its key. */
+/** Gives a node its place among its siblings. Call it after adding the node to a parent or changing its key. */
 export function find_place(node: Keyed): void {
   const parent = node.parent as Parent | null;
   if (!parent) return;

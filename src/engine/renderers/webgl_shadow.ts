@@ -55,7 +55,7 @@ export class WebglShadow extends Sprite {
 
   override updateLocalTransform(): void {} // `fit` sets the transform
 
-  /** Has the pictures drawn on the sheet, in a piece whose top left corner is (x, y). */
+  /** Adds the pictures to the next draw of the sheet, in a piece whose top left corner is (x, y). */
   draw_on_sheet(x: number, y: number): void {
     const { texture, localTransform } = this;
     const { a: width, d: height, tx, ty } = localTransform;

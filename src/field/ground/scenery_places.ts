@@ -10,7 +10,7 @@ import { rand1 } from './scenery_random.ts';
 
 export interface ScenePlace {
   picture: ScenePicture;
-  place: FieldPlace; // counted in cells, so that it stays among the same ones when the window changes
+  place: FieldPlace; // in cells, so that the picture stays among the same cells when the window changes
 }
 
 export interface BushPlace extends ScenePlace {

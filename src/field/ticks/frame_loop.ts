@@ -1,5 +1,5 @@
 // The chain of ticks that moves a battle. After a tick that drew, the display's next frame schedules the next one; any
-// other tick schedules it at once. So there is never more than one on its way.
+// other tick schedules it at once. So there is never more than one tick waiting.
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
 import { battle } from '../../battle/state.ts';
 import { animate_army } from './animate_army.ts';

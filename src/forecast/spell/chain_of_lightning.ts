@@ -1,5 +1,4 @@
-// The way of a chain lightning: from its target it jumps to the nearest stack, three times, and becomes weaker each
-// time.
+// The path of chain lightning: from its target it jumps to the nearest stack, three times, and gets weaker each time.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { squared_distance } from '../../battle/rules/cells.ts';
 import { spell_effect } from '../../battle/rules/spell_power.ts';
@@ -10,7 +9,7 @@ import { can_be_hit } from './spell_damage.ts';
 const jumps = [0.5, 0.25, 0.125];
 
 /**
- * Returns the hits of a chain lightning. It also passes through friends of the caster, but does not hurt them. `koef`
+ * Returns the hits of chain lightning. It also passes through friends of the caster, but does not hurt them. `koef`
  * is the factor of an empowered spell.
  */
 export function chain_of_lightning(

@@ -1,4 +1,4 @@
-// Enlarges the field under a resting finger. Where taps have to be confirmed that isn't needed: there is time to look.
+// Enlarges the field under a resting finger, but not where taps have to be confirmed: there is time to look anyway.
 import { battle } from '../../battle/state.ts';
 import { combat_field_zoom } from '../orders/field_zoom.ts';
 

@@ -10,7 +10,7 @@ import { all_slots } from '../../turn_order/placement/placement_slots.ts';
 import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
 import { showinsatb } from '../../turn_order/placement/showinsatb.ts';
 
-let pressed = 0; // the slot whose stack on the field the pointer went down on
+let pressed = 0; // the slot whose stack is being pressed on the field; 0 none
 
 /** True while the player can place the army, and no answer from the server is awaited. */
 export const may_place = (): boolean => !battle.inssubmit && battle.playero > 0 && !loader.loading;

@@ -30,7 +30,7 @@ export function onMouseDownFlash(): void {
   else start_long_press(combat_zoom_timer);
 }
 
-/** Ends a press, whatever became of it, and leaves nothing of it for the next one. */
+/** Ends a press, whatever came of it, and clears its state for the next one. */
 export function end_press(): void {
   battle.mousedown = battle.is_touch = battle.drag_atb = false;
   battle.was_drag_atb = battle.total_delta = battle.total_scroll = 0;

@@ -60,7 +60,7 @@ const delay = with_effect(
     !has_any(stack, 'warmachine islow immunity absolutepurity enchantedarmor'),
 );
 
-/** How far a swarm pushes its target back. The better the summoner's perk, the further it does. */
+/** How far a swarm pushes its target back, by the summoner's perk. The first perk that he has counts. */
 const swarm_perks: [perk: number, units: number][] = [
   [92, 60],
   [91, 40],

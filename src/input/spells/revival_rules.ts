@@ -19,8 +19,8 @@ const is_hit = (object: BattleObject, cell: Cell): boolean =>
   object.big ? covered_cells(object).some((part) => same_cell(part, cell)) : same_cell(object, cell);
 
 /**
- * The target has one of the abilities in `kinds`, and none of the effects in `unfit`. These mark stacks that were never
- * alive for long: phantoms ("phm") and summoned ones ("sum").
+ * The target has one of the abilities in `kinds`, and none of the effects in `unfit`, which mark phantoms ("phm") and
+ * summoned stacks ("sum").
  */
 const revival = (kinds: string, unfit: string): Rule => ({
   accepts: (cell, caster) =>

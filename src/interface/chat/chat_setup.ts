@@ -1,5 +1,5 @@
-// Decides once per battle how its chat appears, and has the site's page arrange itself. The tutorial battles have no
-// chat.
+// Decides once per battle how its chat appears, and tells the site's page to arrange itself. The tutorial battles have
+// no chat.
 
 import { host_page } from '../../battle/host_page.ts';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';

@@ -13,7 +13,7 @@ const in_percent = 'fireproof waterproof ignoredefence rebirth armordamage ignor
   ' ',
 );
 
-/** For an ability, others that include it. It is not listed when the creature has one of them. */
+/** For each ability, others that include it. It isn't listed when the creature has one of them. */
 const included_in: Record<string, string> = {
   caster: 'randomcasterd crystal',
   randomcasterd: 'random_blessing',

@@ -49,7 +49,7 @@ function faction_picture(hero: BattleObject): string {
   return ` style="background-image: url('${scene.subpath}combat/factions_icons/${file}')"`;
 }
 
-const least_other_id = 1_000_000_000; // from here on, a negative id doesn't belong to a player
+const least_other_id = 1_000_000_000; // a negative id only belongs to a player if its absolute value is below this
 
 /**
  * Returns true for a player who stays anonymous. A star before his name marks him; in battles for castles it stands

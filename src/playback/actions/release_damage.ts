@@ -13,7 +13,7 @@ export function release_damage(): boolean {
   const waiting = objects().filter((object) => object.damaged);
   for (const object of objects()) {
     if (!object.attacker) continue;
-    // This object's other damage lands in the next tick, because a chain lightning has struck in this one
+    // This object's other damage lands in the next tick, because chain lightning has struck in this one
     if (is_cut && waiting.some(({ damaged }) => damaged === object.obj_index)) continue;
     if (object.traits.flamewave) object.flamewave_attack = true;
     object.attacker = 0;
@@ -21,7 +21,7 @@ export function release_damage(): boolean {
   return waiting.length > 0;
 }
 
-/** Returns true when a chain lightning has struck. The remaining damage then waits for the next tick. */
+/** Returns true when chain lightning has struck. The remaining damage then waits for the next tick. */
 function release_what_is_due(): boolean {
   for (const object of objects()) {
     if (!object.damaged || !is_due(object)) continue;

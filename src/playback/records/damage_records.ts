@@ -66,7 +66,7 @@ export function take_damage(): BattleObject | undefined {
   return leave_with_target(text, '');
 }
 
-/** Plays all damage of one attacker that lands at once, without a strike. Other records may stand in between. */
+/** Plays all damage of one attacker that lands at once, without a strike. Other records may come in between. */
 export function damage_group({ object: number, magicdam, was_v, calcComs }: TurnRecord): void {
   const attacker = battle.obj[number];
   const play_between = () => calcComs(magicdam, true);

@@ -14,7 +14,7 @@ export interface HelpLabel {
   layer: DrawNode; // the whole label
   txt: DrawNode;
   glide: DrawNode; // carries the box
-  under: DrawNode; // the box's bitmap, drawn at double size and shown at half of it, for smooth corners
+  under: DrawNode; // the box's bitmap: drawn twice as large and then scaled down, for smooth corners
   under2: DrawNode;
   rect: DrawNode;
 }

@@ -19,7 +19,7 @@ const without =
   (stack) =>
     !codes.some((code) => has_effect(stack, code));
 
-/** The uses of such an ability are counted by an effect. */
+/** True for a stack that has used its ability at most `most` times. The effect `code` counts the uses. */
 const used_at_most =
   (code: string, most: number): Test =>
   (stack) =>

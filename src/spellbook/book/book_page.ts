@@ -84,7 +84,7 @@ function make_figures(i: number, entry: BookEntry, economy: number): HTMLElement
   return container;
 }
 
-/** Shows the buttons to the next and the previous page, as far as there are such pages. */
+/** Shows the buttons to the next and the previous page, each only if there is such a page. */
 export function checkpage(): void {
   const last_page = Math.ceil(book_entries(battle.activeobj).length / spell_per_page()) - 1;
   for (const [id, is_shown] of [

@@ -64,7 +64,7 @@ function turn_page(pages: 1 | -1): void {
   playsound(0, 'book_list', volume);
 }
 
-/** The mouse wheel over a page turns it, as far as there are pages. */
+/** Turns the page with the mouse wheel, if there is another one in that direction. */
 export function turn_page_by_wheel(event: Event): void {
   const forward = (event as WheelEvent).deltaY > 0;
   if (is_visible_element(forward ? 'book_next' : 'book_prev')) turn_page(forward ? 1 : -1);

@@ -8,12 +8,12 @@ import { safe_name } from '../../battle/texts/safe_name.ts';
 import type { EffectLine } from './detectmagic.ts';
 import { bad, good } from './effect_descriptions.ts';
 
-/** Returns the changes to the line that the table gives. `v` is the effect's value, and `stack` carries the effect. */
+/** Returns what differs from the effect's row in the table. `v` is the effect's value, `stack` carries the effect. */
 type Rule = (v: number, stack: BattleObject) => Partial<EffectLine>;
 
 const not_listed: Partial<EffectLine> = { mdo: '' };
 
-/** The present value of an artifact's effect may be stored under another code. */
+/** The current value of an artifact's effect may be stored under another code. */
 const value_of =
   (code: string): Rule =>
   (v, stack) => ({ meffect: effect_value(stack, code) ?? v });

@@ -15,7 +15,7 @@ const colours = { [good]: '#3f5b13', [bad]: '#b40501', [neutral]: '#0105b4' };
 export function showmagicinfo(i: number): void {
   const { owner, traits } = battle.obj[i];
   const hero = traits.hero ? undefined : first_hero(owner);
-  // When the hero defends, that covers none of his stacks
+  // A hero who defends only protects himself, not his stacks
   const from_hero = hero ? effects_of(hero.obj_index, i).filter(({ mname }) => mname !== 'def') : [];
   const lines = [...effects_of(i, i), ...from_hero];
   write_markup(

@@ -16,7 +16,7 @@ export interface InitiativeBar {
   atbg3: DrawNode; // kept as a bitmap, which shows no more than the bar's width
   atbg2: DrawNode; // has the field's scaling, and moves as the bar is scrolled
   port: DrawNode; // holds the cells
-  portraits: PortraitCell[]; // of the present size
+  portraits: PortraitCell[]; // of the current size
   sizes: Map<number, PortraitCell[]>; // cells that were made, by their width
   p_array: number[]; // which cell stands at each slot
   frame: BarFrame;
@@ -51,7 +51,7 @@ export function set_atb(): void {
   set_portraits();
 }
 
-/** Switches to the cells of the bar's present size. Cells of earlier sizes are kept. */
+/** Switches to the cells of the bar's current size. Cells of earlier sizes are kept. */
 export function set_portraits(): void {
   const bar = scene.atb;
   if (!bar) return;
