@@ -179,7 +179,9 @@ test('the back key goes back within the site, then to the main menu', async () =
   await site(page).getByRole('heading', { name: 'Map' }).waitFor();
   await site(page)
     .locator('body')
-    .evaluate(() => {
+    .evaluate(async () => {
+      // Only a page that has loaded passes the back key on to the app
+      if (document.readyState !== 'complete') await new Promise((done) => addEventListener('load', done));
       focus();
       // The page uses the first key press itself, as if to close one of its own windows
       addEventListener('keydown', (event) => event.preventDefault(), { once: true });

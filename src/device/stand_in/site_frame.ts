@@ -53,14 +53,14 @@ export function open_site_frame(address: string, _options: object, handlers: Win
 
   /** Reports the page's navigations to the app as a phone's web view does. */
   const watch_page = () => {
-    // The back key goes to the page that has the focus, which may use it itself.
-    let is_used = false;
-    page().addEventListener('keydown', ({ defaultPrevented }) => {
-      is_used ||= defaultPrevented;
-    });
+    // The back key goes to the page that has the focus, which may use it itself. Only when the key is let go have all of
+    // the page's own listeners seen the press.
+    let presses: Event[] = [];
+    page().addEventListener('keydown', (event) => presses.push(event));
     page().addEventListener('keyup', ({ key }) => {
+      const is_used = presses.some(({ defaultPrevented }) => defaultPrevented);
       if (!is_used) dispatchEvent(new KeyboardEvent('keyup', { key }));
-      is_used = false;
+      presses = [];
     });
     page().navigation?.addEventListener('navigate', (event) => {
       const { destination, hashChange, downloadRequest, formData } = event as NavigateEvent;
