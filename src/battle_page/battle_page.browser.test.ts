@@ -151,6 +151,24 @@ test('Escape closes every window that has a close button, and then no page', () 
   expect(kept).toEqual([]);
   expect(is_used()).toBe(false);
   hide_button('finish_return');
+
+  show_button('info_off');
+  expect([is_used(), is_shown('info_off')], 'it ends the information mode').toEqual([true, false]);
+  hide_button('info_on');
+  ['magicbook_button_close', 'win_InfoHero'].forEach(show_button);
+  expect([is_used(), is_shown('magicbook_button_close')], 'a spell is still aimed').toEqual([true, true]);
+  hide_button('magicbook_button_close');
+});
+
+test("whatever closes the window that splits a stack brings back the placement's buttons", () => {
+  // With `inssubmit` the army itself isn't drawn
+  Object.assign(battle, { initialized: true, playero: 1, setted_atb: true, inssubmit: true });
+  show_button('win_SeparateArmy');
+  hide_windows(true);
+  const placement = ['confirm_ins', 'info_on'];
+  expect(shown_of(['win_SeparateArmy', ...placement])).toEqual(placement);
+  placement.forEach(hide_button);
+  Object.assign(battle, { initialized: false, playero: 0, setted_atb: false, inssubmit: false });
 });
 
 /** Returns whether a tap on the control's middle reaches it. */

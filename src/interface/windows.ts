@@ -7,10 +7,12 @@ import { hide_mini_info } from '../field/mini_info.ts';
 import { show_coords } from '../input/marks/coords.ts';
 import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { hide_magic_book } from '../spellbook/book/book_window.ts';
+import { separate_army_cancel } from '../turn_order/placement/separaty_apply.ts';
 
 /** Closes the open windows. A button then appears that opens the result window again, if that was one of them. */
 export function hide_windows(keep_log = false): void {
   if (is_visible_element('magic_book')) hide_magic_book();
+  if (battle.initialized && is_visible_element('win_SeparateArmy')) separate_army_cancel();
   hide_groups('windows');
   if (!keep_log) close_full_log();
   if (is_visible_element('win_BattleResult')) {

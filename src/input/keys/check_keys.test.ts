@@ -11,15 +11,17 @@ const { pressed, press } = vi.hoisted(() => {
 
 vi.mock('../../spellbook/abilities/ability_buttons.ts', () => press('oneskillbutton_onRelease'));
 vi.mock('../../spellbook/book/book_window.ts', () => ({
-  ...press('hide_magic_book'),
   ...press('magicbook_button_release'),
+  hide_magic_book() {
+    pressed.push('hide_magic_book');
+    battle.buttons_visible.oneskill_button = 1; // the stack has a single spell
+  },
 }));
 vi.mock('../../spellbook/runes/rune_buttons.ts', () => press('rune_button_off_onRelease'));
 vi.mock('../../playback/replay_controls.ts', () => ({
   ...press('pause_button_onRelease'),
   ...press('play_button_onRelease'),
 }));
-vi.mock('../../turn_order/placement/separaty_apply.ts', () => press('separate_army_cancel'));
 vi.mock('../modes.ts', () => press('info_off_onRelease'));
 vi.mock('../orders/turn_buttons.ts', () => ({
   ...press('defend_button_release'),
@@ -48,13 +50,24 @@ test.each<[string, number, string[], string[]]>([
     ['magicbook_button', 'magicbook_button_close', 'oneskill_button'],
     ['magicbook_button_release', 'oneskillbutton_onRelease'],
   ],
-  ['an open book is closed', key.c, ['magicbook_button_close2'], ['hide_magic_book']],
+  [
+    'C closes the book, and does not start the ability whose button then appears',
+    key.c,
+    ['magicbook_button_close2'],
+    ['hide_magic_book'],
+  ],
   ['Enter needs the chat', key.enter, [], []],
   [
-    'a stack stays whole when the window that splits it is closed',
+    'Escape takes back a chosen spell',
     key.escape,
-    ['win_SeparateArmy'],
-    ['separate_army_cancel', 'hide_windows'],
+    ['magicbook_button_close'],
+    ['hide_magic_book', 'hide_windows'],
+  ],
+  [
+    'Escape closes a window over a chosen spell, and the spell stays',
+    key.escape,
+    ['magicbook_button_close', 'win_InfoCreature'],
+    ['hide_windows'],
   ],
 ])('%s', (_, code, shown, expected) => {
   for (const id of shown) battle.buttons_visible[id] = 1;
@@ -62,7 +75,7 @@ test.each<[string, number, string[], string[]]>([
   expect(pressed).toEqual(expected);
 });
 
-test('who writes in the chat still closes windows, and nothing else acts', () => {
+test('while the player types, keys only close windows and send the message', () => {
   battle.chatfocus = true;
   Object.assign(battle.buttons_visible, { info_off: 1, defend_button: 1 });
   for (const code of [key.escape, key.space, key.d, key.enter]) check_keys(code);

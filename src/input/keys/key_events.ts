@@ -1,13 +1,11 @@
 // Key events of the page. The app has no keyboard: only the game's site listens.
-import { control_groups, is_window_open } from '../../battle/page/control_groups.ts';
+import { control_groups } from '../../battle/page/control_groups.ts';
 import { key } from '../../battle/page/key_state.ts';
 import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { info_off_onRelease, info_onRelease, shift_off_onRelease, shift_onRelease } from '../modes.ts';
-import { check_keys } from './check_keys.ts';
-
-const is_page_covered = (): boolean => is_window_open() || is_any_shown(['win_BattleResult']);
+import { can_escape, check_keys } from './check_keys.ts';
 
 export function key_down_event(event: KeyboardEvent): void {
   const { keyCode: code } = event;
@@ -16,10 +14,9 @@ export function key_down_event(event: KeyboardEvent): void {
   if (!state) {
     if (code === key.shift && battle.shift_ok) shift_onRelease();
     if (code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
-    const was_covered = is_page_covered();
-    check_keys(code);
     // Marks the key as used. In the browser's stand-in for a phone, Escape would otherwise also go back a page.
-    if (was_covered && !is_page_covered()) event.preventDefault();
+    if (code === key.escape && can_escape()) event.preventDefault();
+    check_keys(code);
   }
   battle.keys[code] = true;
   look_again();
