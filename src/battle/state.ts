@@ -303,7 +303,7 @@ const reset_values = () => ({
   lastk: -1, // cell of the initiative bar under the pointer, from 0; -1 none
   cur_cursor: 0, // the cursor that is shown, see input/marks/cursor.ts
   zoomed: false, // an action is previewed and waits for the player to confirm it
-  press_is_used: false, // the press has closed a window, so its release does nothing
+  press_is_used: false, // the press has closed a window, or outlasted the placement: its release does nothing
   combat_zoom_timeout: 0, // timer of a long press that will enlarge the field; 0 none
   book_closed_timer: 0, // when a spell was chosen in the magic book, ms
 

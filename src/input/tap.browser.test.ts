@@ -15,6 +15,7 @@ import { add_stack } from '../turn_order/army_fixture.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
 import { show_current } from '../turn_order/move_zone.ts';
+import { clearsteki } from '../turn_order/placement/clearsteki.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { confirm_todo_onRelease } from './orders/confirm_todo.ts';
 import {
@@ -263,6 +264,30 @@ describe.each([
     pass(90);
     touch_end_event(touch('touchend', ...point_in(1, 4)));
     expect([battle.stekx, battle.steky, battle.activestek]).toEqual([[0, 1, 1], [0, 4, 6], 1]);
+  });
+
+  test.each([
+    ['pressed', 2],
+    ['dragged', 4],
+  ])('a stack that is still %s when the battle begins is let go without an order', (_, row) => {
+    Object.assign(battle, { inserted: false, playero: 1, command: '', activeobj: 0 });
+    Object.assign(battle, { steknumber: [0, 5], stekid: [0, 21], stekx: [0, 1], steky: [0, 2] });
+    battle.obj[1].id = 21;
+    pass(500);
+    touch_start_event(touch('touchstart', ...point_in(1, 2)));
+    mouse_move_event(touch('touchmove', ...point_in(1, row)));
+    check_drawings();
+    const { obj_array } = battle;
+    clearsteki();
+    Object.assign(battle, { inserted: true, obj_array, activeobj: 1 });
+    Object.assign(battle.obj[1], { x: 4, y: 5, nownumber: 3 });
+    show_current();
+    pass(90);
+    touch_end_event(touch('touchend', ...point_in(5, 3)));
+    const { x, nownumber } = battle.obj[1];
+    expect([orders(), x, nownumber, battle.dragingstek]).toEqual([[], 4, 3, false]);
+    tap(5, 3);
+    expect(orders()).toEqual(['x=5 y=3']);
   });
 
   test('the touch that chose a spell does not aim it', () => {

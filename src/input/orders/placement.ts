@@ -41,7 +41,7 @@ export function let_stack_go(): void {
 
 /** Starts to drag the pressed stack as soon as the pointer leaves it. Until then the press may be a click. */
 export function drag_pressed_stack(): void {
-  if (!pressed || slot_under_pointer() === pressed) return;
+  if (!pressed || battle.press_is_used || slot_under_pointer() === pressed) return;
   setactivestek(pressed);
   battle.dragingstek = true;
   let_stack_go();

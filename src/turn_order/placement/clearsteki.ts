@@ -6,6 +6,9 @@ import { remove_figure } from '../../battle_objects/remove_figure.ts';
 import { show_war_buttons } from '../war_buttons.ts';
 
 export function clearsteki(): void {
+  // When the time runs out, the player may still hold a stack. Letting go of it must give no order
+  battle.press_is_used ||= battle.mousedown;
+  battle.dragingstek = false;
   if (battle.initialized) show_war_buttons();
   battle.obj_array = [];
   for (const object of Object.values(battle.obj)) {
