@@ -11,6 +11,7 @@ import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts
 import { getxa } from '../field/geometry.ts';
 import { scene } from '../field/scene.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
+import { showreghint } from '../playback/tutorial/help_overlay.ts';
 import { add_stack } from '../turn_order/army_fixture.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
@@ -205,13 +206,16 @@ describe.each([
     expect([battle.movex, battle.movey]).toEqual([5, 3]);
   });
 
-  test('the tap that closes the task window gives no order; the next one does', () => {
+  test('the tap that closes the task gives no order, and a hasty second one leaves the help open', () => {
     battle.buttons_visible.win_Mission = 1;
     battle.reg_hint_visible = false;
+    for (const number of battle.obj_array) Object.assign(battle.obj[number], { _x: 0, _y: 0 }); // for their labels
     operations.mission_ok_onRelease = () => {
       battle.buttons_visible.win_Mission = 0;
-      battle.reg_hint_visible = true;
+      showreghint();
     };
+    tap(5, 3);
+    pass(-400); // the next tap comes 100 ms later
     tap(5, 3);
     expect([orders(), battle.reg_hint_visible]).toEqual([[], true]);
     tap(5, 3);

@@ -7,7 +7,7 @@ import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer } from '../../engine/draw/pointer.ts';
 import { getxa_from } from '../../field/geometry.ts';
-import { hide_reghint } from '../../playback/tutorial/help_overlay.ts';
+import { hide_reghint, is_help_new } from '../../playback/tutorial/help_overlay.ts';
 import { get_cur_atb } from '../hover/bar_cell.ts';
 import { read_modifiers } from '../hover/modifiers.ts';
 import { most_drag, onMouseMoveFlash } from '../hover/on_mouse_move.ts';
@@ -31,7 +31,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   }
   close_result_window();
   if (Date.now() - battle.book_closed_timer < pause_after_book || is_field_covered()) return;
-  if (was_drag) return;
+  if (was_drag || is_help_new()) return;
   if (battle.reg_hint_visible) hide_reghint();
 
   const is_confirmed = force === 1 && battle.zoomed;

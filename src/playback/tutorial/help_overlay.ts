@@ -30,6 +30,13 @@ const gold = 0xffe9a6;
 const red = 0xff9a8f;
 const ivory = 0xfbf3dd;
 
+const shortest_look = 400; // ms: an impatient second tap on the task before it doesn't close the help
+
+let shown_at = 0;
+
+/** Returns true while the help has only just appeared, so that nobody can have read it. */
+export const is_help_new = (): boolean => battle.reg_hint_visible && Date.now() - shown_at < shortest_look;
+
 /** Draws the help anew and shows it. */
 export function showreghint(): void {
   scene.reghint ??= make_overlay();
@@ -42,6 +49,7 @@ export function showreghint(): void {
     how_to ??= place;
   }
   for (const [i, label] of labels.entries()) set_visible(label.layer, i < shown.length);
+  if (!battle.reg_hint_visible) shown_at = Date.now();
   battle.reg_hint_visible = true;
   set_visible(layer, true);
 }
