@@ -83,5 +83,6 @@ test('after the first tutorial battle the player chooses a faction, once all has
   });
   expect(opacities).toEqual(['0', '1', '1']);
   document.getElementById('faction10')!.dispatchEvent(new MouseEvent('mouseup'));
+  document.getElementById('faction4')!.dispatchEvent(new MouseEvent('mouseup')); // the battle is still loading
   expect(client_load.mock.calls).toEqual([['regwar2', 10]]);
 });

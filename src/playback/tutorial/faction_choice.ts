@@ -27,8 +27,9 @@ function faction_select({ currentTarget }: Event): void {
   const cell = currentTarget as HTMLElement;
   const faction = Number(cell.id.slice(cell_id.length));
   if (shell.kdv_app_client) {
-    for (const other of cell.parentElement!.children) other.classList.toggle('chosen', other === cell);
-    operations.client_load?.('regwar2', faction); // it does nothing while it is loading
+    if (cell.parentElement!.querySelector('.chosen')) return; // its battle is already loading
+    cell.classList.add('chosen');
+    operations.client_load?.('regwar2', faction);
     hide_button('back_to_game');
   } else getURL(`regbattle.php?stage=1&html5=1&race=${faction}`);
 }
