@@ -85,4 +85,18 @@ test('after the first tutorial battle the player chooses a faction, once all has
   document.getElementById('faction10')!.dispatchEvent(new MouseEvent('mouseup'));
   document.getElementById('faction4')!.dispatchEvent(new MouseEvent('mouseup')); // the battle is still loading
   expect(client_load.mock.calls).toEqual([['regwar2', 10]]);
+  expect([...choice.querySelectorAll('.chosen')].map(({ id }) => id)).toEqual(['faction10']);
+});
+
+test.each([
+  [3, 'Archangels sing of your victory!'],
+  [0, 'Your army has been defeated'],
+])('the second tutorial battle with %i survivors ends with "%s", and leads on', (survivors, header) => {
+  document.body.innerHTML = war_simple_page;
+  const stack = (side: number, nownumber: number) => ({ side, owner: side, nownumber, traits: {} });
+  const obj = { 3: stack(1, survivors), 4: stack(-1, survivors ? 0 : 5) } as unknown as typeof battle.obj;
+  Object.assign(battle, { btype: 87, lang: 1, playero: 1, completed: true, obj, obj_array: [3, 4] });
+  showfinish('|', '');
+  lead_on();
+  expect([inside('mission_header'), battle.continue_reg]).toEqual([header, true]);
 });

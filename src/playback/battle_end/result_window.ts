@@ -8,10 +8,10 @@ import { battle } from '../../battle/state.ts';
 import { in_language, type Words } from '../../battle/texts/in_language.ts';
 import { scene } from '../../field/scene.ts';
 import { check_fin_pressed_level } from '../hint_arrows/after_battle.ts';
+import { defeat } from '../tutorial/task_texts.ts';
 
 const finished_header: Words = ['Бой окончен', 'Combat over'];
 const defeated_side: Words = ['Проигравшая сторона:', 'Defeated:'];
-const defeat_header: Words = ['Ваша армия повержена!', 'Your army has been defeated'];
 const defeat_text: Words = [
   'Вы можете дождаться окончания боя или вернуться в игру.',
   'You may wait until the combat is over or return to game.',
@@ -71,7 +71,7 @@ function place_losses(result: DocumentFragment, losses: DocumentFragment): void 
 export function showlose(): void {
   if (battle.finished) return;
   hide_button('btn_watch_WatchBattle');
-  write('finished_head', `\u00a0\u00a0\u00a0${in_language(defeat_header)}\u00a0\u00a0\u00a0`);
+  write('finished_head', `\u00a0\u00a0\u00a0${in_language(defeat.header)}\u00a0\u00a0\u00a0`);
   write('finish_stars');
   write('finalresult_text', in_language(defeat_text));
   open_window();

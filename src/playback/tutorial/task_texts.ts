@@ -43,12 +43,22 @@ Current mission - Defeat the Imperial border guards and occupy the sawmill. Your
   ],
 };
 
+const call_to_register: Words = [
+  'Империя ждёт своего нового Героя – пришло время огласить ей своё почтенное имя!',
+  "The Empire is waiting for you - it's time to announce your venerable name!",
+];
+
 export const victory: Task = {
   header: ['Архангелы знаменуют вашу победу!', 'Archangels sing of your victory!'],
   text: [
-    'Похоже, самим небесам угоден ваш путь, каким бы он ни был и что бы он этому миру ни нёс: вечную славу великих побед или забвенный покой разрушений. Выбор лишь за вами! Империя ждёт своего нового Героя – пришло время огласить ей своё почтенное имя!',
-    "It seems that heaven itself is pleased with your path, whatever it may be and whatever it brings to this world: the eternal glory of great victories, or the oblivious peace of utter destruction. The choice is yours! The Empire is waiting for you - it's time to announce your venerable name!",
+    `Похоже, самим небесам угоден ваш путь, каким бы он ни был и что бы он этому миру ни нёс: вечную славу великих побед или забвенный покой разрушений. Выбор лишь за вами! ${call_to_register[0]}`,
+    `It seems that heaven itself is pleased with your path, whatever it may be and whatever it brings to this world: the eternal glory of great victories, or the oblivious peace of utter destruction. The choice is yours! ${call_to_register[1]}`,
   ],
+};
+
+export const defeat: Task = {
+  header: ['Ваша армия повержена!', 'Your army has been defeated'],
+  text: call_to_register,
 };
 
 export const hint_header: Words = ['Подсказка', 'Hint'];
