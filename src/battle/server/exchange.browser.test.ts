@@ -142,6 +142,21 @@ test('overlapping answers: known turns are dropped, their initiative and later o
   expect(battle.lastturn).toBe(6); // numbers may come in any order
 });
 
+test('the result is prepared once, however many answers tell of the end', () => {
+  start_battle('player|12|warid|345|playero|1|');
+  Object.assign(battle, { initialized: true, inserted: true, lastturn: 1 });
+  operations.prep_finish = vi.fn();
+  const last_turn = 't=090turns=>2:k002f<font size="18"><b>Победа!</b></font>|#;';
+  get_data();
+  loadmy('battle.php?move=1');
+  const order = last();
+  for (let step = 0; step < 4; step++) get_data();
+  last().answer(last_turn);
+  order.answer(last_turn);
+  expect(battle).toMatchObject({ finished: true, lastturn: 2 });
+  expect(operations.prep_finish).toHaveBeenCalledTimes(1);
+});
+
 test('polls: three steps are skipped, then a hanging request is replaced', () => {
   vi.useFakeTimers();
   start_battle('player|12|warid|345|');

@@ -31,7 +31,8 @@ export function razbor_data(answer: string) {
 }
 
 function take_battle_text(text: BattleText) {
-  if (text.finish) take_finish(text);
+  // A late answer may tell of the end again, when the player is already reading the result
+  if (text.finish && !battle.battle_ended) take_finish(text);
   if (text.placement_accepted) accept_placement();
   else if (may_place() && !is_visible_element('win_SeparateArmy')) show_placement_buttons();
 
