@@ -72,7 +72,7 @@ test('steps alternate between two sets of files and sound like the ground of the
   expect(played[4][0]).toMatch(/^step\/hoof_snow-0[1-8]$/);
 });
 
-test('a blow sounds like the weapon of the one who dealt it, a spell like none', () => {
+test('a blow sounds like the weapon of the one who dealt it, a spell like none, but its victim cries out', () => {
   statix.orcani = { weapontip: 1 } as Skeleton;
   battle.obj = {
     1: { ldamaged: 2 } as BattleObject,
@@ -80,7 +80,11 @@ test('a blow sounds like the weapon of the one who dealt it, a spell like none',
     3: { ldamaged: 2, magicdamage: 'Arcane fist' } as BattleObject,
   };
   for (const struck of [1, 2, 3]) playsound(struck, 'udar', 100, 1);
-  expect(played).toEqual([['udar2', 1]]);
+  playsound(3, 'hit/hit_orc', 100, 1);
+  expect(played).toEqual([
+    ['udar2', 1],
+    ['hit/hit_orc', 1],
+  ]);
 });
 
 test('the cues of a model join what is loaded ahead, once', () => {

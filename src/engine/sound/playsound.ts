@@ -59,10 +59,10 @@ function next_step(id: string): SoundSource {
   return step_source(id, battle.stepSound, 2 * Math.floor(Math.random() * 4) + 1 + cstep);
 }
 
-/** Returns the object that struck `object` last, if any. A spell isn't a blow, whatever its caster is doing by now. */
+/** Returns the object that struck `object` last, if any. */
 function damager_of(object: BattleObject | undefined): Damager | undefined {
   const damager = battle.obj[object?.ldamaged ?? 0];
-  if (!damager || object?.magicdamage) return undefined;
+  if (!damager) return undefined;
   const { weapontip, arrowtip } = statix[damager.filename] ?? {};
-  return { doing: damager.doing, weapontip, arrowtip };
+  return { doing: damager.doing, by_spell: Boolean(object?.magicdamage), weapontip, arrowtip };
 }

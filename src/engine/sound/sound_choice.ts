@@ -2,6 +2,7 @@
 
 export interface Damager {
   doing: string; // the sequence it plays
+  by_spell?: boolean; // it struck with a spell, which may have landed while it was already doing something else
   weapontip?: number;
   arrowtip?: number;
 }
@@ -17,8 +18,9 @@ const SHOTS: Record<number, string | undefined> = { 1: ARROW, 3: SWORD, 4: BLUNT
 /** Returns the sound to play for the cue `id` of a stack that was struck, or '' for none. */
 export function blow_sound(id: string, damager: Damager | undefined): string {
   if (!damager || damager.doing === 'cast' || damager.doing === 'waiting') return '';
-  const { doing, weapontip = 0, arrowtip = 0 } = damager;
+  const { doing, by_spell, weapontip = 0, arrowtip = 0 } = damager;
   if (id !== 'udar') return arrowtip === SILENT ? '' : id;
+  if (by_spell) return '';
   if (doing === 'attack') return weapontip === SILENT ? '' : weapontip === 1 ? BLUNT : SWORD;
   if (doing === 'shoot') return arrowtip === SILENT ? '' : (SHOTS[arrowtip] ?? MAGIC);
   return '';
