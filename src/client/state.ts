@@ -60,7 +60,10 @@ export type BrowserView = 'hidden' | 'awaited' | 'shown';
 /** How far the window's page has loaded. `outside`: the page opens outside the app, and the window never shows it. */
 export type BrowserPage = 'none' | 'loading' | 'loaded' | 'failed' | 'outside';
 
-/** A login inside the window loads two pages: the app's own page with the form, then the site's answer to it. */
+/**
+ * A login in a new window loads two pages: the app's own page with the form, then the site's answer to it. In a window
+ * that is already open only the answer loads.
+ */
 export type BrowserLogin = 'none' | 'form' | 'posted';
 
 export const client = make_client_state();

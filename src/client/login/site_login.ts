@@ -1,5 +1,6 @@
 // Logs the selected character, or the typed name, into the site inside the site's window.
 import type { AppWindow } from '../../device/phone.ts';
+import { is_shown } from '../page.ts';
 import { client_setCookies } from '../settings_store.ts';
 import { expect_page, InAppBrowser_start } from '../site_window/opening.ts';
 import { kdv_client_show_browser } from '../site_window/showing.ts';
@@ -39,9 +40,15 @@ export function select_for_login(id: number, token: string, token_id: string) {
   client.client_my_selected_player_token_id = token_id;
 }
 
+/** A player who has gone on to one of these screens meanwhile no longer waits for the login. */
+const other_screens = ['client_main', 'client_settings', 'client_war'];
+
+/**
+ * Logs in inside the site's window, and shows it when the site has answered. If the player has gone elsewhere, the
+ * window stays hidden until he presses "Continue".
+ */
 export function login_start() {
   client.kdv_client_logined = true;
-  client.browser_login = 'form';
   if (client.client_my_selected_player !== -1) {
     client_setCookies('current_player_id', client.client_my_selected_player);
     client.kdv_current_player_id = client.client_my_selected_player;
@@ -49,10 +56,13 @@ export function login_start() {
   const page = login_form_page();
   // The form holds the character's token, so only a page of the game may carry it.
   const open = client.browser_has_stranger ? undefined : client.refInAppBrowser;
+  const is_elsewhere = client.browser_view === 'hidden' && other_screens.some(is_shown);
+  const view = is_elsewhere ? 'hidden' : 'awaited';
   if (open) {
-    client.browser_view = 'awaited';
+    client.browser_view = view;
     void post_in_open_window(open, page);
-  } else InAppBrowser_start(`data:text/html;base64,${utf8_base64(page)}`, 'awaited', true);
+  } else InAppBrowser_start(`data:text/html;base64,${utf8_base64(page)}`, view, true);
+  client.browser_login = 'form';
   expect_page(open ? longest_login : longest_opening);
 }
 

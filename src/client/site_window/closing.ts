@@ -17,4 +17,5 @@ export function forget_site_window() {
   client.InAppBrowser_last_url = '';
   client.browser_view = 'hidden';
   client.browser_page = 'none';
+  client.browser_login = 'none';
 }

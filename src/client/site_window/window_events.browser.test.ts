@@ -5,7 +5,7 @@ import { config } from '../config.ts';
 import { take_fake_phone } from '../fake_phone.ts';
 import { save_and_log_in } from '../login/site_login.ts';
 import { client_continue_game_click, error_button_click } from '../main_menu.ts';
-import { kdv_show_main_menu } from '../screens.ts';
+import { client_hide_all_and_show, kdv_show_main_menu } from '../screens.ts';
 import { settings_button_click } from '../settings_screen.ts';
 import { client, make_client_state } from '../state.ts';
 import { handle_site_window, InAppBrowser_start } from './opening.ts';
@@ -29,6 +29,14 @@ function open_site(platform = 'android') {
   window.load_stop(`${site}home.php`);
   expect([window.shown, shown_screens()]).toEqual([true, []]);
   return { ...phone, window };
+}
+
+const login_of_ann = { pl_id: 7, pl_nik: 'Ann', token: 'secret', token_id: '1' };
+
+/** Makes Ann the current character, whom the app can log in by itself. */
+function save_ann() {
+  client.kdv_current_player_id = 7;
+  client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
 }
 
 beforeEach(() => {
@@ -95,7 +103,18 @@ test('a page that is still loading does not follow the player to the main menu',
   expect([window.shown, shown_screens()]).toEqual([false, ['client_error']]);
 });
 
-test('whoever opens the settings while the site is slow to come stays there', () => {
+test('pressing "Continue" again does not make a slow site start anew', () => {
+  const { window, windows } = open_site();
+  client.kdv_client_registered = 1;
+  window.exit();
+  client_continue_game_click();
+  vi.advanceTimersByTime(3000);
+  client_continue_game_click();
+  vi.advanceTimersByTime(3000);
+  expect(windows).toHaveLength(2);
+});
+
+test('a site that loads slowly does not close the settings opened meanwhile', () => {
   const { window, windows } = open_site();
   client.kdv_client_registered = 1;
   window.exit();
@@ -104,6 +123,68 @@ test('whoever opens the settings while the site is slow to come stays there', ()
   windows[1].load_start(`${site}home.php`);
   windows[1].load_stop(`${site}home.php`);
   expect([windows[1].shown, shown_screens()]).toEqual([false, ['client_settings']]);
+});
+
+test('a login that is answered late leaves the player in the battle that he has begun meanwhile', () => {
+  const { window, windows } = open_site();
+  window.exit();
+  client_hide_all_and_show('client_war');
+  save_and_log_in(login_of_ann);
+  windows[1].load_stop(windows[1].address);
+  windows[1].load_stop(`${site}home.php`);
+  expect([windows[1].shown, shown_screens()]).toEqual([false, ['client_war']]);
+});
+
+test('a login that the site asks for behind another screen stays there until "Continue"', async () => {
+  const { window } = open_site();
+  client.kdv_client_registered = 1;
+  save_ann();
+  window.load_start(`${site}change_language.php?to=EN`);
+  settings_button_click();
+  window.load_start(`${other_site}home.php`);
+  await vi.advanceTimersByTimeAsync(0);
+  window.load_start(`${site}login.php`);
+  window.load_stop(`${site}home.php`);
+  expect([window.shown, shown_screens()]).toEqual([false, ['client_settings']]);
+  client_continue_game_click();
+  expect([window.shown, shown_screens()]).toEqual([true, []]);
+});
+
+test('a login that the site asks for after "Continue" ends on the site', async () => {
+  const { window, windows } = open_site();
+  client.kdv_client_registered = 1;
+  save_ann();
+  window.exit();
+  client_continue_game_click();
+  windows[1].load_start(`${other_site}home.php`);
+  await vi.advanceTimersByTimeAsync(0);
+  windows[1].load_start(`${site}login.php`);
+  windows[1].load_stop(`${site}home.php`);
+  expect([windows[1].shown, shown_screens()]).toEqual([true, []]);
+});
+
+test('iOS: a site that sends the player elsewhere even after a login is opened outside only once', async () => {
+  const { window, windows, opened_outside } = open_site('ios');
+  save_ann();
+  window.load_start(`${other_site}home.php`);
+  window.load_start(`${site}login.php`);
+  await vi.advanceTimersByTimeAsync(0);
+  window.load_start(`${other_site}home.php`);
+  vi.advanceTimersByTime(3000);
+  expect([windows.length, opened_outside.length, shown_screens()]).toEqual([1, 1, ['client_main']]);
+});
+
+test('when "Continue" cuts a login short, the player is logged in again', async () => {
+  const { window, windows, opened_outside } = open_site();
+  client.kdv_client_registered = 1;
+  window.exit();
+  save_and_log_in(login_of_ann);
+  kdv_show_main_menu();
+  client_continue_game_click();
+  vi.advanceTimersByTime(1000);
+  windows[2].load_start(`${other_site}home.php`);
+  await vi.advanceTimersByTimeAsync(0);
+  expect([opened_outside, windows[2].scripts.length]).toEqual([[], 2]);
 });
 
 test('a site that has forgotten the player behind another screen asks for a login at "Continue"', () => {
@@ -141,8 +222,7 @@ test('iOS: a place outside leaves a new window on the page before; the old one c
 
 test("another edition's home page logs the current character in again, but only once", () => {
   const { window, opened_outside } = open_site();
-  client.kdv_current_player_id = 7;
-  client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
+  save_ann();
   window.load_start(`${other_site}home.php`);
   expect(window.scripts[0]).toContain('value=\\"secret\\"');
 
@@ -157,8 +237,7 @@ test("another edition's home page logs the current character in again, but only 
 
 test('a page of another host never shows in the window, nor does it get the login', async () => {
   const { window, windows, opened_outside } = open_site();
-  client.kdv_current_player_id = 7;
-  client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'secret', token_id: '1' }];
+  save_ann();
   window.before_load('https://friend.example/', vi.fn());
   window.load_start(`${site}map.php`);
   window.load_start('https://evil.example/pay'); // a posted form
@@ -226,7 +305,7 @@ test('a changed full-screen setting opens a new window after a pause', () => {
 async function register_ann() {
   const { window } = open_site();
   client.kdv_client_check_register = 2;
-  save_and_log_in({ pl_id: 7, pl_nik: 'Ann', token: 'secret', token_id: '1' });
+  save_and_log_in(login_of_ann);
   await vi.advanceTimersByTimeAsync(0);
   return window;
 }
@@ -239,12 +318,23 @@ test('a new character that the site lets in counts as registered', async () => {
   expect([client.kdv_client_registered, shown_screens()]).toEqual([1, []]);
 });
 
+test("another edition's home page stays in the window after a login there", async () => {
+  const { window, opened_outside } = open_site();
+  save_and_log_in(login_of_ann);
+  await vi.advanceTimersByTimeAsync(0);
+  window.load_start(`${site}login.php`);
+  window.load_stop(`${site}home.php`);
+  window.load_start(`${other_site}home.php`);
+  expect(opened_outside).toEqual([]);
+});
+
 test('an error page in place of a new character: its login is tried again, then left to the player', async () => {
   const window = await register_ann();
   window.load_start(`${site}login.php`);
   window.load_stop(`${site}login.php`);
   await vi.advanceTimersByTimeAsync(0);
-  expect(window.scripts.filter((script) => script.includes('submit()'))).toHaveLength(4); // each in page and script
+  // Two logins: each inserts a page that contains the call, and then makes the call itself
+  expect(window.scripts.filter((script) => script.includes('submit()'))).toHaveLength(4);
   expect([window.shown, shown_screens()]).toEqual([true, []]);
   window.load_start(`${site}login.php`);
   window.load_stop(`${site}login.php`);

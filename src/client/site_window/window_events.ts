@@ -83,8 +83,8 @@ function InAppBrowser_loadStop(url: string) {
   // The end of a page may be reported after the next page has begun to load
   if (client.browser_page === 'outside' || check_if_open_external(url)) return;
   clearTimeout(client.startpage_loader_timer);
-  client.browser_login = client.browser_login === 'form' ? 'posted' : 'none';
-  if (client.browser_login === 'posted' && is_app_page(url)) expect_page(longest_login);
+  client.browser_login = client.browser_login === 'form' && is_app_page(url) ? 'posted' : 'none';
+  if (client.browser_login === 'posted') expect_page(longest_login);
   client.browser_offered = false;
   if (client.browser_page === 'failed') return;
 
@@ -139,7 +139,9 @@ function leave_for(url: string) {
   if (browser_login === 'none' && is_any_home_page(url) && client.kdv_current_player_id > 0) {
     if (client_get_my_players_data(client.kdv_current_player_id, true)) return;
   }
-  if (browser_view === 'shown') {
+  // Back on the site, the player would be logged in again and led here again, and the address would open each time.
+  const leads_in_circles = browser_login !== 'none' && is_any_home_page(url);
+  if (browser_view === 'shown' && !leads_in_circles) {
     phone.open_outside(url);
     return_from_outside();
   } else if (browser_has_stranger) {
@@ -147,10 +149,10 @@ function leave_for(url: string) {
     // and follows by itself.
     if (browser_view === 'awaited') reopen_site();
   } else {
-    // The window hasn't shown a page yet, so the site may be sending all players elsewhere. Trying again would lead
+    // If the window hasn't shown a page yet, the site may be sending all players elsewhere, so going back would lead
     // here every time.
     phone.open_outside(url);
-    if (browser_view === 'awaited') kdv_show_client_main();
+    if (browser_view !== 'hidden') kdv_show_client_main();
     close_site_window();
   }
 }
