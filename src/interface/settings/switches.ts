@@ -77,7 +77,12 @@ export const switches: Switch[] = [
     if (battle.zoomed) cancel_todo_onRelease(); // the move that waits for it can't be confirmed any more
   }),
   of_flag('small_portraits', 'small_portraits', ['Мелкие портреты', 'Small portraits'], switch_atb_size),
-  of_flag('show_numbers', 'show_numbers', ['Числа рядом с отрядом', 'Counts beside figures'], switch_numbers),
+  of_flag(
+    'show_numbers',
+    'show_numbers',
+    ['Числа поверх отрядов', 'Counts in front of figures'],
+    switch_numbers,
+  ),
   of_flag('like_flash', 'like_flash', ['Плоское поле', 'Flat field'], () => {
     resize_start();
     switch_atb_size();
