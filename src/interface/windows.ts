@@ -12,6 +12,7 @@ import { separate_army_cancel } from '../turn_order/placement/separaty_apply.ts'
 /** Closes the open windows. A button then appears that opens the result window again, if that was one of them. */
 export function hide_windows(keep_log = false): void {
   if (is_visible_element('magic_book')) hide_magic_book();
+  // Cancelling also brings back the placement's buttons
   if (battle.initialized && is_visible_element('win_SeparateArmy')) separate_army_cancel();
   hide_groups('windows');
   if (!keep_log) close_full_log();
