@@ -41,7 +41,9 @@ function client_set_lang(lang: 0 | 1) {
   client_set_domain();
   if (client.kdv_client_logined) {
     // The site on which the player is logged in passes him on to the new one.
-    InAppBrowser_start(`${site_in_use}change_language.php?to=${site_language()}`, 'hidden', true);
+    const address = `${site_in_use}change_language.php?to=${site_language()}`;
+    InAppBrowser_start(address, 'hidden', true);
+    client.InAppBrowser_last_url = address; // "Continue" starts there again if the page hasn't loaded by then
   }
   reset_battle(); // the next tutorial battle starts afresh, in the new language
 }

@@ -22,6 +22,9 @@ const commands: Record<SiteCommand, string> = {
 export const is_command = (url: string, command: SiteCommand) =>
   url.startsWith(shell.kdv_client_domain + commands[command]);
 
+const is_any_command = (url: string) =>
+  Object.keys(commands).some((command) => is_command(url, command as SiteCommand));
+
 export const is_login_page = (url: string) =>
   url === shell.kdv_client_domain || url.startsWith(`${shell.kdv_client_domain}login.php`);
 
@@ -29,8 +32,7 @@ export const is_login_page = (url: string) =>
  * Returns true when the window can start with this address. A command would act again, a login form would be sent
  * again, and the page that fills the cache is blank.
  */
-export const can_open_again = (url: string) =>
-  url !== '' && !is_command(url, 'main_menu') && !is_command(url, 'switch_account') && !is_app_page(url);
+export const can_open_again = (url: string) => url !== '' && !is_any_command(url) && !is_app_page(url);
 
 const on_any_site = (url: string, page: string) =>
   Object.values(config.sites).some((site) => url.startsWith(site + page));

@@ -6,7 +6,7 @@ import { take_fake_phone } from '../fake_phone.ts';
 import { save_and_log_in } from '../login/site_login.ts';
 import { client_continue_game_click, error_button_click } from '../main_menu.ts';
 import { client_hide_all_and_show, kdv_show_main_menu } from '../screens.ts';
-import { settings_button_click } from '../settings_screen.ts';
+import { client_set_lang2, settings_button_click } from '../settings_screen.ts';
 import { client, make_client_state } from '../state.ts';
 import { handle_site_window, InAppBrowser_start } from './opening.ts';
 import { site_window_handlers } from './window_events.ts';
@@ -45,6 +45,7 @@ beforeEach(() => {
   config.sites = { russian: site, english: other_site, mirror: 'https://m.e.example/' };
   Object.assign(client, make_client_state());
   shell.kdv_client_domain = site;
+  shell.client_lang = 0;
   handle_site_window(site_window_handlers);
 });
 
@@ -112,6 +113,35 @@ test('pressing "Continue" again does not make a slow site start anew', () => {
   client_continue_game_click();
   vi.advanceTimersByTime(3000);
   expect(windows).toHaveLength(2);
+});
+
+test('"Continue" soon after a change of language still leads to the new site', () => {
+  const { window, windows } = open_site();
+  Object.assign(client, { kdv_client_registered: 1, kdv_client_logined: true });
+  client_set_lang2();
+  expect(window.closed).toBe(true);
+  vi.advanceTimersByTime(1500);
+  kdv_show_main_menu();
+  client_continue_game_click();
+  vi.advanceTimersByTime(1000);
+  const last = windows.at(-1)!;
+  expect(last.address).toBe(`${site}change_language.php?to=EN`);
+  last.load_start(`${other_site}home.php`);
+  last.load_stop(`${other_site}home.php`);
+  expect([last.shown, shown_screens()]).toEqual([true, []]);
+});
+
+test('"Continue" does not open the store again for a player who has rated the game', () => {
+  const { window, windows, opened_outside } = open_site();
+  client.kdv_client_registered = 1;
+  window.before_load(`${site}home.php?app_rate_it`, vi.fn());
+  window.load_start(`${site}home.php?app_rate_it`);
+  window.load_stop(`${site}home.php?app_rate_it`);
+  window.before_load(`${site}home.php?go_main_menu`, vi.fn());
+  client_continue_game_click();
+  vi.advanceTimersByTime(1000);
+  windows[1].load_start(windows[1].address);
+  expect(opened_outside).toEqual([config.store_page]);
 });
 
 test('a site that loads slowly does not close the settings opened meanwhile', () => {
@@ -340,6 +370,14 @@ test('an error page in place of a new character: its login is tried again, then 
   window.load_stop(`${site}login.php`);
   expect(shown_screens()).toEqual(['client_login']);
   expect(document.getElementById('my_player_select')!.textContent).toBe('Ann');
+});
+
+test('a new character that the site refuses does not call the player away from another screen', async () => {
+  const window = await register_ann();
+  settings_button_click();
+  window.load_stop(`${site}login.php`);
+  window.load_stop(`${site}login.php`);
+  expect(shown_screens()).toEqual(['client_settings']);
 });
 
 test('a login in the open window that brings no page is given up', async () => {

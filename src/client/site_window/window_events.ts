@@ -85,7 +85,6 @@ function InAppBrowser_loadStop(url: string) {
   clearTimeout(client.startpage_loader_timer);
   client.browser_login = client.browser_login === 'form' && is_app_page(url) ? 'posted' : 'none';
   if (client.browser_login === 'posted') expect_page(longest_login);
-  client.browser_offered = false;
   if (client.browser_page === 'failed') return;
 
   client.browser_page = 'loaded';
@@ -122,11 +121,15 @@ function switch_account() {
   client_show_my_players();
 }
 
-/** Logs a new character in again if the site has registered it but not let it in. Its token is saved by then. */
+/**
+ * Logs a new character in again if the site has registered it but not let it in. Its token is saved by then. If that
+ * doesn't help, the player gets the login screen, unless he is no longer waiting for the site.
+ */
 function let_new_character_in() {
   client.kdv_client_check_register--;
   const try_again = client.kdv_client_check_register > 0;
-  if (!try_again || !client_get_my_players_data(client.kdv_current_player_id, true)) switch_account();
+  if (try_again && client_get_my_players_data(client.kdv_current_player_id, true)) return;
+  if (client.browser_view !== 'hidden') switch_account();
 }
 
 /** Opens an address outside the app that has already begun to load in the window. */
