@@ -37,7 +37,7 @@ const orders = (layout: '' | '2'): Button[] => [
 ];
 
 /** Returns the button that places the army by the next preset, before the battle. */
-const shuffle = (layout: '' | '2'): Button => button(`make_ins${layout}`, 'dice', ['Иначе', 'Shuffle']);
+const shuffle = (layout: '' | '2'): Button => button(`make_ins${layout}`, 'dice', ['Расставить', 'Shuffle']);
 
 export const turn_buttons: Button[] = [
   ...orders(''),
