@@ -114,19 +114,21 @@ function draw_label(object: BattleObject, number: CountLabel, text: string): voi
   set_Y(ntext, Math.round(add_height + 1));
   set_cache(number_in, true);
 
-  number.tx = Math.round(label_offset(object, text_width, side_margin));
+  number.tx = Math.round(object.traits.hero ? name_offset(object, width) : count_offset(object, text_width));
   place_label(object, number);
 }
 
-/**
- * Returns how far right of the foot the label begins. It lies on the side to which the figure looks; a hero's name is
- * centred.
- */
-function label_offset(object: BattleObject, text_width: number, side_margin: number): number {
+/** Returns how far right of the foot a count begins. It lies on the side to which the figure looks. */
+function count_offset(object: BattleObject, text_width: number): number {
   const facing = get_view_obj(object, 1);
   const start = facing === -1 ? -text_width : 0;
-  const offset = object.traits.hero ? -text_width / 2 - side_margin : start;
-  return object.big ? offset + field.kletka_width * facing * 0.4 : offset;
+  return object.big ? start + field.kletka_width * facing * 0.4 : start;
+}
+
+/** Returns how far right of the foot a hero's name begins. It is centred, unless the stage ends before the name does. */
+function name_offset({ _x }: BattleObject, width: number): number {
+  const last = battle.stage_width - _x - width - 3; // leaves room for the outline
+  return Math.max(-_x, Math.min(-width / 2, last));
 }
 
 function place_label({ layer }: Figure, number: CountLabel): void {
