@@ -8,6 +8,7 @@ import { show_coords } from '../input/marks/coords.ts';
 import { check_fin_pressed_level } from '../playback/hint_arrows/after_battle.ts';
 import { hide_magic_book } from '../spellbook/book/book_window.ts';
 import { separate_army_cancel } from '../turn_order/placement/separaty_apply.ts';
+import { check_short_log } from './log/battle_log.ts';
 
 /** Closes the open windows. A button then appears that opens the result window again, if that was one of them. */
 export function hide_windows(keep_log = false): void {
@@ -24,7 +25,7 @@ export function hide_windows(keep_log = false): void {
 }
 
 function close_full_log(): void {
-  if (battle.show_log && is_visible_element('win_FullLog') && !battle.classic_chat) show_button('log_panel');
+  if (battle.show_log && is_visible_element('win_FullLog')) check_short_log();
   hide_button('win_FullLog');
 }
 
