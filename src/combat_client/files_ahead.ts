@@ -11,6 +11,7 @@ import { prepare_webgl } from '../engine/draw/prepare_webgl.ts';
 import { request_files } from '../engine/figures/figure_files.ts';
 import { nobody } from '../engine/resources/resource_owner.ts';
 import { request_ground_files } from '../field/ground/ground_files.ts';
+import { load_surround } from '../field/ground/surround.ts';
 import { scene } from '../field/scene.ts';
 
 /** Prepares WebGL. Pictures that arrive afterwards are decoded for it as they load. */
@@ -27,7 +28,9 @@ export function prepare_battle(start: string, text: string, subpath: string): vo
   battle.MainPixelRatio = pole_getMyPixelRatio();
   battle.stage_width = Math.max(window.innerWidth, window.innerHeight);
   scene.subpath = subpath;
-  request_ground_files({ ...nobody, ground_name: battle.land_id });
+  const ground = { ...nobody, ground_name: battle.land_id };
+  request_ground_files(ground);
+  load_surround(ground);
   request_army_files(text, subpath);
 }
 
