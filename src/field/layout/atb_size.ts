@@ -1,5 +1,5 @@
 // Size and count of the initiative bar's cells, and the room that the field leaves for them.
-import { atb_height_def, atb_width_def } from '../../battle/constants.ts';
+import { atb_height_def, atb_width_def, original_width } from '../../battle/constants.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
 
@@ -18,6 +18,8 @@ export function set_atb_size(): void {
   document.body.style.backgroundColor = has_site_layout && !android ? '#ddd9cd' : 'black';
   const scaling = small_portraits ? 0.5 : has_site_layout ? 0.75 : 1;
   const shift = iOS && window.innerWidth > window.innerHeight ? home_line : 0;
+  // The page's buttons stand beside the bar and above it
+  document.body.style.setProperty('--home_line', `${(100 * shift) / original_width}vw`);
   battle.atb_scaling = scaling;
   battle.pole_bottom = bar_room * scaling + shift;
   battle.atb_count = battle.atb_cnt = Math.floor(10 / scaling);
