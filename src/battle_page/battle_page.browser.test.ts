@@ -160,6 +160,19 @@ test('Escape closes every window that has a close button, and then no page', () 
   hide_button('magicbook_button_close');
 });
 
+test('Escape in the field of the chat closes the chat, and nothing else', () => {
+  release('area_chat_header_area');
+  show_button('magicbook_button_close');
+  element('chattext').focus();
+  const key = new KeyboardEvent('keydown', { key: 'Escape', keyCode: 27, bubbles: true, cancelable: true });
+  document.addEventListener('keydown', key_down_event, { once: true });
+  element('chattext').dispatchEvent(key);
+  key_up_event(key);
+  expect(key.defaultPrevented).toBe(true);
+  expect(shown_of(['area_chat', 'magicbook_button_close'])).toEqual(['magicbook_button_close']);
+  ['area_chat_header_area', 'magicbook_button_close'].forEach(hide_button);
+});
+
 test("whatever closes the window that splits a stack brings back the placement's buttons", () => {
   // With `inssubmit` the army itself isn't drawn
   Object.assign(battle, { initialized: true, playero: 1, setted_atb: true, inssubmit: true });

@@ -41,6 +41,14 @@ function close_chat(): void {
   show_button('area_chat_header_area');
 }
 
+/** Escape in the chat's field only closes the chat. */
+function close_chat_by_key(event: KeyboardEvent): void {
+  if (event.key !== 'Escape') return;
+  event.preventDefault();
+  (event.target as HTMLElement).blur();
+  close_chat();
+}
+
 function open_full_log(): void {
   hide_windows();
   hide_button('log_panel');
@@ -97,6 +105,7 @@ function arrange(): void {
 
 export function listen_to_page(holder: HTMLElement): void {
   for (const [id, act] of Object.entries(own_controls)) element(id).addEventListener('mouseup', act);
+  element('area_chat').addEventListener('keydown', close_chat_by_key);
   const gild = () => gild_sliders(holder);
   element('full_container').addEventListener('input', (event) => {
     move_slider(event);
