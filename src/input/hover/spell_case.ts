@@ -3,6 +3,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { type Cell, covered_cells, is_playable } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
+import { several_cells } from '../../field/cell_marks.ts';
 import { calcmagic } from '../../forecast/calcmagic.ts';
 import { show_atb_raisedead } from '../../forecast/show_atb_raisedead.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
@@ -49,7 +50,7 @@ function put_down(caster: BattleObject, cell: Cell): Result {
   const stack = battle.obj[battle.carryo];
   const lands = can_land(stack, cell, caster);
   show_cells([...covered_cells(stack), ...(lands ? covered_cells(stack, cell) : [])], 'place');
-  battle.lastshad = 0;
+  battle.lastshad = lands ? several_cells : 0; // the carried stack's own cells stay lit until the choice ends
   if (!lands) return 'nothing';
   set_cursor(cursor.cast);
   aim_at(cell);
