@@ -5,6 +5,7 @@ import { make_battle_page } from '../battle_page/battle_page.ts';
 import { prepare_battle, show_pole } from '../combat_client.ts';
 import { use_phone } from '../device/phone.ts';
 import { browser_phone } from '../device/stand_in/browser_phone.ts';
+import { is_in_phone_case } from '../device/stand_in/phone_case.ts';
 import { claim_fast_device } from './claim_fast_device.ts';
 
 use_phone(browser_phone);
@@ -15,7 +16,8 @@ shell.img_bench.src = 'i/combat/btn_backward.png';
 back_to_load_values();
 make_battle_page(document.getElementById('client_war')!);
 // The game's site recognises touch devices by the browser's name
-const touch = matchMedia('(pointer: coarse)').matches ? 'android|1|' : '';
+const is_phone = matchMedia('(pointer: coarse)').matches || is_in_phone_case();
+const touch = is_phone ? 'android|1|' : '';
 const start = document.body.dataset.start! + touch;
 
 const pictures = 'i/';

@@ -9,6 +9,9 @@ export const wants_phone_case = () =>
   matchMedia('(hover: hover) and (pointer: fine)').matches &&
   !new URLSearchParams(location.search).has('full');
 
+/** Returns true on a page that a desktop shows in the phone's case, also in the site's window there. */
+export const is_in_phone_case = () => window.top?.document.querySelector('.phone_case') != null;
+
 export function show_phone_case() {
   document.body.innerHTML = `
     <div class="phone_case">
