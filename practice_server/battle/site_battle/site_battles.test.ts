@@ -160,6 +160,18 @@ test('another player cannot command the army', () => {
   expect(fight.turns.length - 1).toBeGreaterThan(turn);
 });
 
+test('a character who comes back from the replay of his battle does not begin another one', () => {
+  const character = { id: 5, name: 'Ann', race: 4, sex: 0, level: 1 } as unknown as Character;
+  const open = (query: string) =>
+    server.page('data-start=""', { character, query: new URLSearchParams(query), russian: false });
+  const [, own] = open('').headers!.Location.split('?');
+  expect(open(own).text).toContain(own.replace('=', '|'));
+  [warid, fight] = server.begin({ ...character, name: 'Ann' });
+  fight.is_over = true;
+  expect(open(`warid=${warid}`).headers!.Location).toBe('home.php');
+  expect(open(`lt=-1&warid=${warid}`).text).toContain('player|0|');
+});
+
 test('a guest who reloads the page finds his battle again, and nobody else can command it', () => {
   const open = (address: string) =>
     server.page('data-start=""', { query: new URLSearchParams(address.split('?')[1]), russian: false });

@@ -81,8 +81,9 @@ export function open_site_battles(report: Report) {
   }
 
   /**
-   * Shows the visitor's running battle, or begins one. Other battles can be watched, from their first turn on. A guest's
-   * address names his battle, so that he finds it again when he reloads the page.
+   * Shows the visitor's running battle, or begins one. Other battles can be watched, from their first turn on. The
+   * address names the battle: so a guest finds it again when he reloads the page, and a character who comes back to it
+   * from its replay doesn't begin another one.
    */
   function page(frame: string, { character, query, russian }: Visitor): Answer {
     const visitor = character ?? guest(Number(query.get('race')));
@@ -92,9 +93,12 @@ export function open_site_battles(report: Report) {
       character ? leader.id === character.id : number === warid && query.get('pl_id') === String(player);
     const own = [...battles].find((entry) => !entry[1].is_over && is_own(entry));
     const view = { russian, level: visitor.level };
+    const is_done = asked?.is_over && character && asked.leader.id === character.id;
+    if (is_done && !query.has('lt')) return go_to('home.php'); // "lt" asks for the replay
     if (asked && asked !== own?.[1]) return war_page(frame, warid, asked, { ...view, is_player: false });
     const [number, site_battle] = own ?? begin(visitor);
-    if (own || character) return war_page(frame, number, site_battle, { ...view, is_player: true });
+    if (own) return war_page(frame, number, site_battle, { ...view, is_player: true });
+    if (character) return go_to(`war.php?warid=${number}`);
     return go_to(`war.php?race=${visitor.race}&warid=${number}&pl_id=${site_battle.player}`);
   }
   return { begin, answer, page };
