@@ -164,6 +164,20 @@ test('a click counts although the mouse moves meanwhile', async () => {
   await screen(page, 'client_settings');
 });
 
+test('the back key closes the help on names before it leaves the registration', async () => {
+  const { page } = await take_phone();
+  await screen(page, 'client_main');
+  await open_registration(page);
+  await press(page.locator('#btn_next'));
+  await press(page.locator('#btn_HintCharacterName'));
+  await screen(page, 'win_InpuFieldHint');
+  await page.keyboard.press('Escape');
+  await page.locator('#win_InpuFieldHint').waitFor({ state: 'hidden' });
+  expect(await page.locator('#client_register').isVisible()).toBe(true);
+  await page.keyboard.press('Escape');
+  await screen(page, 'client_main');
+});
+
 test('the back key goes back within the site, then to the main menu', async () => {
   const { page } = await take_phone();
   await screen(page, 'client_main');

@@ -9,7 +9,7 @@ import { password_eye_release } from './login/login_view.ts';
 import { client_get_players } from './login/saved_characters.ts';
 import { client_continue_game_click, client_newplayer_click, error_button_click } from './main_menu.ts';
 import { set_notch } from './notch.ts';
-import { client_hide_element, element, on_release } from './page.ts';
+import { client_hide_element, element, is_shown, on_release } from './page.ts';
 import { client_hide_all_and_show, kdv_show_main_menu } from './screens.ts';
 import {
   alt_server_set_func,
@@ -44,11 +44,21 @@ export function onDeviceReady() {
     return;
   }
   client.kdv_client_initialized = true;
-  phone.on_back_key(kdv_show_main_menu);
+  phone.on_back_key(go_back);
   const initialized = client_init();
   prepare_device();
   if (shell.client_android) void ask_install_referrer();
   void decide_first_screen(initialized);
+}
+
+/**
+ * Leads to the main menu. Only the help on names is closed first: a newcomer who leaves the registration has to fight
+ * both battles again.
+ */
+function go_back() {
+  const help = 'win_InpuFieldHint';
+  if (is_shown('client_register') && is_shown(help)) client_hide_element(help);
+  else kdv_show_main_menu();
 }
 
 const release_handlers: Record<string, () => void> = {
