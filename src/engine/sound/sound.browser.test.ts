@@ -108,6 +108,7 @@ test('a sound that loads soon is heard once, at its volume; a late or missing on
   vi.advanceTimersByTime(100);
   await snds.slow!.packed;
   vi.advanceTimersByTime(300);
+  await snds.late!.packed; // the real clock may show less than 300 ms, and the sound would be in time
   vi.useRealTimers();
   await snds.late!.decoded;
   await begun(1);
