@@ -50,9 +50,8 @@ async function refused_login(page: Page): Promise<void> {
   await page.fill('#login_name', 'Nobody');
   await page.fill('#login_password', 'wrong');
   while (!(await page.locator('#login_code_field').isVisible())) {
-    const answer = page.waitForResponse(/login\.php/);
-    await press(page.locator('#btn_login'));
-    await answer;
+    await press(page.locator('#btn_login')); // without effect until the last answer has been read
+    await page.waitForTimeout(100);
   }
 }
 
