@@ -114,21 +114,26 @@ function draw_label(object: BattleObject, number: CountLabel, text: string): voi
   set_Y(ntext, Math.round(add_height + 1));
   set_cache(number_in, true);
 
-  number.tx = Math.round(object.traits.hero ? name_offset(object, width) : count_offset(object, text_width));
+  const offset = label_offset(object, text_width, side_margin);
+  number.tx = Math.round(object.traits.hero ? keep_on_stage(object, offset, width) : offset);
   place_label(object, number);
 }
 
-/** Returns how far right of the foot a count begins. It lies on the side to which the figure looks. */
-function count_offset(object: BattleObject, text_width: number): number {
+/**
+ * Returns how far right of the foot the label begins. It lies on the side to which the figure looks; a hero's name is
+ * centred.
+ */
+function label_offset(object: BattleObject, text_width: number, side_margin: number): number {
   const facing = get_view_obj(object, 1);
   const start = facing === -1 ? -text_width : 0;
-  return object.big ? start + field.kletka_width * facing * 0.4 : start;
+  const offset = object.traits.hero ? -text_width / 2 - side_margin : start;
+  return object.big ? offset + field.kletka_width * facing * 0.4 : offset;
 }
 
-/** Returns how far right of the foot a hero's name begins. It is centred, unless the stage ends before the name does. */
-function name_offset({ _x }: BattleObject, width: number): number {
+/** Moves a hero's name so far that the whole of it is on the stage, because heroes may stand at its edge. */
+function keep_on_stage({ _x }: BattleObject, offset: number, width: number): number {
   const last = battle.stage_width - _x - width - 3; // leaves room for the outline
-  return Math.max(-_x, Math.min(-width / 2, last));
+  return Math.max(-_x, Math.min(offset, last));
 }
 
 function place_label({ layer }: Figure, number: CountLabel): void {
