@@ -16,9 +16,11 @@ export function key_down_event(event: KeyboardEvent): void {
     if (code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
     // The page may have used the key itself, and Ctrl+D sets a bookmark
     const is_for_others = event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey;
-    // Marks the key as used. In the browser's stand-in for a phone, Escape would otherwise also go back a page.
-    if (code === key.escape && can_escape()) event.preventDefault();
-    if (!is_for_others) check_keys(code);
+    if (!is_for_others) {
+      // Marks the key as used. In the browser's stand-in for a phone, Escape would otherwise also go back a page.
+      if (code === key.escape && can_escape()) event.preventDefault();
+      check_keys(code);
+    }
   }
   battle.keys[code] = true;
   look_again();
