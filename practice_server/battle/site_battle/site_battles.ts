@@ -93,7 +93,7 @@ export function open_site_battles(report: Report) {
       character ? leader.id === character.id : number === warid && query.get('pl_id') === String(player);
     const own = [...battles].find((entry) => !entry[1].is_over && is_own(entry));
     const view = { russian, level: visitor.level };
-    const is_done = asked?.is_over && character && asked.leader.id === character.id;
+    const is_done = character && asked?.is_over && is_own([warid, asked]);
     if (is_done && !query.has('lt')) return go_to('home.php'); // "lt" asks for the replay
     if (asked && asked !== own?.[1]) return war_page(frame, warid, asked, { ...view, is_player: false });
     const [number, site_battle] = own ?? begin(visitor);
