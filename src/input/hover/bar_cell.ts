@@ -2,13 +2,12 @@
 
 import { battle } from '../../battle/state.ts';
 import { field } from '../../field/state.ts';
-import { get_atb_scaling } from '../../turn_order/bar/bar_scaling.ts';
 
 /** Returns the cell, counted from 1, or 0 off the bar. The deltas widen the bar by design pixels. */
 export function get_cur_atb(x: number, y: number, x_delta = 0, y_delta = 0): number {
   if (!battle.setted_atb) return 0;
   const { atb_n_x, atby, atb_width, atb_height, atb_scaling, atb_scroll_x, atb_count, stackcount } = battle;
-  const scaling = get_atb_scaling(field.scaling);
+  const { scaling } = field;
   const width = atb_width * scaling * atb_scaling;
   const height = atb_height * scaling * atb_scaling;
   const cells = battle.inserted ? atb_count : stackcount;
