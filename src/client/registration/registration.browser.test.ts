@@ -65,6 +65,19 @@ test('after a refusal the player is told, and tries again with new data and a na
   expect(asked_for('reg2.php')[1].body).toMatch(/idr=id2&nickname=Anna/);
 });
 
+test('Enter plays, and does not hide why the registration failed', () => {
+  show_registration();
+  hand_out_data();
+  enter('Ann');
+  const send_key = (type: string) =>
+    element('nickname').dispatchEvent(new KeyboardEvent(type, { key: 'Enter' }));
+  send_key('keydown');
+  (element('myForm') as HTMLFormElement).requestSubmit();
+  asked_for('reg2.php')[0].answer('', { status: 500 });
+  send_key('keyup');
+  expect(element('div_nick').textContent).toBe('Server connection error. Please try again');
+});
+
 test('when no answer comes Play sends again, and the first answer still brings its character', () => {
   vi.useFakeTimers();
   register('Ann');

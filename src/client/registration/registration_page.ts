@@ -51,20 +51,19 @@ function bind_controls() {
 
 /**
  * Checks the name once for each key, even if the key changes nothing. Also checks changes that come without a key, such
- * as a pasted name.
+ * as a pasted name. Enter means Play; a check would wipe away what the player is told about the registration.
  */
 function check_name_as_it_changes() {
-  let key_has_asked = false;
-  const listen = (type: string, listener: () => void) =>
-    element('nickname')?.addEventListener(type, listener);
-  listen('keydown', () => {
-    key_has_asked = false;
+  const name_field = element('nickname');
+  let key_needs_check = true;
+  name_field?.addEventListener('keydown', ({ key }) => {
+    key_needs_check = key !== 'Enter';
   });
-  listen('input', () => {
-    key_has_asked = true;
+  name_field?.addEventListener('input', () => {
+    key_needs_check = false;
     check_nick();
   });
-  listen('keyup', () => key_has_asked || check_nick());
+  name_field?.addEventListener('keyup', () => key_needs_check && check_nick());
 }
 
 /** Handles a click on a button of the steps. These buttons leave no tap ring. */
