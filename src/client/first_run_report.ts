@@ -9,7 +9,8 @@ import { client } from './state.ts';
 
 const reg_kdv_loader = make_request_channel({
   error: () => {
-    if (!client.kdv_start_clicked) try_change_reg_server();
+    // The switch may also change the site. For a player who has logged in, all links would then open outside the app.
+    if (!client.kdv_start_clicked && !client.kdv_client_logined) try_change_reg_server();
   },
 });
 
