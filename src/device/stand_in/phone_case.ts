@@ -10,7 +10,13 @@ export const wants_phone_case = () =>
   !new URLSearchParams(location.search).has('full');
 
 /** Returns true on a page that a desktop shows in the phone's case, also in the site's window there. */
-export const is_in_phone_case = () => window.top?.document.querySelector('.phone_case') != null;
+export function is_in_phone_case() {
+  try {
+    return window.top?.document.querySelector('.phone_case') != null;
+  } catch {
+    return false; // the outer page is of another origin, such as an editor that previews the app, and can't be read
+  }
+}
 
 export function show_phone_case() {
   document.body.innerHTML = `
