@@ -55,8 +55,8 @@ const beside_field = `
   <div class="fold_buttons">${buttons(place.fold_buttons)}</div>
   <div class="confirmation">${buttons(place.confirmation)}</div>
   <div class="placement">${place.placement_plates('')}</div>
-  <div id="kletka_coords" style="display: none"></div>
   <div id="timer" style="display: none"></div>
+  <div id="kletka_coords" style="display: none"></div>
   ${bar_buttons}
   <div id="win_RunesDesktop" class="window_RuneClassic" style="display: none">
     <button type="button" id="rune_scroll_show_hide">
