@@ -50,7 +50,7 @@ const beside_field = `
     ${buttons(place.ways_back)}${buttons(place.settings_button)}
     <div class="page_buttons">${buttons(place.page_buttons)}${place.log_button}</div>
   </div>
-  <div class="right_corner">${buttons(place.corner_buttons)}</div>
+  <div class="right_corner"><div id="right_button"></div>${buttons(place.corner_buttons)}</div>
   <div class="turn_buttons">${buttons(place.turn_buttons)}</div>
   <div class="fold_buttons">${buttons(place.fold_buttons)}</div>
   <div class="confirmation">${buttons(place.confirmation)}</div>
