@@ -160,17 +160,17 @@ test('Escape closes every window that has a close button, and then no page', () 
   hide_button('magicbook_button_close');
 });
 
-test('Escape in the field of the chat closes the chat, and nothing else', () => {
+test('Escape in the field of the chat closes it with everything else, and does not go back a page', () => {
   release('area_chat_header_area');
-  show_button('magicbook_button_close');
+  show_button('info_off');
   element('chattext').focus();
   const key = new KeyboardEvent('keydown', { key: 'Escape', keyCode: 27, bubbles: true, cancelable: true });
   document.addEventListener('keydown', key_down_event, { once: true });
   element('chattext').dispatchEvent(key);
   key_up_event(key);
   expect(key.defaultPrevented).toBe(true);
-  expect(shown_of(['area_chat', 'magicbook_button_close'])).toEqual(['magicbook_button_close']);
-  ['area_chat_header_area', 'magicbook_button_close'].forEach(hide_button);
+  expect(shown_of(['area_chat', 'info_off'])).toEqual([]);
+  ['area_chat_header_area', 'info_on'].forEach(hide_button);
 });
 
 test("whatever closes the window that splits a stack brings back the placement's buttons", () => {

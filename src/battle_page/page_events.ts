@@ -41,7 +41,7 @@ function close_chat(): void {
   show_button('area_chat_header_area');
 }
 
-/** Escape in the chat's field only closes the chat. */
+/** Escape in the chat closes the chat, besides everything that it closes elsewhere. */
 function close_chat_by_key(event: KeyboardEvent): void {
   if (event.key !== 'Escape') return;
   event.preventDefault();

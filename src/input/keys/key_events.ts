@@ -14,15 +14,15 @@ export function key_down_event(event: KeyboardEvent): void {
   if (!state) {
     if (code === key.shift && battle.shift_ok) shift_onRelease();
     if (code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
-    // The page may have used the key itself, and Ctrl+D sets a bookmark
-    const is_for_others = event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey;
-    if (!is_for_others) {
+    const is_browsers_shortcut = event.ctrlKey || event.altKey || event.metaKey; // Ctrl+D sets a bookmark
+    if (!is_browsers_shortcut) {
       // Marks the key as used. In the browser's stand-in for a phone, Escape would otherwise also go back a page.
       if (code === key.escape && can_escape()) event.preventDefault();
       check_keys(code);
     }
   }
-  battle.keys[code] = true;
+  // A key pressed together with Cmd doesn't count as down: Macs never report its release
+  battle.keys[code] = !event.metaKey;
   look_again();
 }
 
