@@ -1,5 +1,6 @@
 // The controls for spectators and for players who look at an ended battle: a way back, pause and speed.
 
+import { operations } from '../battle/operations.ts';
 import { hide_groups } from '../battle/page/control_groups.ts';
 import type { Controls } from '../battle/page/controls.ts';
 import { hide_button, is_visible_element, show_button } from '../battle/page/page_elements.ts';
@@ -27,6 +28,8 @@ export function pause_button_onRelease(): void {
 
 /** Resumes a paused battle. The frame rate is measured anew, because the pause has shown no frames. */
 export function play_button_onRelease(): void {
+  // Clears what the pause has let the hover show: while the battle plays, the hover changes nothing
+  operations.onMouseMoveFlash?.(false, -1, -1);
   hide_button('play_button');
   show_button('pause_button');
   Object.assign(battle, { gpause: false, fps_test: 0, fps_time: Date.now() });
