@@ -107,7 +107,8 @@ function by_spell(caster: BattleObject): number {
 
 /** Returns how many creatures the stack would have. The top creature is healed first. */
 function raised_count({ nowhealth, nownumber, realhealth, maxnumber }: BattleObject, healed: number): number {
-  return Math.min(maxnumber, (nownumber || 1) + Math.floor((nowhealth + healed - 1) / realhealth));
+  const most = Math.max(maxnumber, nownumber);
+  return Math.min(most, (nownumber || 1) + Math.floor((nowhealth + healed - 1) / realhealth));
 }
 
 /** Perks that shorten a sorcerer's next turn after a spell, with its length in initiative units. */

@@ -15,11 +15,15 @@ export function add_health(stack: BattleObject, health: number, per_creature: nu
   stack.nowhealth -= back * each;
 }
 
-/** Limits the stack to its original number of creatures, and its top creature to the health that one can have. */
-export function keep_within_bounds(stack: BattleObject, per_creature: number): void {
+/**
+ * Limits the stack to its original number of creatures, and its top creature to the health that one can have. A stack
+ * that has grown, and had more creatures `before` it was healed, keeps them but gets no more.
+ */
+export function keep_within_bounds(stack: BattleObject, per_creature: number, before: number): void {
   stack.maxhealth ||= 1;
-  const { maxnumber, maxhealth } = stack;
-  if (stack.nownumber > maxnumber) Object.assign(stack, { nownumber: maxnumber, nowhealth: maxhealth });
+  const { maxhealth } = stack;
+  const most = Math.max(stack.maxnumber, before);
+  if (stack.nownumber > most) Object.assign(stack, { nownumber: most, nowhealth: maxhealth });
   else stack.nowhealth = Math.min(stack.nowhealth % Math.max(1, per_creature) || maxhealth, maxhealth);
 }
 
@@ -30,7 +34,7 @@ export function lose_creatures(stack: BattleObject, count: number): void {
   stack.nownumber -= count;
   if (stack.nownumber === 0) {
     for (const { x, y } of covered_cells(stack)) setmap(x, y, 0);
-    Object.assign(stack, { doing: 'die', dead: 1, active: true });
+    Object.assign(stack, { nowhealth: 0, doing: 'die', dead: 1, active: true });
     battle.someactive = true;
   }
   minus(stack.obj_index, count);

@@ -22,7 +22,7 @@ function restore_health(record: MagicRecord): void {
     const rises = patient.nownumber === 0;
     if (rises) Object.assign(patient, { nownumber: 1, nowhealth: 0 });
     add_health(patient, field(record, 12, 6), patient.maxhealth);
-    keep_within_bounds(patient, patient.maxhealth);
+    keep_within_bounds(patient, patient.maxhealth, before.count);
     const back = patient.nownumber - before.count;
     const restored = health_of(patient) - before.health;
     if (restored > 0) {

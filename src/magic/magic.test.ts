@@ -327,6 +327,18 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
     { log: ['Archers restores 25 hit points of Skeletons. 3 repaired.'] },
     { skeletons: { count: 0, maxnumber: 20, nowhealth: 0 } },
   ],
+  'a stack that has grown keeps its creatures when it is healed': [
+    'Srg2000003000000002',
+    { archers: { nownumber: 15, nowhealth: 5 } },
+    {},
+    { archers: { count: 15, maxnumber: 10, nowhealth: 3 } },
+  ],
+  'a stack that was eaten up rises with the health that it is given': [
+    'Sswg003004 Srs2001004001000030',
+    { skeletons: { nownumber: 1, nowhealth: 30 } },
+    {},
+    { skeletons: { count: 1, maxnumber: 10, health: 100, realhealth: 100 } },
+  ],
   'a rune brings back four of ten': [
     'Srn70030011004003',
     { archers: { nownumber: 14 } },

@@ -67,7 +67,7 @@ function heal_by_waves(record: MagicRecord): void {
   const before = target.nownumber;
   show_on(record, 'waves');
   add_health(target, health, target.realhealth);
-  keep_within_bounds(target, target.realhealth);
+  keep_within_bounds(target, target.realhealth, before);
   minus(target.obj_index, before - target.nownumber, -health);
   const amount = bold(health);
   tell([target], (b) => [

@@ -28,7 +28,7 @@ function resurrect(record: MagicRecord): void {
     else if (code === 'rsd') weaken(target, level);
     else if (!caster?.traits.wailofthenetherworld && !caster?.traits.demon_resurrection)
       lose_health(target, 10);
-    keep_within_bounds(target, target.realhealth);
+    keep_within_bounds(target, target.realhealth, before);
     const back = target.nownumber - before;
     if (back > 0) minus(target.obj_index, -back);
     tell_return(record, back, !caster?.traits.wailofthenetherworld && (code === 'rs2' || is_gentle));

@@ -65,7 +65,7 @@ function userune(record: MagicRecord): void {
 /** Brings back four in ten of the fallen creatures. Returns how many came back. */
 function raise_some(stack: BattleObject | undefined): number {
   if (!stack) return 0;
-  const risen = Math.floor(((stack.maxnumber - stack.nownumber) * 4) / 10);
+  const risen = Math.max(0, Math.floor(((stack.maxnumber - stack.nownumber) * 4) / 10));
   stack.nownumber += risen;
   if (risen > 0) minus(stack.obj_index, -risen);
   return risen;

@@ -38,6 +38,6 @@ function has_runes(stack: BattleObject): boolean {
 /** Returns true when a rune is of use to the stack. 1 and 7 bring back the fallen, 0 gives a fire shield. */
 function has_use_for({ traits, nownumber, maxnumber }: BattleObject, rune: number): boolean {
   if (rune === 1) return nownumber !== maxnumber;
-  if (rune === 7) return Math.trunc(0.4 * (maxnumber - nownumber)) !== 0;
+  if (rune === 7) return Math.trunc(0.4 * (maxnumber - nownumber)) > 0;
   return rune !== 0 || !(traits.magmashield || traits.fireshield);
 }
