@@ -24,11 +24,11 @@ export function tell(about: Someone[], line: Line): void {
 
 export const bold = (value: string | number): string => html('bold', String(value));
 
-const feminine = 541; // the one creature type that the texts speak of as a woman
+const feminine = 541; // the one hero that the texts speak of as a woman
 
-/** Returns the ending of a verb, which differs for a hero, a stack, and the creature that is spoken of as a woman. */
-export const ending = (who: Someone, hero: string, stack: string, woman = stack): string => {
-  if (who?.id === feminine) return woman;
+/** Returns the ending of a verb, which differs for heroes and stacks. Some verbs have one more, for a woman. */
+export const ending = (who: Someone, hero: string, stack: string, woman?: string): string => {
+  if (woman !== undefined && who?.id === feminine) return woman;
   return who?.traits.hero ? hero : stack;
 };
 

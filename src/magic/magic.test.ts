@@ -209,6 +209,12 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
     },
     { archers: { effects: { fst: 5, slw: 7 } } },
   ],
+  'a heroine casts as other heroes do': [
+    'Sslw001004100200030 Sbrk00100410000030',
+    {},
+    { log: ['Ren casts Delay on Skeletons for 2 turns.', 'Ren casts berserker at Skeletons.'] },
+    { ren: { id: 541 } },
+  ],
   'a whip leaves no time for a cast': [
     'Sslw003004000100030',
     { archers: { nowmanna: 10, donow: '', doing: '' } },

@@ -20,8 +20,8 @@ import {
 interface TimedSpell {
   picture: string;
   name: Words;
-  /** Endings of "наложил": for a stack, and for the creature that is spoken of as a woman. */
-  endings?: [stack: string, woman: string];
+  /** Endings of "наложил": for a stack, and for the hero that is spoken of as a woman, if hers differs. */
+  endings?: [stack: string, woman?: string];
   few_turns?: true; // "хода", not "ходов"
   fails?: string;
   /** Set when the turns also count from the target's next turn, if that comes before the caster's. */
@@ -80,7 +80,7 @@ const timed_spells: Record<string, TimedSpell> = {
   seg: {
     picture: 'skyandearth',
     name: ['"Небо и земля"', 'Earth and Sky'],
-    endings: ['и', 'и'],
+    endings: ['и'],
     few_turns: true,
     costs_once: true,
     always: true,
@@ -161,7 +161,7 @@ function leave_effect(record: MagicRecord, spell: TimedSpell): void {
 }
 
 function spell_line(spell: TimedSpell, a: string, b: string, caster: BattleObject, turns: number): Words {
-  const { name, endings = ['', ''], few_turns, fails = '- fails' } = spell;
+  const { name, endings = [''], few_turns, fails = '- fails' } = spell;
   const [russian, english] = name;
   if (turns < 0) {
     return [
