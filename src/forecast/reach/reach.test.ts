@@ -111,6 +111,19 @@ test.each<[why: string, struck: string, cells: string, field: Field]>([
   ],
   ['but not to the same large stack', '', '6,5 7,5', { attacker: 'fire_breath', target: 'big' }],
   [
+    'a wide stack breathes from its first cell',
+    '3',
+    '6,5 7,6',
+    {
+      attacker: 'fire_breath bigx',
+      from: [5, 4],
+      enemies: [
+        [7, 6],
+        [6, 6],
+      ],
+    },
+  ],
+  [
     'a crushing blow from above',
     '3 13',
     '6,5 6,6 7,5 7,6',

@@ -54,9 +54,14 @@ function breathes({ attacker, from }: Aim): boolean {
   return Boolean(fire_breath || icedbreath || evileye || acid_breath || charges);
 }
 
+/** Returns the attacker's cell that strikes the cell `to`. Stacks of two cells strike as if they had one. */
+const striking_cell = ({ attacker, from }: Aim, to: Cell): Cell =>
+  attacker.big ? cell_towards(attacker, to, from) : from;
+
 /** Passes the blow through the target to the cell behind it, where it also hits friends. */
-function breathe(reach: Reach, { attacker, defender, from, target }: Aim): void {
-  const { x, y } = cell_towards(attacker, target, from);
+function breathe(reach: Reach, aim: Aim): void {
+  const { attacker, defender, target } = aim;
+  const { x, y } = striking_cell(aim, target);
   const behind: Cell[] = [{ x: 2 * target.x - x, y: 2 * target.y - y }];
   reach.cells.push(target, ...behind.filter(is_playable));
   const koef = attacker.traits.championcharge ? 0.5 : 1;
@@ -77,7 +82,8 @@ function strike_all_around(reach: Reach, { attacker, defender, from, target }: A
 }
 
 /** Strikes the enemies beside the target that the attacker can reach, too. */
-function cleave(reach: Reach, { attacker, defender, from, target }: Aim): void {
+function cleave(reach: Reach, aim: Aim): void {
+  const { attacker, defender, target } = aim;
   const side = getside(attacker);
   const { x, y } = defender;
   const around = cells_between(
@@ -86,7 +92,7 @@ function cleave(reach: Reach, { attacker, defender, from, target }: Aim): void {
     x + 1 + further_columns(defender),
     y + 1 + further_rows(defender),
   );
-  const nearest = (cell: Cell): Cell => cell_towards(attacker, cell, from);
+  const nearest = (cell: Cell): Cell => striking_cell(aim, cell);
   reach.cells.push(target);
   strike_each(reach, around, nearest, attacker.traits.widesweep ? 0.5 : 1, (stack, cell) => {
     const { x, y } = nearest(cell);
