@@ -12,7 +12,7 @@ const model = 'chainlighting';
 /** Starts the spell, or continues it along a `chain`, which holds the targets from entry 1 on. */
 export function show_chain_lighting(begins?: Casting, chain?: number[]): 0 | 1 {
   if (!has_pictures(model)) return 0;
-  const first = begins && { ...begins.to, big: battle.obj[begins.target]?.big };
+  const first = begins && (battle.obj[begins.target] ?? begins.to);
   for (const { x, y, big } of chain?.slice(2).map((number) => battle.obj[number]) ?? [first!]) {
     const { sprite, slot } = free_sprite(model, copies)!;
     const half = big ? 0.5 : 0;

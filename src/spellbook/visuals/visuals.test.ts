@@ -145,6 +145,14 @@ test('chain lightning goes on to the further targets when it strikes the first',
   expect(busy_sprites().every(({ doing }) => doing === 'magic')).toBe(true);
 });
 
+test('chain lightning strikes the middle of a large stack, whichever of its cells it is aimed at', () => {
+  give_pictures('chainlighting');
+  add({ x: 1, y: 1 });
+  const target = add({ x: 5, y: 4, big: 1 });
+  showmagic({ spell: 'chainlighting', caster: 1, target: target.obj_index, to: { x: 6, y: 5 } });
+  expect(places()).toEqual(['5.5,4.5']);
+});
+
 test('a trap stays until it goes off', () => {
   add({ x: 1, y: 1, traits: 'setsnares', effects: { snx: 4, sny: 6, snr: 1 } });
   checksnares(1);
