@@ -124,6 +124,11 @@ const cases: Record<string, Case> = {
     result: { 2: { x: 8, y: 4, nownumber: 5 } },
     log: ['S1 miss the S2.'],
   },
+  'a stack that teleports runs away to its own cell': {
+    stacks: with_traits('', 'runaway teleport'),
+    stream: 'm0010305d0010020000000000m0020804i0010100',
+    result: { 2: { x: 8, y: 4 } },
+  },
   'a group of damage lands without a strike': {
     stream: 'V001zzzd0010020000000010d0010020000000010i0010000',
     result: { 2: { nownumber: 3 }, 1: { nowinit: 100 } },

@@ -73,6 +73,8 @@ export function flee({ text, object: number, magicdam, calcComs }: TurnRecord): 
   const [x, y] = cell_of(text);
   Object.assign(object, { otbroshen: false, destx: x, destxx: x, desty: y, destyy: y });
   battle.ndestc = 0;
+  battle.ndestx = [x];
+  battle.ndesty = [y];
   battle.someactive = true;
   if (object.doing) object.donow = 'm';
   else object.doing = walk_sequence(object);
