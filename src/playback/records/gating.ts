@@ -40,7 +40,7 @@ function open_gate(object: BattleObject): void {
   if (summoner) summoner.alreadysummon = true;
   object.nownumber = -1;
   const a = html('name', object.obj_index);
-  add_line([`${a} - открывают врата ада.`, `${a} perform gating.`]);
+  add_line([`${a} открывают врата ада.`, `${a} perform gating.`]);
 }
 
 function fail_to_gate(object: BattleObject): void {
