@@ -70,7 +70,7 @@ export const attack =
     if (actor.nownumber <= 0) return records + end_turn(actor);
     records += take(first_blow);
     if (!is_shot) records += strike_back(defender, actor);
-    const strikes_again = is_shot ? doubleshoot : doublestrike;
+    const strikes_again = is_shot ? doubleshoot && actor.shots > 0 : doublestrike;
     if (strikes_again && actor.nownumber > 0 && defender.nownumber > 0) {
       records += end_turn(actor, 0) + take(blow(actor, target, from, is_shot));
     }
