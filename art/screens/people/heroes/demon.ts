@@ -26,12 +26,12 @@ const horns = {
 const wings: Wear = (layer) => {
   for (const side of [-1, 1]) {
     const at = (x: number) => x * side;
-    const wing = `${at(8)},-26 ${at(22)},-64 ${at(42)},-78,1 ${at(46)},-40 ${at(46)},4,1 ${at(38)},-12 ${at(34)},18,1 ${at(28)},-2 ${at(18)},14,1 ${at(10)},-4`;
+    const wing = `${at(8)},-26 ${at(22)},-64 ${at(40)},-78,1 ${at(43)},-40 ${at(43)},4,1 ${at(36)},-12 ${at(34)},18,1 ${at(28)},-2 ${at(18)},14,1 ${at(10)},-4`;
     paint_piece(layer, outline(wing), {
       ...hide(darker(main, 0.35, '#2a0c1c'), 7),
       relief: (pen) => {
         for (const [x, y] of [
-          [45, 0],
+          [42, 0],
           [33, 14],
           [18, 10],
         ])
