@@ -155,6 +155,13 @@ test('a button that ends the Shift mode wins over the key that is still held', (
   expect(battle.shift_button).toBe(true);
 });
 
+test('a key pressed together with Cmd counts as up once Cmd is let go', () => {
+  const c = 67;
+  key_down_event(new KeyboardEvent('keydown', { keyCode: c, metaKey: true }));
+  key_up_event(new KeyboardEvent('keyup', { key: 'Meta', keyCode: 91 })); // a Mac reports no release of C
+  expect(battle.keys[c]).toBe(false);
+});
+
 test('the seconds of a turn count down to 0, unless there is no limit', () => {
   scene.ground = { inited_ground: true } as Ground;
   const after = (seconds: number, state: Partial<typeof battle> = {}) => {

@@ -21,20 +21,23 @@ export function key_down_event(event: KeyboardEvent): void {
       check_keys(code);
     }
   }
-  // A key pressed together with Cmd doesn't count as down: Macs never report its release
-  battle.keys[code] = !event.metaKey;
+  battle.keys[code] = true;
   look_again();
 }
 
-export function key_up_event({ keyCode: code }: KeyboardEvent): void {
+export function key_up_event(event: KeyboardEvent): void {
+  const { keyCode: code } = event;
   battle.ctrldown = false;
   if (code === key.shift && battle.shift_ok) shift_off_onRelease();
   if (code === key.ctrl && is_any_shown(control_groups.information)) info_off_onRelease(true);
   battle.keys[code] = false;
+  if (event.key === 'Meta') release_keys();
   look_again();
 }
 
-/** Releases all keys, because no event comes for a key that is let go in another window. */
+/**
+ * Releases all keys, because no event comes for a key that is let go in another window, or on a Mac while Cmd is held.
+ */
 function release_keys(): void {
   for (const [code, state] of Object.entries(battle.keys)) {
     if (state === true) key_up_event({ keyCode: Number(code) } as KeyboardEvent);
