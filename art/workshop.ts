@@ -1,6 +1,6 @@
 // Makes all pictures, figures and sounds that are missing or stale, on all cores.
 import { type ChildProcess, fork } from 'node:child_process';
-import { availableParallelism, freemem } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { join } from 'node:path';
 import { type ListedTask, list_tasks } from './task_list.ts';
 import { is_stale } from './tools/made_record.ts';
@@ -13,14 +13,16 @@ export interface WorkshopReport {
 type Progress = (done: number, total: number, name: string) => void;
 type WorkerMessage = { ready?: true; name?: string; error?: string };
 
-const painting_room = 2 * 1024 ** 3; // bytes that the largest figures need while they are painted
+const painting_room = 1024 ** 3; // bytes for each worker; few tasks need more
 
 /**
- * Returns the number of workers: one for each core, unless the free memory allows fewer. A machine that runs out of
- * memory paints slowest of all.
+ * Returns the number of workers: one for each core, unless they need more than half of the memory. A machine that runs
+ * out of memory paints slowest of all. The free memory is no guide, because Macs count hardly any memory as free.
  */
-const count_workers = (tasks: number): number =>
-  Math.max(1, Math.min(tasks, availableParallelism(), Math.floor(freemem() / painting_room)));
+function count_workers(tasks: number): number {
+  const memory = Math.min(totalmem(), process.constrainedMemory() || Infinity); // a container may have less
+  return Math.max(1, Math.min(tasks, availableParallelism(), Math.floor(memory / 2 / painting_room)));
+}
 
 /** Makes the stale tasks that `wanted` picks by stage, by name or by output. Without it, makes all stale tasks. */
 export async function make_art(

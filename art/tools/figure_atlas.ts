@@ -4,7 +4,7 @@ import type { AtlasMarkup } from '../../src/engine/resources/animation_data.ts';
 import { pack } from './atlas_packer.ts';
 import type { Figure, StancePart } from './figure.ts';
 import { paint_figure } from './figure_painting.ts';
-import { new_painting, paint_layer } from './painting.ts';
+import { free_canvases, new_painting, paint_layer } from './painting.ts';
 import { cut_part_picture, narrow_picture, type PartPicture, type PictureWishes } from './part_picture.ts';
 import { picture_file } from './picture_file.ts';
 import type { Point } from './shapes.ts';
@@ -26,7 +26,7 @@ export interface FigureAtlas {
  */
 const room_beside = (length: number) => (length <= 2 ? 1 : 0);
 
-export function make_figure_atlas(figure: Figure, stance: readonly StancePart[]): FigureAtlas {
+export async function make_figure_atlas(figure: Figure, stance: readonly StancePart[]): Promise<FigureAtlas> {
   const { facts, room } = figure;
   const { rows, count, listed, scales = [], within } = facts.atlas;
   const number = (index: number, column: number) => rows[index]?.[column] ?? undefined;
@@ -41,7 +41,7 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
 
   const pictures = new Map<number, PartPicture>();
   const misfits: string[] = [];
-  const cut = (index: number, layer: Parameters<typeof cut_part_picture>[0], shown_by: StancePart) => {
+  const cut = async (index: number, layer: Parameters<typeof cut_part_picture>[0], shown_by: StancePart) => {
     const { matrix, turn, mirrored } = shown_by;
     const origin: Point = [matrix.tx, matrix.ty];
     try {
@@ -49,9 +49,10 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
     } catch (error) {
       misfits.push(error instanceof Error ? error.message : String(error));
     }
+    await free_canvases();
   };
   const { layers } = paint_figure(figure, stance, { room, pixels_per_unit: PIXELS_PER_UNIT });
-  for (const [id, layer] of layers) cut(id, layer, stance[id]);
+  for (const [id, layer] of layers) await cut(id, layer, stance[id]);
   for (const [index, extra] of Object.entries(figure.extra_pictures ?? {})) {
     const find = (name: string) => {
       const part = stance.find((other) => other?.name === name);
@@ -65,7 +66,7 @@ export function make_figure_atlas(figure: Figure, stance: readonly StancePart[])
       continue;
     }
     const painting = new_painting(...(extra.room ?? room), PIXELS_PER_UNIT);
-    cut(
+    await cut(
       Number(index),
       paint_layer(painting, `picture ${index}`, { shadow: 0 }, extra.draw),
       find(extra.shown_by),

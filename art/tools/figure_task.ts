@@ -20,7 +20,7 @@ export function figure_task(figure: Figure, stage: ArtTask['stage'] = 'later'): 
     stage,
     async make() {
       const stance = parts_in_stance(figure);
-      const { file, markup, offsets } = make_figure_atlas(figure, stance);
+      const { file, markup, offsets } = await make_figure_atlas(figure, stance);
       return {
         [data_path]: write_data_file({
           name,

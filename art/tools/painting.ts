@@ -1,4 +1,5 @@
 // A painting consists of layers in one coordinate system. Each layer is a canvas that is cut to what is painted on it.
+import { setImmediate } from 'node:timers/promises';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type Colour, css } from './colour.ts';
 import { combine, type Matrix, move_point, type Point, UNCHANGED } from './shapes.ts';
@@ -6,6 +7,12 @@ import type { Pen } from './strokes.ts';
 
 /** The colour of all our shadows. */
 export const SHADOW = '#160d28';
+
+/**
+ * Lets the memory of canvases that are no longer used go. It is only freed between two events, so that a task with many
+ * pictures would otherwise pile up gigabytes. Await it after each picture.
+ */
+export const free_canvases = () => setImmediate();
 
 /** Part of a painting, in pixels of the painting. */
 export interface Area {

@@ -7,7 +7,7 @@ import { pack } from '../../tools/atlas_packer.ts';
 import { write_data_file } from '../../tools/data_file.ts';
 import { parts_in_stance } from '../../tools/figure.ts';
 import type { ModelFacts, PartFacts } from '../../tools/model_facts.ts';
-import { type Layer, merge_layers, new_painting, paint_layer } from '../../tools/painting.ts';
+import { free_canvases, type Layer, merge_layers, new_painting, paint_layer } from '../../tools/painting.ts';
 import { picture_file } from '../../tools/picture_file.ts';
 import { reduce } from '../../tools/reduce.ts';
 import type { Matrix, Point } from '../../tools/shapes.ts';
@@ -99,7 +99,7 @@ function paint_picture({ offset: [left, top], size: [width, height], draw, fills
 
 const to_hundredths = (value: number) => Math.round(value * 100) / 100;
 
-function make_atlas({ name, pictures, count, listed = count, atlas }: SpellSprite) {
+async function make_atlas({ name, pictures, count, listed = count, atlas }: SpellSprite) {
   const wanted = [...new Set(pictures.values())];
   const packed = pack(
     wanted.map(({ at, size }) => ({ x: at?.[0], y: at?.[1], width: size[0], height: size[1] })),
@@ -110,9 +110,10 @@ function make_atlas({ name, pictures, count, listed = count, atlas }: SpellSprit
     throw new Error(`the pictures of ${name} need ${packed.height} of ${height} rows`);
   const canvas = createCanvas(width, height);
   const pen = canvas.getContext('2d');
-  wanted.forEach((picture, position) => {
+  for (const [position, picture] of wanted.entries()) {
     pen.drawImage(paint_picture(picture), packed.places[position].x, packed.places[position].y);
-  });
+    await free_canvases();
+  }
   const markup: AtlasMarkup = [count];
   pictures.forEach((picture, index) => {
     const { x, y } = packed.places[wanted.indexOf(picture)];
@@ -159,7 +160,7 @@ export function spell_tasks(sprite: SpellSprite): ArtTask[] {
         const offsets = new Map(
           [...pictures].map(([index, { offset }]) => [index, offset.map(to_hundredths) as [number, number]]),
         );
-        const { file, markup } = make_atlas(sprite);
+        const { file, markup } = await make_atlas(sprite);
         const parts = make_skeleton_parts(facts, stance, offsets);
         return { [data]: write_data_file({ name, facts, parts, sequences, markup }), [atlas]: file };
       },
