@@ -44,12 +44,13 @@ export function path_of(address = '') {
 }
 
 /**
- * Makes what is needed first, then starts on the rest. The function it returns makes a missing file, and resolves when
- * the workshop is done with it.
+ * Makes what is needed first, and the rest once the server listens: one whose port is taken ends without closing, and
+ * would leave the workshop running. The function it returns makes a missing file, and resolves when the workshop is
+ * done with it.
  */
-async function open_workshop(folder: string, server: AbortSignal) {
+async function open_workshop(folder: string, server: AbortSignal, listening: Promise<void>) {
   await make(server, '--first');
-  const rest = make(server);
+  const rest = listening.then(() => make(server));
 
   let known: Promise<Set<string>> | undefined;
   const asked = new Map<string, Promise<void>>();
@@ -76,7 +77,10 @@ export function art_plugin(): Plugin {
     async configureServer({ middlewares, httpServer, config: { publicDir } }) {
       const closing = new AbortController();
       httpServer?.on('close', () => closing.abort());
-      const bring = process.env.VITEST ? undefined : await open_workshop(publicDir, closing.signal);
+      const listening = new Promise<void>((start) => httpServer?.on('listening', start));
+      const bring = process.env.VITEST
+        ? undefined
+        : await open_workshop(publicDir, closing.signal, listening);
       // The development server itself sends only files that its watcher has announced, and a watcher misses some when
       // many are made at once.
       const send = sirv(publicDir, { dev: true, etag: true, extensions: [] });

@@ -4,8 +4,8 @@ import { make_task } from './tools/made_record.ts';
 
 const tasks = new Map((await list_tasks()).map((task) => [task.name, task]));
 
-/** Sends a message to the parent, unless the parent has ended meanwhile because the server was stopped. */
-const tell = (message: object) => process.connected && process.send?.(message);
+/** Sends a message to the parent, which may have ended with the server. The callback keeps that from being an error. */
+const tell = (message: object) => process.send?.(message, undefined, undefined, () => {});
 
 process.on('message', async (name: string) => {
   const task = tasks.get(name);
