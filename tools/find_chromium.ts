@@ -6,13 +6,16 @@ import { chromium } from 'playwright';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
+/** A bare Linux lacks libraries that Chromium needs, and Ubuntu's `chromium-browser` only asks for another package. */
+const starts = (path: string) => process.platform !== 'linux' || spawnSync(path, ['--version']).status === 0;
+
 function on_path(): string | undefined {
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
     for (const name of NAMES) {
       const path = join(folder, name);
       try {
         accessSync(path, constants.X_OK);
-        return path;
+        if (starts(path)) return path;
       } catch {
         // not in this folder, so the search goes on
       }
@@ -21,18 +24,21 @@ function on_path(): string | undefined {
 }
 
 /**
- * Returns the browser that belongs to the package which drives it, and installs it first if necessary. Returns
- * undefined when it can't start: a bare Linux lacks libraries that it needs.
+ * Returns the browser that belongs to the package which drives it, and installs it first if necessary, with its
+ * libraries if it may. Returns undefined when it can't start.
  */
 function own_of_driver(): string | undefined {
   const path = chromium.executablePath();
+  const driver = join(import.meta.dirname, '../node_modules/playwright/cli.js');
+  const run_driver = (...words: string[]) =>
+    spawnSync(process.execPath, [driver, ...words, 'chromium'], { stdio: 'ignore' });
   if (!existsSync(path)) {
     console.log('Installing Chromium for the tests ...');
-    const driver = join(import.meta.dirname, '../node_modules/playwright/cli.js');
-    spawnSync(process.execPath, [driver, 'install', '--no-shell', 'chromium'], { stdio: 'ignore' });
+    run_driver('install', '--no-shell');
   }
-  const starts = () => process.platform !== 'linux' || spawnSync(path, ['--version']).status === 0;
-  return existsSync(path) && starts() ? path : undefined;
+  if (!existsSync(path)) return undefined;
+  if (!starts(path) && process.getuid?.() === 0) run_driver('install-deps');
+  return starts(path) ? path : undefined;
 }
 
 function of_debian(): string | undefined {
