@@ -55,6 +55,7 @@ const windows = [
   { width: 800, height: 360, beside_field: 0 },
   { width: 844, height: 390, beside_field: 0 },
   { width: 1180, height: 820, beside_field: 0 },
+  { width: 820, height: 850, beside_field: 0 },
 ];
 
 beforeAll(async () => {
