@@ -6,7 +6,7 @@ import { set_atb_size } from './atb_size.ts';
 beforeEach(() => {
   back_to_load_values();
   vi.stubGlobal('window', { innerWidth: 800, innerHeight: 400 });
-  vi.stubGlobal('document', { body: { style: { setProperty() {} } } });
+  vi.stubGlobal('document', { body: { style: { setProperty() {} }, classList: { toggle() {} } } });
 });
 afterEach(() => {
   vi.unstubAllGlobals();

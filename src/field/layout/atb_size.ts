@@ -20,6 +20,7 @@ export function set_atb_size(): void {
   const shift = iOS && window.innerWidth > window.innerHeight ? home_line : 0;
   // The page's buttons stand beside the bar and above it
   document.body.style.setProperty('--home_line', `${(100 * shift) / original_width}vw`);
+  document.body.classList.toggle('small_portraits', Boolean(small_portraits));
   battle.atb_scaling = scaling;
   battle.pole_bottom = bar_room * scaling + shift;
   battle.atb_count = battle.atb_cnt = Math.floor(10 / scaling);
