@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { setCookies } from '../battle/page/cookies.ts';
 import { take_fake_phone } from './fake_phone.ts';
 import { client_add_player, client_get_players } from './login/saved_characters.ts';
@@ -20,6 +20,16 @@ test('a setting reads back from either copy; false reads as 0', () => {
   localStorage.setItem('kdv_client_lang', '');
   expect(client_getCookie('kdv_client_lang')).toBe('50%; yes');
   expect(client_getCookie('kdv_alt_server')).toBeUndefined();
+});
+
+test('a setting is kept when the phone has no memory left for the local store', () => {
+  client_setCookies('kdv_client_lang', 1);
+  const write = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  client_setCookies('kdv_client_lang', 2);
+  write.mockRestore();
+  expect(client_getCookie('kdv_client_lang')).toBe('2');
 });
 
 test('a character takes the place of its old record; a record without a token is not stored', async () => {

@@ -1,6 +1,7 @@
 // The characters saved on the device, with the tokens that log them in. They are kept in the platform's secure storage,
 // or in the page's local store where there is none. They never go into a cookie.
 import { getCookie, setCookies } from '../../battle/page/cookies.ts';
+import { forget_locally, keep_locally, read_locally } from '../../device/local_store.ts';
 import { phone, type SecureStorage } from '../../device/phone.ts';
 import { config } from '../config.ts';
 import { client_setCookies } from '../settings_store.ts';
@@ -12,7 +13,7 @@ let storage: SecureStorage | undefined;
 
 export async function client_get_players() {
   storage = await phone.secure_storage();
-  const open_copy = localStorage.getItem(key) || getCookie(key) || undefined;
+  const open_copy = read_locally(key) || getCookie(key) || undefined;
   // If the phone can't read its secure copy any more, for example after a restored backup, the list is empty and the
   // player logs in again.
   const secure_copy = open_copy ? undefined : await storage?.read(key).catch(() => undefined);
@@ -40,10 +41,10 @@ async function client_save_players() {
   try {
     if (!storage) throw new Error('no secure storage');
     await storage.write(key, text);
-    localStorage.removeItem(key);
+    forget_locally(key);
   } catch {
     // A new character has no password yet, and would be lost without its token.
-    localStorage.setItem(key, text);
+    keep_locally(key, text);
   }
 }
 

@@ -1,4 +1,5 @@
 // A phone for plain browsers. The site's window is a frame over the page, and the back key is Escape.
+import { keep_locally, read_locally } from '../local_store.ts';
 import type { Phone } from '../phone.ts';
 import { is_ios, model, referrer } from './options.ts';
 import { turn_phone } from './phone_case.ts';
@@ -42,11 +43,11 @@ export const browser_phone: Phone = {
 
 function device_id() {
   const key = 'stand_in_device_id';
-  const known = localStorage.getItem(key);
+  const known = read_locally(key);
   if (known) return known;
   const id = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) =>
     byte.toString(16).padStart(2, '0'),
   ).join('');
-  localStorage.setItem(key, id);
+  keep_locally(key, id);
   return id;
 }
