@@ -2,8 +2,10 @@
 import 'pixi.js/graphics';
 import 'pixi.js/text';
 import 'pixi.js/filters';
-import { WebGLRenderer } from 'pixi.js';
+import { Ticker, WebGLRenderer } from 'pixi.js';
 import { texture_limit } from './texture_limit.ts';
+
+const clock_interval = 5000; // ms
 
 let renderer: WebGLRenderer | undefined;
 let failed = false;
@@ -47,6 +49,7 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
       draw_by_few_textures(starting);
       context_restored();
     });
+    slow_down_clock();
     draw_by_few_textures(starting);
     return_plain_textures(starting);
     texture_limit.pixels = starting.gl.getParameter(starting.gl.MAX_TEXTURE_SIZE);
@@ -56,6 +59,16 @@ async function start(context_lost: () => void, context_restored: () => void): Pr
     failed = true;
   }
   return !failed;
+}
+
+/**
+ * Slows down the clock that makes the renderer look for unused textures. By itself it runs with every frame of the
+ * display, and would keep the page busy even while no battle is shown.
+ */
+function slow_down_clock(): void {
+  Ticker.system.autoStart = false;
+  Ticker.system.stop();
+  setInterval(() => Ticker.system.update(), clock_interval);
 }
 
 /**
