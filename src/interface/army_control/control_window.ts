@@ -146,7 +146,7 @@ export function wcontrol_send_request(): void {
   const ids = listed
     .map(({ id }) => id)
     .filter((id) => chosen.has(id))
-    .toSorted((a, b) => a - b);
+    .sort((a, b) => a - b);
   const fields = ids.map((id, i) => `ids_${i + 1}=${id}`);
   ask(['cancelall=0', 'showlist=1', ...fields, `idcnt=${ids.length}`, 'ids='].join('&'));
   set_pending(true);
