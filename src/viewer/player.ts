@@ -66,8 +66,9 @@ export function show_frame(frame: number): void {
 
 function tick(now: number): void {
   requestAnimationFrame(tick);
-  if (!player.running || now - last_tick < TICK / Math.min(1, view.speed) - 4) return;
-  last_tick = now;
+  const length = TICK / Math.min(1, view.speed);
+  if (!player.running || now - last_tick < length) return;
+  last_tick = Math.max(last_tick + length, now - length); // keeps the pace, as few ticks end with a frame
   battle.animspeed = Math.max(1, view.speed);
   battle.soundeff = view.sound ? 1 : 0;
   if (figure?.inited_image && !figure.doing && pause < PAUSE && player.frame) pause++;
