@@ -3,7 +3,7 @@ import type { BattleObject } from '../../src/battle/battle_object.ts';
 import { object_at } from '../../src/battle/rules/cell_maps.ts';
 import type { Cell } from '../../src/battle/rules/cells.ts';
 import { battle } from '../../src/battle/state.ts';
-import { forecast_blow } from '../../src/forecast/blow/forecast_blow.ts';
+import { forecast_blow, forecast_further_blow } from '../../src/forecast/blow/forecast_blow.ts';
 import { reach_of_blow } from '../../src/forecast/reach/reach_of_blow.ts';
 import { reach_of_shot } from '../../src/forecast/reach/reach_of_shot.ts';
 import { can_shoot } from '../../src/input/targets/shot.ts';
@@ -82,7 +82,7 @@ function blow(attacker: BattleObject, target: Cell, from: Cell, is_shot: boolean
   const { obj_index } = attacker;
   const defender = object_at(target.x, target.y)!;
   const find_reach = is_shot ? reach_of_shot : reach_of_blow;
-  const further = find_reach(attacker, from.x, from.y, target.x, target.y).blows;
+  const reach = find_reach(attacker, from.x, from.y, target.x, target.y);
   const main = forecast_blow(
     ...([obj_index, target.x, target.y, from.x, from.y, defender.obj_index, Number(is_shot)] as const),
   );
@@ -94,9 +94,7 @@ function blow(attacker: BattleObject, target: Cell, from: Cell, is_shot: boolean
   return [
     luck ? record.event(obj_index, luck > 0 ? 'luck' : 'unluck') : '',
     tell(defender, main),
-    ...further.map(({ defender: other, cell, from: start, koef }) =>
-      tell(other, forecast_blow(obj_index, cell.x, cell.y, start.x, start.y, other.obj_index, 0, koef)),
-    ),
+    ...reach.blows.map((further) => tell(further.defender, forecast_further_blow(reach, further))),
   ].join('');
 }
 

@@ -1,10 +1,14 @@
 // Forecasts one attack and adds it to the totals that the damage sign shows. The hover first sets the four totals to 0,
 // then forecasts all further targets, and the main target last.
 import { battle } from '../battle/state.ts';
-import { forecast_blow } from './blow/forecast_blow.ts';
+import { type BlowForecast, forecast_blow } from './blow/forecast_blow.ts';
 
 export function attackmonster(...attack: Parameters<typeof forecast_blow>): void {
-  const forecast = forecast_blow(...attack);
+  add_forecast(forecast_blow(...attack));
+}
+
+/** Adds one attack to the totals. A stack that can't be struck has no forecast and adds nothing. */
+export function add_forecast(forecast: BlowForecast | undefined): void {
   if (!forecast) return;
   const { damage, kills } = forecast;
   [battle.PhysicalDamage, battle.PhysicalDamage2] = damage;

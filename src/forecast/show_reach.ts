@@ -4,7 +4,8 @@ import { cell_index, object_at } from '../battle/rules/cell_maps.ts';
 import { type Cell, cells_between } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
 import { light_cell, several_cells } from '../field/cell_marks.ts';
-import { attackmonster } from './attackmonster.ts';
+import { add_forecast, attackmonster } from './attackmonster.ts';
+import { forecast_further_blow } from './blow/forecast_blow.ts';
 import type { Reach } from './reach/further_targets.ts';
 import { reach_of_blow } from './reach/reach_of_blow.ts';
 import { line_of_shot, reach_of_shot } from './reach/reach_of_shot.ts';
@@ -15,11 +16,9 @@ function light(cells: Cell[]): void {
   for (const { x, y } of cells) light_cell(cell_index(x, y), 'target');
 }
 
-function show({ cells, blows }: Reach): void {
-  light(cells);
-  for (const { defender, cell, from, koef } of blows) {
-    attackmonster(battle.activeobj, cell.x, cell.y, from.x, from.y, defender.obj_index, 0, koef);
-  }
+function show(reach: Reach): void {
+  light(reach.cells);
+  for (const blow of reach.blows) add_forecast(forecast_further_blow(reach, blow));
 }
 
 export function check_shoot_abilities(

@@ -8,6 +8,7 @@ import { faction_factor } from '../faction_factor.ts';
 import { kills_of, total_health } from '../losses.ts';
 import { issomething } from '../neighbours.ts';
 import { ragedamage } from '../ragedamage.ts';
+import type { FurtherBlow, Reach } from '../reach/further_targets.ts';
 import { magicmod } from '../resistance.ts';
 import { can_be_hit, spell_damage } from '../spell/spell_damage.ts';
 import { attack_defence_factor } from './attack_and_defence.ts';
@@ -38,8 +39,25 @@ export function forecast_blow(
   inuse = '',
 ): BlowForecast | undefined {
   const target = battle.obj[defender];
-  if (!(defender > 0) || !target || target.traits.hero || target.traits.rock) return undefined;
-  const blow = describe_blow(battle.obj[attacker], ax, ay, x, y, target, shootok === 1);
+  if (!(defender > 0) || !target) return undefined;
+  return forecast(describe_blow(battle.obj[attacker], ax, ay, x, y, target, shootok === 1), koef, inuse);
+}
+
+/**
+ * Forecasts what an attack does to a stack beside its target. The blow may pass on from a cell that is not the
+ * attacker's, but its strength still depends on how far the attacker itself has moved.
+ */
+export function forecast_further_blow(
+  { attacker, moved }: Reach,
+  { defender, cell, from, koef }: FurtherBlow,
+): BlowForecast | undefined {
+  const blow = describe_blow(attacker, cell.x, cell.y, from.x, from.y, defender, false);
+  return forecast({ ...blow, moved }, koef);
+}
+
+function forecast(blow: Blow, koef: number, inuse = ''): BlowForecast | undefined {
+  const { defender: target, d } = blow;
+  if (d.hero || d.rock) return undefined;
   const factor =
     blow.attacker.nownumber *
     attack_defence_factor(blow) *

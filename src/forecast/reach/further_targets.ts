@@ -23,6 +23,7 @@ export interface FurtherBlow {
 
 export interface Reach {
   attacker: BattleObject; // may strike from another cell, and is never hit on its old one
+  moved: number; // move points that it spends on the way there
   cells: Cell[]; // lit for the player; some may come twice
   blows: FurtherBlow[];
 }

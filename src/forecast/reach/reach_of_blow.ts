@@ -18,14 +18,15 @@ import { type Aim, type Reach, strike_each } from './further_targets.ts';
 
 /** Returns the reach of a blow. The attacker stands on (`x`, `y`) and strikes the stack on (`ax`, `ay`). */
 export function reach_of_blow(attacker: BattleObject, x: number, y: number, ax: number, ay: number): Reach {
-  const reach: Reach = { attacker, cells: [], blows: [] };
+  const moved = move_points_spent(attacker, { x, y });
+  const reach: Reach = { attacker, moved, cells: [], blows: [] };
   const defender = object_at(ax, ay);
   if (!defender) return reach;
   const aim: Aim = { attacker, defender, from: { x, y }, target: { x: ax, y: ay } };
   const { crushblow, six_heads, dancecombo, allslash, cleavestrike, widesweep } = attacker.traits;
   const { spray, voracious, threehead, whirlwind } = attacker.traits;
   if (crushblow) crush(reach, aim);
-  if (breathes(aim)) breathe(reach, aim);
+  if (breathes(reach)) breathe(reach, aim);
   if (six_heads || dancecombo || allslash || battle.magicuse === 'slash') strike_all_around(reach, aim);
   if (cleavestrike || widesweep) cleave(reach, aim);
   if (spray || voracious || threehead || whirlwind) sweep_arc(reach, aim);
@@ -48,9 +49,9 @@ function crush(reach: Reach, { defender, from, target }: Aim): void {
   });
 }
 
-function breathes({ attacker, from }: Aim): boolean {
+function breathes({ attacker, moved }: Reach): boolean {
   const { fire_breath, icedbreath, evileye, acid_breath, championcharge } = attacker.traits;
-  const charges = championcharge && move_points_spent(attacker, from) > 2;
+  const charges = championcharge && moved > 2;
   return Boolean(fire_breath || icedbreath || evileye || acid_breath || charges);
 }
 

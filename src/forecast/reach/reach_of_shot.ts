@@ -8,7 +8,7 @@ import { type Reach, strike_each } from './further_targets.ts';
 
 /** Returns the reach of a shot from (`x`, `y`) at the stack on (`ax`, `ay`). */
 export function reach_of_shot(attacker: BattleObject, x: number, y: number, ax: number, ay: number): Reach {
-  const reach: Reach = { attacker, cells: [], blows: [] };
+  const reach: Reach = { attacker, moved: 0, cells: [], blows: [] };
   const defender = object_at(ax, ay);
   if (!defender) return reach;
   const { crossfire, deathcloud, hero } = attacker.traits;
