@@ -137,6 +137,12 @@ const cases: Record<string, [stream: string, state: State, expected?: Expected, 
     'Sfw3003000000000080 r0030604 w003',
     { archers: { x: 6, nownumber: 10, nowhealth: 8 } },
   ],
+  'a stack killed by a bomb falls before it is reborn': [
+    'd0030040000000200 Sphr0040604 w003',
+    { skeletons: { x: 6, nownumber: 1 } },
+    {},
+    { archers: { traits: 'bomb' }, skeletons: { traits: 'rebirth' } },
+  ],
   'a blow lands before what it gets back': [
     'd0030040000000010 Sscd004003000002000 Srg2000003000000002 d0040030000000008',
     { archers: { nownumber: 9 } },

@@ -97,7 +97,7 @@ const kinds: Record<string, RecordKind | undefined> = {
   A: { length: 7, ...tells_blow, objects: 'both' },
 
   // Magic
-  S: { length: 19, needs_rest: true, play: play_spell },
+  S: { length: 19, needs_rest: true, waits: is_damage_waiting, play: play_spell },
 
   // States
   w: { length: 4, objects: 'first', play: status.wait },
@@ -150,6 +150,11 @@ function may_come({ object }: TurnRecord): boolean {
 /** Returns true while an object has yet to feel a blow. It feels the blow before it does something itself. */
 function is_hit_first({ object }: TurnRecord): boolean {
   return Boolean(battle.obj[object]?.damaged);
+}
+
+/** Returns true while any damage has yet to land. Magic may heal the stack that it hurts, or raise it when it has died. */
+function is_damage_waiting(): boolean {
+  return battle.obj_array.some((number) => battle.obj[number].damaged);
 }
 
 /** Returns true while a number with the losses of the last blow is still rising. The result window would cover it. */
