@@ -29,6 +29,7 @@ function must_wait(code: string, caster_number: number, stage: number): boolean 
   const caster = battle.obj[caster_number];
   if (!caster) return false;
   if (code === 'inv') return Boolean(caster.active);
+  if (code === 'brf') return Boolean(caster.damaged); // it raises the health that the last blow has left
   if (code !== 'flw') return false;
   if (!caster.flamewave_attack) {
     // The blow that brings the wave sets this flag. If the blow got lost, or the caster lacks the ability, the wave
