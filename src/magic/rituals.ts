@@ -60,7 +60,9 @@ const bloodthirst = 102; // two cells further, ten percent more damage
 function draw_first_blood(record: MagicRecord): void {
   const { caster, target } = record;
   if (caster && target) {
+    const { no_magic } = caster; // it may be casting a spell, whose damage depends on this
     showmagic({ spell: 'firstblood', caster: caster.obj_index, target: target.obj_index, to: target });
+    caster.no_magic = no_magic;
   }
   give_effect(target, 'fbd', field(record, 11, 7), bloodthirst);
   if (field(record, 9, 2) > 0) {
