@@ -215,6 +215,21 @@ test('an impatient tap neither chooses a faction nor closes a task before it is 
   expect(hits).toEqual([false, false, true, false, false, true, true]);
 });
 
+test('a task is not hidden by a window that is open already, unless that one asks a question', () => {
+  show_button('win_Mission');
+  end_animations();
+  const ids = [...document.querySelectorAll('.over_all:not(#win_Mission)')].map(({ id }) => id);
+  const above = ids.filter((id) => {
+    show_button(id);
+    end_animations();
+    const is_above = !is_hit('btn_next_Mission');
+    hide_button(id);
+    return is_above;
+  });
+  expect(above).toEqual(['win_SeparateArmy', 'win_dialog']);
+  hide_button('win_Mission');
+});
+
 test('the chat takes the place of its button, and gives it back', () => {
   release('area_chat_header_area');
   expect(['area_chat_header_area', 'area_chat'].map(is_shown)).toEqual([false, true]);

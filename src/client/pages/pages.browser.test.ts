@@ -72,6 +72,13 @@ for (const { width, height, notch } of phones) {
   });
 }
 
+test('a task lies over an open card', () => {
+  const close = open(['client_war', 'win_Mission', 'win_InfoCreature']);
+  const top = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+  expect(top?.closest('.over_all')?.id).toBe('win_Mission');
+  close();
+});
+
 /** Opens a screen and returns a function that closes it again. */
 function open([screen, ...opened]: string[]) {
   const hidden = opened.map((id) => ({ shown: element(id), display: element(id).style.display }));
