@@ -77,8 +77,10 @@ test.each([
   { demomode: false, acts: { hero: 1, shooter: 1 }, hints: [2, 3, 5] },
   { demomode: true, acts: {}, hints: [2] },
   { demomode: true, acts: { hero: 1 }, hints: [2, 5] },
-])("hints in a beginner's battle: $acts, demonstration $demomode", ({ demomode, acts, hints }) => {
-  Object.assign(battle, { firstbattle: 1, btype: 0, demomode, activeobj: 1, obj: { 1: acting(acts) } });
+  { demomode: false, finished: true, acts: {}, hints: [] },
+])("hints in a beginner's battle: $acts, demonstration $demomode, over $finished", (given) => {
+  const { acts, hints, ...state } = given;
+  Object.assign(battle, { ...state, firstbattle: 1, btype: 0, activeobj: 1, obj: { 1: acting(acts) } });
   const shown: number[] = [];
   for (let call = 0; call < 8; call++) {
     const before = [...battle.showed_hint];

@@ -22,12 +22,13 @@ export function open_due_windows(): void {
 }
 
 /** Returns true when it is the turn of a stack of the viewer's and no task window is open. */
-const is_turn = () => battle.inserted && battle.activeobj > 0 && !is_visible_element('win_Mission');
+const is_turn = () =>
+  battle.inserted && !battle.finished && battle.activeobj > 0 && !is_visible_element('win_Mission');
 
 /** Greets the player once. Its request tells the server how far new players get. */
 function greet(): void {
-  const { finished, showed_hint, btype, no_reg_stat, player, warid } = battle;
-  if (finished || showed_hint[2] || !is_turn()) return;
+  const { showed_hint, btype, no_reg_stat, player, warid } = battle;
+  if (showed_hint[2] || !is_turn()) return;
   const is_second = btype === _REGWAR2;
   if (is_second || !no_reg_stat) {
     const step = is_second ? 'reg_loaded=2' : 'reg_anim_finish=1';
