@@ -9,7 +9,7 @@ export const shell = {
   small_reg_field: true, // the tutorial battles run on the small field
   kdv_reg_server: '', // address of the start server in use, ends in "/"; failure reports go there
   img_bench: undefined as HTMLImageElement | undefined, // the picture that is drawn in the renderer race
-  battle_screen_shown: true, // false while the app shows another screen: no battle music then
+  battle_screen_shown: true, // false while the app shows another screen: the battle is silent then
   kdv_client_no_gpause: false, // the battle screen is shown, so the battle needn't start paused
 
   // Both write these

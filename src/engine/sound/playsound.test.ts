@@ -25,7 +25,7 @@ vi.mock('./effects.ts', () => ({
 beforeEach(() => {
   back_to_load_values();
   Object.assign(battle, { soundeff: 1, sound_volume: 100 });
-  shell.kdv_app_client = true;
+  Object.assign(shell, { kdv_app_client: true, battle_screen_shown: true });
   for (const id of Object.keys(snds)) delete snds[id];
   loaded.length = 0;
   played.length = 0;
@@ -58,6 +58,12 @@ test('outside the app the first battle is silent until its mission is read', () 
   battle.reg_dalee = 1;
   playsound(0, 'rune', 70);
   expect(played.map(([id]) => id)).toEqual(['rune']);
+});
+
+test('a battle behind another screen of the app is silent, but loads its sounds', () => {
+  shell.battle_screen_shown = false;
+  playsound(0, 'luck', 70);
+  expect([loaded.length, played]).toEqual([1, []]);
 });
 
 test('steps alternate between two sets of files and sound like the ground of the battle', () => {

@@ -25,6 +25,7 @@ export const get_sound_volume = (): number => (battle.sound_volume / 100) ** 2;
 export function playsound(curobj: number, id: string | 0 | undefined, vol: number, back?: number | boolean) {
   if (!id || (!battle.soundeff && id !== 'readysound')) return;
   initsound(id);
+  if (!shell.battle_screen_shown) return; // the battle goes on behind the app's main menu
   if (!shell.kdv_app_client && battle.btype === _REGWAR1 && !battle.reg_dalee) return;
   const heard = back ? blow_sound(id, damager_of(battle.obj[curobj])) : id;
   if (!heard) return;
