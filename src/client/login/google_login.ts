@@ -4,12 +4,14 @@ import { type Answer, make_request_channel } from '../../battle/server/request_c
 import { shell } from '../../battle/shell_border.ts';
 import { phone } from '../../device/phone.ts';
 import { config } from '../config.ts';
+import { is_shown } from '../page.ts';
 import { app_request_tail, form_body, read_json_object } from '../requests.ts';
 import { client } from '../state.ts';
 import {
   client_login_show_error,
   type GoogleCharacter,
   google_show_players,
+  is_character_list_shown,
   show_login_message,
 } from './login_view.ts';
 import { finish_login, type LoginGrant } from './site_login.ts';
@@ -26,14 +28,12 @@ const google_loader = make_request_channel({
 });
 
 export async function sign_in_with_google() {
-  client.google_token = '';
-  try {
-    client.google_token = (await phone.google_sign_in(config.google_web_client_id)) ?? '';
-  } catch {
-    // The user declined, or the phone has no Google services.
-  }
-  if (client.google_token) google_get_players_data(client.google_token, 0);
-  else show_login_message('client_login_google_error');
+  // Fails when the user declines, or when the phone has no Google services.
+  const token = await phone.google_sign_in(config.google_web_client_id).catch(() => undefined);
+  if (is_character_list_shown()) return; // an earlier press has brought it, or the player has opened it
+  if (!token) return show_login_message('client_login_google_error');
+  client.google_token = token;
+  google_get_players_data(token, 0);
 }
 
 /** Asks the site for the list of characters when `selected_player` is 0. With another id, logs that character in. */
@@ -55,6 +55,7 @@ function google_loader_data_onLoad({ status, text }: Answer) {
   if (!answer) return show_login_message('client_login_google_data_error');
   if (answer.reply === 'list' && answer.list) {
     if (!Array.isArray(answer.list)) return show_login_message('client_login_google_data_error');
+    if (is_shown('my_player_select_list')) return; // the player has opened the saved characters meanwhile
     client_login_show_error('&nbsp;');
     google_show_players(answer.list);
   } else if (answer.reply === 'done') {

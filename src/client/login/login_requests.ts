@@ -6,7 +6,12 @@ import { config } from '../config.ts';
 import { show_element_if } from '../page.ts';
 import { app_request_tail, form_body, is_yes, read_json_object } from '../requests.ts';
 import { client } from '../state.ts';
-import { client_login_show_code, client_login_show_error, show_login_message } from './login_view.ts';
+import {
+  client_login_show_code,
+  client_login_show_error,
+  is_character_list_shown,
+  show_login_message,
+} from './login_view.ts';
 import { find_saved_character } from './saved_characters.ts';
 import { finish_login, type LoginGrant, login_start, select_for_login } from './site_login.ts';
 
@@ -25,6 +30,8 @@ const login_loader = make_request_channel({
   load: login_loader_data_onLoad,
   error: () => show_login_message('client_login_connection_error'),
 });
+
+let asked_from_list = false; // a list of characters showed when the request was sent
 
 export const is_login_under_way = () => login_loader.loading;
 
@@ -70,8 +77,10 @@ export function client_get_my_players_data(selected_player: number, to_login: bo
   return true;
 }
 
-const ask = (fields: Record<string, string | number>) =>
+function ask(fields: Record<string, string | number>) {
+  asked_from_list = is_character_list_shown();
   login_loader.post(`${shell.kdv_client_domain}login.php`, form_body(fields));
+}
 
 function login_loader_data_onLoad({ status, text }: Answer) {
   if (status === 200 && !text) return;
@@ -84,7 +93,8 @@ function login_loader_data_onLoad({ status, text }: Answer) {
   if (answer.txt) client_login_show_error(answer.txt);
   else if (error > 0) show_login_message('client_login_error', ` ${error}`);
   else client_login_show_error('&nbsp;');
-  if (answer.captcha) client_login_show_code(answer.captcha);
+  // The code's field would block another way to log in that the player has chosen meanwhile.
+  if (answer.captcha && asked_from_list === is_character_list_shown()) client_login_show_code(answer.captcha);
   if (Number(answer.pliv) > 0) client.pliv = Number(answer.pliv);
   show_element_if('field_forgot_pass', error === 4);
   if (error === 0 && is_yes(answer.ok)) finish_login(answer);

@@ -1,14 +1,7 @@
 // The login screen's controls.
 
 import { shell } from '../../battle/shell_border.ts';
-import {
-  client_hide_element,
-  client_show_element,
-  element,
-  input_text,
-  is_shown,
-  on_release,
-} from '../page.ts';
+import { client_hide_element, element, input_text, is_shown, on_release } from '../page.ts';
 import { client } from '../state.ts';
 import { google_get_players_data, sign_in_with_google } from './google_login.ts';
 import { ask_with_password, client_get_my_players_data, is_login_under_way } from './login_requests.ts';
@@ -29,7 +22,6 @@ export function login_init() {
   for (const id of ['login_name', 'login_password', 'login_code_input']) {
     element(id)?.addEventListener('keyup', check_login_enter);
   }
-  element('login_code_image_src')?.addEventListener('load', () => client_show_element('login_code_field'));
   client_hide_element('login_code_field');
   if (client.kdv_client_players.length > 0) client_show_my_players();
   element('client_login_block')?.classList.remove('invisible');
