@@ -24,6 +24,7 @@ interface CheckSlot {
 let slots: CheckSlot[] = [];
 let domain_name = '';
 let random_nick_cnt = 0;
+let name_before_random = ''; // what the field held when a random name was asked for
 
 const random_slot = 0;
 
@@ -79,6 +80,7 @@ export function check_nick_after_refusal() {
 
 export function getRandName() {
   random_nick_cnt++;
+  name_before_random = input_text('nickname');
   ask(random_slot, random_question(), 'kdv_nick_gen.php?action=get_rand_nick');
 }
 
@@ -94,6 +96,7 @@ function take_answer(slot: number, answer: string) {
   const question = slots[slot].ask;
   const random_name = /^random_nick:(.*)$/s.exec(answer)?.[1];
   if (slot === random_slot && question === random_question()) {
+    if (input_text('nickname') !== name_before_random) return; // the player is writing a name of his own
     if (!answer) show_server_error();
     if (random_name === undefined || answer.length >= 200) return;
     set_input('nickname', random_name);

@@ -59,10 +59,25 @@ test('after a refusal the player is told, and tries again with new data and a na
   asked_for('checkusername.php').at(-1)!.answer('<b>Ann</b> is taken');
   expect(element('div_nick').textContent).toBe('Ann is taken');
 
-  hand_out_data();
   enter('Anna');
+  element('btn_reg').click(); // before the new data have come
+  expect([asked_for('reg2.php').length, asked_for('regwar.php').length]).toEqual([1, 2]);
+  hand_out_data();
   element('btn_reg').click();
   expect(asked_for('reg2.php')[1].body).toMatch(/idr=id2&nickname=Anna/);
+});
+
+test('a random name takes the place of the name in the field, unless the player has changed it meanwhile', () => {
+  show_registration();
+  enter('Ann');
+  const name_after = (meanwhile: () => void) => {
+    element('btn_RandName').dispatchEvent(new MouseEvent('mouseup'));
+    meanwhile();
+    asked_for('kdv_nick_gen.php').at(-1)!.answer('random_nick:Beldric 7');
+    return (element('nickname') as HTMLInputElement).value;
+  };
+  expect(name_after(() => enter('Anna'))).toBe('Anna');
+  expect(name_after(() => {})).toBe('Beldric 7');
 });
 
 test('Enter plays, and does not hide why the registration failed', () => {

@@ -24,10 +24,17 @@ export const registration_data = () => latest;
 
 const regloader = make_request_channel({ load: regloader_data_onLoad, error: regloader_data_onError });
 
-/** Asks for new data, because the site accepts each sum only once. */
+export const is_registration_data_awaited = () => regloader.loading;
+
 export function ask_for_registration_data() {
   failures = 0;
   send();
+}
+
+/** Replaces data that have been refused, because the site accepts each sum only once. */
+export function replace_registration_data() {
+  latest = undefined;
+  ask_for_registration_data();
 }
 
 function send() {

@@ -21,7 +21,12 @@ import {
   set_play_button,
   show_server_error,
 } from './nickname_checks.ts';
-import { ask_for_registration_data, registration_data } from './registration_data.ts';
+import {
+  ask_for_registration_data,
+  is_registration_data_awaited,
+  registration_data,
+  replace_registration_data,
+} from './registration_data.ts';
 
 interface RegistrationAnswer extends LoginGrant {
   ok: number | string | boolean;
@@ -72,7 +77,7 @@ function register_player(google_token: string, current_gender: 1 | 2) {
   if (regcheck_loader.loading) return;
   const data = registration_data();
   if (!data) {
-    ask_for_registration_data();
+    if (!is_registration_data_awaited()) ask_for_registration_data();
     let_play_again();
     return;
   }
@@ -101,7 +106,7 @@ function regcheck_loader_data_onLoad({ status, text }: Answer, for_this_page: bo
     save_and_log_in(answer);
     kdv_client_show_browser();
   } else if (for_this_page && status === 200) {
-    ask_for_registration_data();
+    replace_registration_data();
     check_nick_after_refusal();
   } else if (for_this_page) let_play_again();
 }
