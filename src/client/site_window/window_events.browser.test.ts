@@ -319,6 +319,18 @@ test.each([
   expect([opened_outside.length, shown_screens()]).toEqual([times, ['client_main']]);
 });
 
+test.each([
+  ['android', 'before_load'],
+  ['android', 'load_start'],
+  ['ios', 'load_start'],
+] as const)('%s: a page that is loaded ahead never opens outside (%s)', (platform, event) => {
+  const { windows, opened_outside } = take_fake_phone({ platform });
+  client_hide_all_and_show('client_register');
+  InAppBrowser_start(`${site}kdv_cache_load.php`, 'hidden');
+  windows[0][event]('https://closed.example/', vi.fn());
+  expect([opened_outside, shown_screens()]).toEqual([[], ['client_register']]);
+});
+
 test('a changed full-screen setting opens a new window after a pause', () => {
   const { window, windows } = open_site();
   client.kdv_client_fullscreen = true;

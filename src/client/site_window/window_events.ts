@@ -37,14 +37,18 @@ export const site_window_handlers: WindowHandlers = {
   exit: InAppBrowser_exit,
 };
 
-/** Android only: asks the app before a page loads. The page only loads if this function calls `load`. */
+/**
+ * Android only: asks the app before a page loads. The page only loads if this function calls `load`. A hidden window
+ * opens nothing outside, because the player hasn't asked for its pages.
+ */
 function InAppBrowser_beforeload(url: string, load: (url: string) => void) {
   client.browser_offered = true;
   if (is_command(url, 'rate_app')) kdv_rate_app();
   if (is_command(url, 'switch_account')) switch_account();
   else if (is_command(url, 'main_menu')) kdv_show_main_menu();
-  else if (check_if_open_external(url)) phone.open_outside(url);
-  else if (is_login_page(url)) kdv_client_show_browser(url);
+  else if (check_if_open_external(url)) {
+    if (client.browser_view !== 'hidden') phone.open_outside(url);
+  } else if (is_login_page(url)) kdv_client_show_browser(url);
   else load(url);
 }
 
@@ -154,8 +158,10 @@ function leave_for(url: string) {
   } else {
     // If the window hasn't shown a page yet, the site may be sending all players elsewhere, so going back would lead
     // here every time.
-    phone.open_outside(url);
-    if (browser_view !== 'hidden') kdv_show_client_main();
+    if (browser_view !== 'hidden') {
+      phone.open_outside(url);
+      kdv_show_client_main();
+    }
     close_site_window();
   }
 }
