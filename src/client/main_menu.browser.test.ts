@@ -1,7 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import start_page from '../../index.html?raw';
 import { take_fake_phone } from './fake_phone.ts';
 import { client_newplayer_click, error_button_click } from './main_menu.ts';
+import { client_set_lang1, client_set_lang2 } from './settings_screen.ts';
 import { load_combat_client } from './tutorial/battle_door.ts';
 
 vi.mock('./tutorial/battle_door.ts', () => ({
@@ -13,9 +14,12 @@ vi.mock('./tutorial/battle_door.ts', () => ({
   stop_battle_music: () => {},
 }));
 
-test('a battle whose code does not come ends in the connection error, which tries it again', async () => {
+beforeEach(() => {
   document.body.innerHTML = new DOMParser().parseFromString(start_page, 'text/html').body.innerHTML;
   take_fake_phone();
+});
+
+test('a battle whose code does not come ends in the connection error, which tries it again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const alert = vi.spyOn(window, 'alert').mockReturnValue();
   const is_shown = (id: string) => !document.getElementById(id)!.hidden;
@@ -25,4 +29,14 @@ test('a battle whose code does not come ends in the connection error, which trie
   expect(is_shown('client_war')).toBe(true);
   expect(load_combat_client).toHaveBeenCalledTimes(2);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a battle that is still loading changes its language with the app', () => {
+  vi.mocked(load_combat_client).mockReturnValueOnce(new Promise(() => {}));
+  client_newplayer_click();
+  const names = [client_set_lang2, client_set_lang1].map((change) => {
+    change();
+    return document.getElementById('btn_next_Mission')!.textContent;
+  });
+  expect(names).toEqual(['Next', 'Далее']);
 });

@@ -35,6 +35,7 @@ function client_set_lang(lang: 0 | 1) {
   set_client_lang(lang);
   client_settings_current_lang(lang);
   client_loc_translate('main');
+  client_loc_translate('war'); // a battle may still be loading
   client_setCookies('kdv_client_lang', lang + 1);
 
   const site_in_use = shell.kdv_client_domain;

@@ -32,8 +32,7 @@ export async function prepare_first_battle() {
 }
 
 export async function load_first_battle() {
-  // A player who comes back while the battle is loading gets it when it has arrived, perhaps in another language.
-  if (is_first_battle_loading) return client_loc_translate('war');
+  if (is_first_battle_loading) return; // a player who comes back meanwhile gets the battle when it has arrived
   is_first_battle_loading = true;
   insert_battle_page();
   try {
