@@ -61,12 +61,12 @@ function client_settings_current_lang(lang: 0 | 1) {
 }
 
 export function full_scr_set_func() {
-  client.kdv_client_fullscreen = will_be_checked('full_scr_checkbox');
+  client.kdv_client_fullscreen = is_checked('full_scr_checkbox');
   client_setCookies('kdv_client_fullscreen', client.kdv_client_fullscreen);
 }
 
 export function battery_saver_set_func() {
-  set_battery_saver(will_be_checked('battery_saver_checkbox'));
+  set_battery_saver(is_checked('battery_saver_checkbox'));
   client_setCookies('kdv_client_battery_saver', client.kdv_client_battery_saver);
   phone.keep_awake(!client.kdv_client_battery_saver);
 }
@@ -78,15 +78,12 @@ function set_battery_saver(on: boolean) {
 }
 
 export function alt_server_set_func() {
-  client.kdv_alt_server = will_be_checked('alt_server_set_checkbox') ? 1 : 0;
+  client.kdv_alt_server = is_checked('alt_server_set_checkbox') ? 1 : 0;
   client_setCookies('kdv_alt_server', client.kdv_alt_server);
   client_set_lang1();
 }
 
-/**
- * Returns the state that a check box is about to have. The row's release comes before the click that toggles the box.
- */
-const will_be_checked = (id: string) => element<HTMLInputElement>(id)?.checked === false;
+const is_checked = (id: string) => element<HTMLInputElement>(id)?.checked === true;
 
 export function btn_change_account2() {
   client_load_login();

@@ -68,9 +68,6 @@ const release_handlers: Record<string, () => void> = {
   client_settings_button: settings_button_click,
   client_error: error_button_click,
   client_back_in_menu: kdv_show_main_menu,
-  full_scr_set: full_scr_set_func,
-  battery_saver_set: battery_saver_set_func,
-  alt_server_set: alt_server_set_func,
   client_lang1: client_set_lang1,
   client_lang2: client_set_lang2,
   btn_change_account2,
@@ -81,9 +78,18 @@ const release_handlers: Record<string, () => void> = {
   test2_button: refInAppBrowser_show,
 };
 
+/** The check boxes. The Space key changes them as well, without a release. */
+const change_handlers: Record<string, () => void> = {
+  full_scr_set: full_scr_set_func,
+  battery_saver_set: battery_saver_set_func,
+  alt_server_set: alt_server_set_func,
+};
+
 /** Prepares the start page. The promise is fulfilled when the saved characters have been read. */
 async function client_init() {
   for (const [id, handler] of Object.entries(release_handlers)) on_release(id, handler);
+  for (const [id, handler] of Object.entries(change_handlers))
+    element(id)?.addEventListener('change', handler);
   read_settings();
   await client_get_players();
   login_init();
