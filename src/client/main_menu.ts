@@ -27,7 +27,7 @@ export function client_newplayer_click() {
 
 /** "Continue": opens the site for a player who has been there, otherwise the login. */
 export function client_continue_game_click() {
-  if (client.restart_timeout || client.browser_view === 'awaited') return; // the site is already on its way
+  if (client.browser_view === 'awaited') return; // the site is already on its way
   shell.kdv_client_regwar_load_start = false;
   reset_battle();
   if (client.kdv_client_registered === 1) return_to_site();

@@ -115,12 +115,12 @@ test('pressing "Continue" again does not make a slow site start anew', () => {
   expect(windows).toHaveLength(2);
 });
 
-test('"Continue" soon after a change of language still leads to the new site', () => {
+test.each([500, 1500])('"Continue" %d ms after a change of language still leads to the new site', (pause) => {
   const { window, windows } = open_site();
   Object.assign(client, { kdv_client_registered: 1, kdv_client_logined: true });
   client_set_lang2();
   expect(window.closed).toBe(true);
-  vi.advanceTimersByTime(1500);
+  vi.advanceTimersByTime(pause);
   kdv_show_main_menu();
   client_continue_game_click();
   vi.advanceTimersByTime(1000);
