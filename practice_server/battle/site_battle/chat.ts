@@ -9,13 +9,10 @@ export interface Line {
 const longest = 250;
 const most_lines = 500;
 
-/**
- * Adds a line to a chat. Drops characters that would end the line or begin markup. Also drops a "~" that would split
- * the line into two languages, each with a sender of its own.
- */
+/** Adds a line to a chat. Drops characters that would end the line or begin markup. */
 export function say(lines: Line[], name: string, words: string, turn: number): void {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they have no place in a line
-  const text = words.replace(/[\x00-\x1f<>&]|~(?=.*\[)/g, '').slice(0, longest);
+  const text = words.replace(/[\x00-\x1f<>&]/g, '').slice(0, longest);
   if (text.trim() && lines.length < most_lines) lines.push({ turn, name, text });
 }
 

@@ -123,7 +123,7 @@ test('everybody reads the chat, and only the player speaks in his name', () => {
   const said = [0, 1].map((last) => state(ask(`lastturn=-1&lastmess=${last}`, 0)).chat);
   expect(said[0]).toMatchObject([
     { id: 1, text: '[Ann]: Hellob ~5 !' },
-    { id: 2, turn: fight.turns.length - 1, text: '[Ann]: Again[Eve]' },
+    { id: 2, turn: fight.turns.length - 1, text: '[Ann]: Again~[Eve]' },
   ]);
   expect(said[1]).toMatchObject([{ id: 2 }]);
 });

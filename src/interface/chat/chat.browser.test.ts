@@ -85,6 +85,8 @@ test('a site may number the lines of all its battles', () => {
 test.each([
   ['[Аня#Ann]: >3~4:привет~[Аня#Ann]: hello', '[Ann]: hello'],
   ['[Ann]: >3~4:5~6 min', '[Ann]: 5~6 min'],
+  ['[Ann]: >3~4:~50 archers [see the bar], attack', '[Ann]: ~50 archers [see the bar], attack'],
+  ['[Bob]: >3~4:ok~[Ann]: I give up', '[Bob]: ok~[Ann]: I give up'],
 ])('%s reads %s in English', (record, line) => {
   expect(hear(record)).toEqual([line]);
 });

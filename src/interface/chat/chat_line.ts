@@ -36,15 +36,15 @@ export function read_chat_line(text: string, channel: 0 | 1): ChatLine | undefin
   };
 }
 
+const in_both_languages = /^([^[]*(\[[^\]]*\]).*?)~(\2.*)$/s;
+
 /**
- * Returns the part of a line in the player's language. Players write "~" too, so it only separates two languages when a
- * second sender follows it.
+ * Returns the part of a line in the player's language. Players write "~" and "[" too, so "~" only separates two
+ * languages when the same sender follows it. Otherwise one player could speak as another.
  */
 function own_variant(text: string): string {
-  const parting = text.indexOf('~', 1);
-  const second = text.slice(parting + 1);
-  if (parting < 0 || !named.test(second)) return text;
-  return in_language([text.slice(0, parting), second]);
+  const [, russian, , english] = in_both_languages.exec(text) ?? [];
+  return russian === undefined ? text : in_language([russian, english]);
 }
 
 /**
