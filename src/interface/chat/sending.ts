@@ -10,9 +10,6 @@ import { chat } from './state.ts';
 
 const input = () => document.getElementById(panel().input) as HTMLInputElement | null;
 
-let waiting: string[] = [];
-let is_sending = false;
-
 /** Adds the "!" that marks a line to allies when the player has typed over it. */
 const addressed = (text: string) => (chat.to_allies && !text.startsWith('!') ? `!${text}` : text);
 
@@ -24,18 +21,18 @@ export function btn_SendChatMessage_release(): void {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: players can't type these, but they can paste them
   const words = text.replace(/[\x00-\x1f&<>]/g, '');
   if (words) {
-    waiting.push(words);
+    chat.waiting.push(words);
     send_next();
   }
   window.scrollTo(0, 0);
 }
 
 function send_next(): void {
-  if (is_sending || !waiting.length) return;
-  is_sending = true;
-  chatloader_load(chat_request(waiting[0]), (was_sent) => {
-    is_sending = false;
-    if (was_sent) waiting.shift();
+  if (chat.is_sending || !chat.waiting.length) return;
+  chat.is_sending = true;
+  chatloader_load(chat_request(chat.waiting[0]), (was_sent) => {
+    chat.is_sending = false;
+    if (was_sent) chat.waiting.shift();
     else give_back();
     send_next();
   });
@@ -46,8 +43,8 @@ function send_next(): void {
  */
 function give_back(): void {
   const field = input();
-  if (field && (!field.value || field.value === '!')) field.value = waiting.join(' ');
-  waiting = [];
+  if (field && (!field.value || field.value === '!')) field.value = chat.waiting.join(' ');
+  chat.waiting = [];
 }
 
 function chat_request(words: string): string {

@@ -12,6 +12,8 @@ export const chat = hold_state({
   reset: () => ({
     chat_opened: 0, // 1 while the panel is open
     no_chat: false,
+    waiting: [] as string[], // the player's lines that haven't reached the server yet
+    is_sending: false, // the first of them is on its way
   }),
   battle: () => ({
     next: [0, 0], // for each channel, the number of the first message that has not been shown
