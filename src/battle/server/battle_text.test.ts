@@ -27,7 +27,8 @@ test('a whole answer', () => {
 });
 
 test('markers in chat messages are ignored', () => {
-  const chat = 'chat=Eve: >7~3:insok~z #btl20refresh #LG_ARRANGEMENT_OK turns= insertion/M t=001<<';
+  const markers = 'insok~z #btl20refresh #LG_ARRANGEMENT_OK turns= insertion/M001: t=001';
+  const chat = `chat=Eve: >7~3:${markers}<Eve: >8~3:>>chat2=<Eve: >9~3:>>chat2=${markers}<<`;
   const text = read(`t=045${chat}turns=>4:w001;`);
   expect(text).toMatchObject({ placement_accepted: false, reload: false, tournament_answered: false });
   expect(text.battle).toMatchObject({ seconds: 45, placement: false, objects: '' });
@@ -67,6 +68,7 @@ test.each([
     ],
   ],
   ['a record cut short is left for the next answer', '>3:w001;>4:w0', [['>3:w001', '']]],
+  ['a hint may hold "/M"', '>3:H001Restore Health/Mana;', [['>3:H001Restore Health/Mana', '']]],
   ['the object block is no piece of a record', '>3:w001; /M001:a; b;', [['>3:w001', '']]],
 ])('turn records: %s', (_, records, expected) => {
   const turns = state(`t=045turns=${records}`).turns!;

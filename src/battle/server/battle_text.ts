@@ -44,7 +44,7 @@ export function read_battle_text(answer: string, lang: number): BattleText | und
   const timer = text.indexOf('t=');
   const seconds = tointeger(text.slice(timer + 2, timer + 5));
   const state = text.slice(timer + 5);
-  const block = state.indexOf('/M');
+  const block = state.search(/\/M\d{3}:/); // a hint may hold "/M" too, as in "Health/Mana"
   const before_objects = block < 0 ? state : state.slice(0, block);
   return {
     text,
@@ -109,8 +109,8 @@ function cut_chat(text: string, marker: string): [rest: string, messages?: ChatM
 function chat_end(text: string, start: number): number {
   const last_message = text[start] === '<' ? start - 1 : text.indexOf('<<', start);
   const end = last_message < 0 ? text.length : last_message + 2;
-  const second_section = text.indexOf('>>chat2=', start);
-  return second_section < 0 ? end : Math.min(end, second_section);
+  const second_section = text.indexOf('<>>chat2=', start); // without the "<" a player may have written it
+  return second_section < 0 ? end : Math.min(end, second_section + 1);
 }
 
 function finish_text(text: string, lang: number): string {
