@@ -12,7 +12,7 @@ export interface TurnRecord {
   turn: number;
   /** Commands for the turn-command stream, with the marker of the turn. */
   commands: string;
-  /** An initiative block that follows the record. It is played even when the record itself isn't new. */
+  /** An initiative block that follows the record. It is played again when the record repeats the last turn. */
   initiative: string;
 }
 

@@ -142,6 +142,22 @@ test('overlapping answers: known turns are dropped, their initiative and later o
   expect(battle.lastturn).toBe(6); // numbers may come in any order
 });
 
+test('an answer that a newer one has overtaken sets nothing back', () => {
+  start_battle('player|12|warid|345|playero|1|');
+  Object.assign(battle, { inserted: true, initialized: true, lastturn: 5, got_data: '0', completed: true });
+  battle.loaded_data[5] = 'M001:new;';
+  for (const old of ['turns=>3:w001;U0140020000500/M001:old;', 'insertion/M001:old;']) {
+    get_data();
+    last().answer(`t=045${old}`);
+  }
+  expect(battle).toMatchObject({ command: '', completed: true });
+  expect(battle.loaded_data[5]).toBe('M001:new;');
+
+  get_data();
+  last().answer('t=045turns=>5:w001;U0140020000500');
+  expect(battle).toMatchObject({ command: 'U0140020000500', completed: false }); // the zone is made anew
+});
+
 test('the result is prepared once, however many answers tell of the end', () => {
   start_battle('player|12|warid|345|playero|1|');
   Object.assign(battle, { initialized: true, inserted: true, lastturn: 1 });

@@ -98,8 +98,14 @@ function take_running_battle(state: RunningBattle) {
   }
   const new_turns = state.turns !== undefined && take_turns(state.turns);
   battle.turn_after_insert = false;
-  if (state.objects) take_objects(state.objects);
+  if (state.objects && !is_overtaken(state)) take_objects(state.objects);
   if (new_turns && battle.initialized) operations.calcinitiative?.(-1);
+}
+
+/** Returns true for an answer that a newer one has overtaken. Its objects are those of a past turn. */
+function is_overtaken({ placement, turns = [] }: RunningBattle): boolean {
+  if (placement) return battle.inserted;
+  return turns.length > 0 && turns.every(({ turn }) => turn < battle.lastturn);
 }
 
 function begin_placement() {
@@ -155,7 +161,9 @@ function take_turns(turns: TurnRecord[]): boolean {
       battle.movemouse = true;
       preload_at_turn(turn);
     }
+    if (!initiative || turn < battle.lastturn) continue; // earlier counters would set the clock back
     battle.command += initiative;
+    battle.completed = false; // the acting stack's zone is made anew
   }
   if (taken) {
     battle.completed = false;
