@@ -190,6 +190,19 @@ test('polls: three steps are skipped, then a hanging request is replaced', () =>
   expect(requests).toHaveLength(2);
 });
 
+test('polls: on a line that needs six seconds for each answer, only the first one is lost', () => {
+  vi.useFakeTimers();
+  start_battle('player|12|warid|345|');
+  start_polling();
+  vi.advanceTimersByTime(4000);
+  for (let answers = 0; answers < 3; answers++) {
+    vi.advanceTimersByTime(6000);
+    last().answer('t=045');
+    vi.advanceTimersByTime(1000);
+  }
+  expect(requests).toHaveLength(5);
+});
+
 test('an order that fails warns the player; the first one also changes the start server', () => {
   start_battle('btype|86|player|-1|warid|-1|playero|1|', true);
   Object.assign(battle, { lastturn: 1, randinsc: 1 });

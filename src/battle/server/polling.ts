@@ -11,12 +11,14 @@ import { razbor_data } from './razbor_data.ts';
 import { make_request_channel } from './request_channel.ts';
 
 const most_skips = 3;
+let patience = most_skips; // number of steps for which a request may stay open
 
 let refresh_f: ReturnType<typeof setInterval> | undefined;
 let refresh_data_exits = 0; // number of steps in a row that found a request still open
 
 export const refresh_data = make_request_channel({
   load({ status, text }) {
+    patience = Math.max(most_skips, 2 * refresh_data_exits);
     if (status === 200) razbor_data(text);
     clear_read_warning();
   },
@@ -25,6 +27,7 @@ export const refresh_data = make_request_channel({
 /** Asks at once and then at every interval, until `stop_polling`. */
 export function start_polling() {
   stop_polling();
+  patience = most_skips;
   get_data();
   refresh_f = setInterval(get_data, battle.refresh_interval);
 }
@@ -35,11 +38,14 @@ export const stop_polling = () => clearInterval(refresh_f);
 export function get_data() {
   if (!battle.was_benchmark) return;
   if (battle.bt_restricted) return operations.set_cursor?.(0);
-  // A request may hang: after three skipped steps a new one takes its place.
   refresh_data_exits++;
-  if (refresh_data_exits <= most_skips && (refresh_data.loading || loader.loading)) return;
+  if (refresh_data.loading && refresh_data_exits <= patience) return;
+  if (loader.loading && refresh_data_exits <= most_skips) return;
   if (battle.btype === _CRE_INSERT && battle.loadedinsertion) return;
   refresh_data_exits = 0;
+  // The open request may hang, so a new one takes its place. If the line is only slow, that one needs more time. Its
+  // channel ends it in any case after a long silence.
+  if (refresh_data.loading) patience *= 2;
   if (battle.finished && battle.initialized) return;
   if (battle.btype === _QUESTWAR || battle.lastturn === -1) battle.show_last_turn = 1;
   take_handed_over_text();
