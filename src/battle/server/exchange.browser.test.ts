@@ -245,6 +245,29 @@ test('an order that is out for long says so; its failure can be read, though oth
   expect(poll()).toEqual(['', true]);
 });
 
+test.each([
+  ['an order', () => loadmy('battle.php?move=1'), { inserted: true, lastturn: 3 }, 'turns=>4:w001;'],
+  [
+    'the placement',
+    () => post_load('warid=345'),
+    { loadedinsertion: true, lastturn: -1 },
+    'insok~zinsertion/',
+  ],
+])('%s whose answer is lost has not failed when a poll tells of it', (_, send, state, news) => {
+  start_battle('player|12|warid|345|playero|1|');
+  Object.assign(battle, { initialized: true, ...state });
+  send();
+  const order = last();
+  for (let skipped = 0; skipped < 4; skipped++) get_data();
+  last().answer('t=045');
+  expect(loader.loading).toBe(true);
+  for (let skipped = 0; skipped < 4; skipped++) get_data();
+  last().answer(`t=045${news}`);
+  expect([loader.loading, battle.placement_out]).toEqual([false, false]);
+  order.fail();
+  expect(operations.set_warning_text).not.toHaveBeenCalled();
+});
+
 test("a beginner's arrows go with an order, and come back when nothing comes of it", () => {
   start_battle('btype|87|player|12|warid|345|playero|1|', true);
   const show_path_to_enemy = vi.fn();

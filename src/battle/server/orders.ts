@@ -14,6 +14,7 @@ import { make_request_channel } from './request_channel.ts';
 const patience = 2000; // ms after which the player is told that the answer is late
 const shortest_look = 4000; // ms for which a warning stays at least, so that it can be read
 
+let steps_before = 0; // number of the battle's steps when the order was sent
 let warned_at = 0; // when the current warning appeared, ms; 0 none
 let late_answer: ReturnType<typeof setTimeout> | undefined;
 
@@ -25,15 +26,27 @@ export const loader = make_request_channel({
     if (is_nameless()) take_identity(headers);
     if (is_nameless()) return ask_to_repeat(); // no further order could name the battle
     razbor_data(text);
-    loader.loading = false;
-    clear_warning();
-    if (!battle.someactive) operations.set_cursor?.(0);
-    offer_again();
+    stop_waiting();
   },
   error: ask_to_repeat,
 });
 
+/** Counts the steps of the battle: each turn, and before them the acceptance of the placement. */
+const count_steps = () => battle.lastturn + Number(battle.inssubmit);
+
+/** Returns true when the battle has gone on since the last order, whatever has become of the order's own answer. */
+const is_carried_out = () => count_steps() > steps_before;
+
+function stop_waiting() {
+  clear_warning();
+  if (!loader.loading) return; // a poll has already brought the turn
+  loader.loading = battle.placement_out = false;
+  if (!battle.someactive) operations.set_cursor?.(0);
+  offer_again();
+}
+
 function ask_to_repeat() {
+  if (is_carried_out()) return stop_waiting();
   loader.loading = battle.placement_out = false;
   if (shell.kdv_app_client && battle.btype === _REGWAR1 && battle.lastturn === 1) {
     operations.try_change_reg_server?.();
@@ -65,15 +78,18 @@ function clear_warning() {
 }
 
 /**
- * Clears a warning that has been shown long enough. Other channels call this after every answer, about once a second,
- * and such an answer says nothing about an order that is still waiting or has just failed.
+ * Other channels call this after every answer, about once a second. Such an answer may bring what has come of an order
+ * whose own answer is late or lost. Otherwise it says nothing about an order that is still waiting or has just failed,
+ * and only a warning that has been shown long enough is cleared.
  */
-export function clear_read_warning() {
-  if (!loader.loading && Date.now() - warned_at > shortest_look) clear_warning();
+export function review_order() {
+  if (is_carried_out()) stop_waiting();
+  else if (!loader.loading && Date.now() - warned_at > shortest_look) clear_warning();
 }
 
 /** Hides the buttons of the turn, because nothing else can be ordered until the answer comes. */
 function begin_to_wait() {
+  steps_before = count_steps();
   clear_warning();
   operations.hide_war_buttons?.(false);
   clearTimeout(late_answer);

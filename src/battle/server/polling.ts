@@ -6,7 +6,7 @@ import { _CRE_INSERT, _QUESTWAR } from '../rules/battle_type_names.ts';
 import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { guest_query, hero_war_query, is_nameless, pl_id } from './identity.ts';
-import { clear_read_warning, loader } from './orders.ts';
+import { loader, review_order } from './orders.ts';
 import { razbor_data } from './razbor_data.ts';
 import { make_request_channel } from './request_channel.ts';
 
@@ -20,7 +20,7 @@ export const refresh_data = make_request_channel({
   load({ status, text }) {
     patience = Math.max(most_skips, 2 * refresh_data_exits);
     if (status === 200) razbor_data(text);
-    clear_read_warning();
+    review_order();
   },
 });
 

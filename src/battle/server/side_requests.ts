@@ -5,7 +5,7 @@ import { shell } from '../shell_border.ts';
 import { battle } from '../state.ts';
 import { without_chat } from './battle_text.ts';
 import { hero_war_query } from './identity.ts';
-import { clear_read_warning } from './orders.ts';
+import { review_order } from './orders.ts';
 import { razbor_data } from './razbor_data.ts';
 import { type Answer, make_request_channel } from './request_channel.ts';
 
@@ -55,7 +55,7 @@ let wcontrol_ended: Ended = () => {};
 const chatloader = make_request_channel({
   load({ status, text }) {
     if (status === 200) razbor_data(text);
-    clear_read_warning();
+    review_order();
     chat_ended(status === 200);
   },
   error: () => chat_ended(false),
