@@ -140,13 +140,15 @@ function block_cells(object: BattleObject): void {
 function show_changes(object: BattleObject): void {
   if (!object.inited_show) return; // it is shown in its new state once it has loaded
   const { x, y, l_x, l_y, nownumber, l_nownumber, l_filters } = object;
-  if (object.last_dead && !object.dead) stand_again(object);
+  const lay_down = object.last_dead || !l_nownumber;
+  if (lay_down && !object.dead && nownumber) stand_again(object); // an open gate counts 0, and stays down
   set_pole_pos(object, x, y);
   init_filters(object);
   if (x !== l_x || y !== l_y || nownumber !== l_nownumber || object.filters_checksum !== l_filters) {
     object.need_cache = 1;
     set_number(object);
   }
+  operations.checkdemonic?.(object.obj_index);
   show_obj(object);
 }
 
