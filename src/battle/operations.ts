@@ -49,6 +49,8 @@ export interface Brought {
   // Initiative, placement and movement
   /** Runs the initiative clock to the next stack and returns its number. `plus` is -1 after new data. */
   calcinitiative(plus: number): number;
+  /** Ends an effect of an object. `eff` is its value. */
+  dispelmagic(object: number, code: string, eff: number): void;
   /** Removes the stacks of the placement from the field. */
   clearsteki(): void;
   /** Draws the initiative bar. With a stack's number in `wait`, it shows the order of turns if that stack waited. */

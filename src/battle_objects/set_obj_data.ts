@@ -4,7 +4,7 @@ import { operations } from '../battle/operations.ts';
 import { type ObjectRecord, type RecordHead, read_object_record } from '../battle/records/object_record.ts';
 import { _CAMPAIGN_WAR } from '../battle/rules/battle_type_names.ts';
 import { covered_cells } from '../battle/rules/cells.ts';
-import { effect_value } from '../battle/rules/effect_value.ts';
+import { effect_value, has_effect } from '../battle/rules/effect_value.ts';
 import { return_abilities } from '../battle/rules/lent_abilities.ts';
 import { battle } from '../battle/state.ts';
 import { in_language } from '../battle/texts/in_language.ts';
@@ -34,7 +34,7 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   if (!record.head.id) return;
 
   const known = my_i ? undefined : battle.obj[number];
-  const object = known && !known.cleared ? begin_update(known) : new_object(number, text);
+  const object = known && !known.cleared ? begin_update(known, record) : new_object(number, text);
   const was_visible = object.mvisible;
   Object.assign(object, status_values(), record.head, {
     obj_index: number,
@@ -77,8 +77,9 @@ function keep_slot(slot: number, { id, nownumber, x, y }: RecordHead, text: stri
 }
 
 /** Ends what the object is doing, and remembers its old values. */
-function begin_update(object: BattleObject): BattleObject {
+function begin_update(object: BattleObject, record: ObjectRecord): BattleObject {
   if (object.inited_image) def_pos(object);
+  end_field_effects(object, record);
   object.refresh_it = 1;
   object.last_dead = object.dead;
   object.l_nownumber = object.nownumber;
@@ -86,6 +87,15 @@ function begin_update(object: BattleObject): BattleObject {
   object.l_y = object.y;
   object.l_filters = object.filters_checksum;
   return object;
+}
+
+/** Takes the fire walls and the storm off the field that the new record no longer contains. */
+function end_field_effects(object: BattleObject, { effects }: ObjectRecord): void {
+  const { obj_index } = object;
+  for (const code in battle.magic[obj_index]) {
+    const is_on_field = /^(F\d\d|stm)$/.test(code) && has_effect(object, code);
+    if (is_on_field && !effects[code]) operations.dispelmagic?.(obj_index, code, 0);
+  }
 }
 
 function new_object(number: number, text: string): BattleObject {

@@ -58,6 +58,7 @@ import { atb_scale } from '../turn_order/bar/atb_scale.ts';
 import { hide_atbg, set_portraits } from '../turn_order/bar/bar_nodes.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
+import { dispelmagic } from '../turn_order/dispelmagic.ts';
 import { clearsteki } from '../turn_order/placement/clearsteki.ts';
 import { insert_show } from '../turn_order/placement/insert_show.ts';
 import { calcinitiative } from '../turn_order/turn_opening.ts';
@@ -96,6 +97,7 @@ const brought: Brought = {
   scroll_atb,
   hide_atbg,
   calcinitiative,
+  dispelmagic,
   createpole2,
   scale_ring,
   show_war_buttons,
