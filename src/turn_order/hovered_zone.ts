@@ -16,7 +16,7 @@ import { getposway } from './path_search.ts';
  */
 export function showposway(number: number, showit = false): void {
   if (battle.lastpole === number) return;
-  const { map, mapzz, wmap } = battle;
+  const { map, mapobj, mapzz, wmap } = battle;
   const stack = battle.obj[number];
   const own_cells = covered_cells(stack);
   mark_obstacles(Boolean(stack.traits.amphibian));
@@ -24,8 +24,9 @@ export function showposway(number: number, showit = false): void {
 
   wmap.fill(-1);
   battle.map = mapzz; // in this search all other objects are in the way
+  battle.mapobj = [...mapobj]; // a copy: the search may open the gate, and thereby takes it off the map
   getposway(stack.x, stack.y, get_unit_speed(number), number);
-  battle.map = map;
+  Object.assign(battle, { map, mapobj });
   mark_zone(stack, mapzz);
   if (showit) return;
 
