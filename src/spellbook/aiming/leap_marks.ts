@@ -3,7 +3,8 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { getside } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
 import { cell_index, object_at, playable_cells, setmap } from '../../battle/rules/cell_maps.ts';
-import { field_distance } from '../../battle/rules/cells.ts';
+import { covered_cells, field_distance, is_playable } from '../../battle/rules/cells.ts';
+import { is_taken } from '../../battle/rules/revival.ts';
 import { reach_of } from '../../battle/rules/unit_speed.ts';
 import { battle } from '../../battle/state.ts';
 import { line_cells } from '../../forecast/line_of_fire.ts';
@@ -24,6 +25,7 @@ export function showleap(): void {
       way >= shortest_leap &&
       way <= range &&
       (!goodleap || goodleap.has(cell)) &&
+      covered_cells(leaper, { x, y }).every((part) => is_playable(part) && !is_taken(part)) &&
       stands_beside(x, y, (enemy) => enemy.side !== side);
     if (!can_land) {
       battle.wmap_a[cell] = -1;
