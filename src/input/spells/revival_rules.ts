@@ -3,10 +3,10 @@
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { getowner } from '../../battle/rules/army_control.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
-import { can_stand, object_at } from '../../battle/rules/cell_maps.ts';
+import { can_stand, has_cells_to_itself, object_at } from '../../battle/rules/cell_maps.ts';
 import { type Cell, cells_between, covered_cells, same_cell } from '../../battle/rules/cells.ts';
 import { has_any } from '../../battle/rules/has_any.ts';
-import { has_room, is_friendly, is_taken, is_wounded } from '../../battle/rules/revival.ts';
+import { is_friendly, is_taken, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
 import { total_health } from '../../forecast/losses.ts';
 import { code_of, has_any_effect, is_friend, type Rule, stack_at } from './rule.ts';
@@ -34,7 +34,7 @@ const revival = (kinds: string, unfit: string): Rule => ({
         !object.traits.hero &&
         object.owner === getowner(caster) &&
         is_wounded(object) &&
-        (object.nownumber > 0 || has_room(object, cell)),
+        (object.nownumber > 0 || has_cells_to_itself(object)),
     ),
 });
 
@@ -112,7 +112,7 @@ export const revival_rules: Record<string, Rule> = {
           !traits.hero &&
           !has_any_effect(object, 'phm sum') &&
           Math.min(maxhealth, summoned_health) * maxnumber >= summoned_health &&
-          (nownumber < 0 || !covered_cells(object).some((part) => !same_cell(part, object) && is_taken(part)))
+          (nownumber < 0 || has_cells_to_itself(object))
         );
       }),
   },

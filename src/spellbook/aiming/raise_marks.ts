@@ -1,10 +1,10 @@
 // Marks the stacks that can be raised or healed.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { cell_code } from '../../battle/rules/cell_codes.ts';
-import { setmap } from '../../battle/rules/cell_maps.ts';
+import { has_cells_to_itself, setmap } from '../../battle/rules/cell_maps.ts';
 import { covered_cells } from '../../battle/rules/cells.ts';
 import { has_effect } from '../../battle/rules/effect_value.ts';
-import { has_room, is_friendly, is_wounded } from '../../battle/rules/revival.ts';
+import { is_friendly, is_wounded } from '../../battle/rules/revival.ts';
 import { battle } from '../../battle/state.ts';
 import { point_at_stacks } from '../../playback/hint_arrows/hint_arrows.ts';
 import { clearpole, createpole } from '../../turn_order/zone_shades.ts';
@@ -44,8 +44,9 @@ function can_be_raised(object: BattleObject, caster: BattleObject, raises_undead
     owner === caster.owner &&
     is_on_field &&
     !has_effect(object, 'phm') &&
+    !(raises_undead && has_effect(object, 'sum')) &&
     is_wounded(object) &&
     is_friendly(object, caster) &&
-    (nownumber > 0 || has_room(object))
+    (nownumber > 0 || has_cells_to_itself(object))
   );
 }
