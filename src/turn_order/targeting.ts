@@ -1,9 +1,6 @@
 // The targeting mode `magicuse`: the spell or ability that the next click on the field uses, '' for none.
 import { operations } from '../battle/operations.ts';
-import { cell_index } from '../battle/rules/cell_maps.ts';
-import { covered_cells } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
-import { light_cell } from '../field/cell_marks.ts';
 import { showatb } from './bar/showatb.ts';
 import { hidepole } from './zone_shades.ts';
 
@@ -18,12 +15,9 @@ export function reset_magicuse(): void {
 
 /** Ends all aiming and carrying, because the turn has passed or the player has changed his mind. */
 export function leave_targeting(): void {
-  const carried = battle.obj[battle.carryo];
   if (battle.magicuse === 'teleport') hidepole();
+  if (battle.magicuse) operations.end_light?.();
   reset_magicuse();
-  if (carried) {
-    for (const { x, y } of covered_cells(carried)) light_cell(cell_index(x, y));
-  }
   battle.carryo = 0;
   battle.magicpower = false;
 }
