@@ -28,7 +28,10 @@ export function spell_case(caster: BattleObject, cell: Cell): Result | undefined
   show_cells(cells);
   battle.lastshad = is_target ? cell_index(cell.x, cell.y) : 0;
   if (preview_order(caster, cells)) showatb();
-  if (!is_target) return rule.only_on_field && !is_playable(cell) ? undefined : 'nothing';
+  if (!is_target) {
+    const is_touch = battle.android || battle.like_android; // the cursor would ask for a confirmation
+    return rule.only_on_field && !is_playable(cell) && !is_touch ? undefined : 'nothing';
+  }
   aim_at(cell);
   if (raises_dead(magicuse)) show_atb_raisedead(cell.x, cell.y);
   if (rule.has_forecast) calcmagic(caster.obj_index, cell.x, cell.y, magicuse);
