@@ -4,6 +4,7 @@ import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 import { hide_mini_info } from '../field/mini_info.ts';
 import { show_coords } from '../input/marks/coords.ts';
+import { show_landing_places } from '../input/marks/zone.ts';
 import { cancel_todo_onRelease } from '../input/orders/touch_confirmation.ts';
 import { show_replay_buttons } from '../playback/replay_controls.ts';
 import { showreghint } from '../playback/tutorial/help_overlay.ts';
@@ -29,7 +30,10 @@ export function follow_layout(): void {
   point_at_open_chat();
   if (initialized && inserted && battle.setted_atb) show_atb_next_button();
   if (battle.reg_hint_visible) showreghint();
-  if (activeobj && !battle.command) checkrune(activeobj);
+  if (activeobj && !battle.command) {
+    checkrune(activeobj);
+    if (battle.magicuse === 'teleport' && battle.carryo > 0) show_landing_places();
+  }
   show_watcher_buttons();
 }
 
