@@ -17,6 +17,8 @@ import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
 import { show_current } from '../turn_order/move_zone.ts';
 import { clearsteki } from '../turn_order/placement/clearsteki.ts';
+import { combine_army } from '../turn_order/placement/exchangestek.ts';
+import { setactivestek } from '../turn_order/placement/setactivestek.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { confirm_todo_onRelease } from './orders/confirm_todo.ts';
 import {
@@ -268,6 +270,51 @@ describe.each([
     pass(90);
     touch_end_event(touch('touchend', ...point_in(1, 4)));
     expect([battle.stekx, battle.steky, battle.activestek]).toEqual([[0, 1, 1], [0, 4, 6], 1]);
+  });
+
+  /** The stacks of the slots 1 and 2 stand on the cells 1,2 and 1,6. None is chosen. */
+  function open_placement(): void {
+    Object.assign(battle, { inserted: false, playero: 1, command: '', steknumber: [0, 5, 7] });
+    Object.assign(battle, { stekid: [0, 21, 22], stekx: [0, 1, 1], steky: [0, 2, 6] });
+    battle.obj[1].id = 21;
+    battle.obj[2].id = 22;
+    setactivestek(0);
+  }
+
+  test('two taps on a stack leave it in its place, and one sent to the bar can return to the same cell', () => {
+    open_placement();
+    const places = () => [1, 2].map((slot) => `${battle.stekx[slot]},${battle.steky[slot]}`);
+    tap(1, 2);
+    tap(1, 4);
+    setactivestek(0); // the whole army has been placed at once
+    tap(1, 6);
+    tap(1, 6);
+    expect([places(), battle.activestek]).toEqual([['1,4', '1,6'], 2]);
+    tap(1, 4);
+    combine_army(1);
+    check_drawings();
+    expect(places()[0]).toBe('-10,4');
+    tap(1, 4);
+    expect(places()).toEqual(['1,4', '1,6']);
+  });
+
+  test('after a right click on a portrait the next click chooses a stack', () => {
+    image_obj.orcanip = image_obj.war_images;
+    battle.android = false;
+    open_placement();
+    const click = ([clientX, clientY]: number[], button = 0) => {
+      pass(2000);
+      mouse_down_event(new MouseEvent('mousedown', { clientX, clientY, button }));
+      pass(90);
+      mouse_up_event(new MouseEvent('mouseup', { clientX, clientY, button }));
+    };
+    click(
+      [battle.atb_n_x + 20, battle.atby + 20].map((place) => place / battle.MainPixelRatio),
+      2,
+    );
+    expect(battle.activestek).toBe(1);
+    click(point_in(1, 6));
+    expect(battle.activestek).toBe(2);
   });
 
   test.each([

@@ -46,6 +46,7 @@ function begin_bar_drag(x: number): void {
 }
 
 function press_placement(slot: number): void {
+  battle.dragingstek = false; // the last drag may have ended beside the field, or with a right click
   if (!may_place()) return;
   if (!slot) {
     press_stack();

@@ -34,6 +34,7 @@ export function combine_army(slot: number): void {
     write_slot(slot, { x: off_field });
     unlight_chosen_stack();
     showinsatb();
+    battle.cancel_was = true; // forget the last tap: the next one may put the stack back there
   }
   hide_button('backarmy_button');
 }

@@ -17,6 +17,7 @@ export function setactivestek(slot: number): void {
   }
   unlight_chosen_stack();
   battle.activestek = is_filled(stack) ? slot : 0;
+  battle.setstekx = battle.setsteky = -1; // the place that the hover has found was for the stack chosen before
   showinsatb();
   if (battle.activestek && is_on_field(stack)) {
     battle.lastshadstek = cell_index(stack.x, stack.y);
