@@ -254,7 +254,7 @@ const reset_values = () => ({
   reg_hint_visible: false, // the help is drawn over the field
   reg_preloaded: false, // the server has been told that the first tutorial battle is loading
   reg_loaded: false, // the server has been told that the first tutorial battle is ready
-  was_preload: false, // the sounds of this battle have been requested
+  was_preload: false, // this battle has been ready once, and its sounds have been requested
   was_preload2: false, // the second preload has run, see page/home_cache.ts
 
   // Field and layout

@@ -3,7 +3,7 @@
 import { operations } from '../battle/operations.ts';
 import { hide_groups } from '../battle/page/control_groups.ts';
 import type { Controls } from '../battle/page/controls.ts';
-import { hide_button, is_visible_element, show_button } from '../battle/page/page_elements.ts';
+import { hide_button, is_any_shown, is_visible_element, show_button } from '../battle/page/page_elements.ts';
 import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 
@@ -12,11 +12,8 @@ export function show_replay_buttons(): void {
   hide_groups('fast_battle');
   battle.fastbut_ok = false;
   if (!is_tutorial(battle.btype) && !battle.is_howar) show_button('back_to_game');
-  if (battle.initialized) return;
-  battle.animspeed_def2 = battle.animspeed_def;
-  show_button('pause_button');
-  const { speed2_button, speed3_button } = battle.buttons_visible;
-  if (!speed2_button && !speed3_button) show_button('speed1_button');
+  if (battle.was_preload) return; // only once, although the battle gets ready again after each summoned stack
+  if (!is_any_shown(Object.keys(replay_controls))) show_pace_buttons();
   show_button('info_on');
 }
 
@@ -57,3 +54,9 @@ export const replay_controls: Controls = {
   speed2_button: speed_button_onRelease,
   speed3_button: speed_button_onRelease,
 };
+
+/** Shows the buttons of a battle that plays at its own speed. */
+function show_pace_buttons(): void {
+  Object.keys(replay_controls).forEach(hide_button);
+  ['pause_button', 'speed1_button'].forEach(show_button);
+}
