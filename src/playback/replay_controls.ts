@@ -8,13 +8,19 @@ import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 
 export function show_replay_buttons(): void {
-  hide_button('btn_BattleControl');
+  if (!has_lent_army()) hide_button('btn_BattleControl');
   hide_groups('fast_battle');
   battle.fastbut_ok = false;
   if (!is_tutorial(battle.btype) && !battle.is_howar) show_button('back_to_game');
   if (battle.was_preload) return; // only once, although the battle gets ready again after each summoned stack
-  if (!is_any_shown(Object.keys(replay_controls))) show_pace_buttons();
+  if (!is_any_shown(Object.keys(replay_controls))) show_pace_buttons(true);
   show_button('info_on');
+}
+
+/** Returns true while another player commands the viewer's army. The viewer may then take it back. */
+function has_lent_army(): boolean {
+  const { player = 0, pl_ids, battle_ended } = battle;
+  return player > 0 && pl_ids.includes(player) && !battle_ended;
 }
 
 export function pause_button_onRelease(): void {
@@ -55,8 +61,15 @@ export const replay_controls: Controls = {
   speed3_button: speed_button_onRelease,
 };
 
-/** Shows the buttons of a battle that plays at its own speed. */
-function show_pace_buttons(): void {
+/** Shows the buttons of a battle that plays at its own speed, or none if the viewer can't change its pace. */
+function show_pace_buttons(can_change: boolean): void {
   Object.keys(replay_controls).forEach(hide_button);
-  ['pause_button', 'speed1_button'].forEach(show_button);
+  if (can_change) ['pause_button', 'speed1_button'].forEach(show_button);
+}
+
+/** Ends a pause and plays on at the battle's own speed. `can_change` says whether the viewer can still change that. */
+export function reset_pace(can_change: boolean): void {
+  if (battle.gpause) play_button_onRelease();
+  battle.animspeed_def = battle.animspeed_def2;
+  show_pace_buttons(can_change);
 }

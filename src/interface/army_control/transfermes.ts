@@ -12,6 +12,7 @@ import { safe_name } from '../../battle/texts/safe_name.ts';
 import { resized_war_scr } from '../../field/layout/layout.ts';
 import { showmap } from '../../input/marks/showmap.ts';
 import { doComs } from '../../playback/do_coms.ts';
+import { reset_pace } from '../../playback/replay_controls.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { insert_show } from '../../turn_order/placement/insert_show.ts';
 import { setactivestek } from '../../turn_order/placement/setactivestek.ts';
@@ -58,16 +59,19 @@ function change_command(number: number, { owner, to, commander }: Transfer): voi
   battle.playero = commands ? hero.owner : 0;
   battle.player2 = commands && to ? owner : 0;
   if (to && player === owner) hide_button('win_BattleControl');
+  if (!battle.battle_ended) reset_pace(player === commander && !to); // whoever commands has to keep up with the battle
   if (battle.inserted) go_on_with_battle();
   else go_on_with_placement(commands);
 }
 
 function go_on_with_battle(): void {
+  const { completed } = battle;
   battle.lastobj = -1;
   calcinitiative(-1);
   showmap(false);
   showatb();
   doComs(true);
+  battle.completed = completed; // turns that are still playing end as always, and open the next one
 }
 
 function go_on_with_placement(commands: boolean): void {
