@@ -20,12 +20,18 @@ function hero_anti_umka(owner: number): boolean {
   return owner > 0 && !(pl_ids[owner] > 0) && Boolean(umelka[owner]?.slice(1, 11).some((level) => level > 0));
 }
 
+/** Returns what the site tells about an army's hero. For some armies it only has an empty entry. */
+function card_of(owner: number): HeroCard | undefined {
+  const card = hero_cards[owner];
+  return card?.hero_kukla ? card : undefined;
+}
+
 export const has_hero_card = (owner: number): boolean =>
-  Boolean(hero_cards[owner]?.hero_kukla) || hero_anti_umka(owner);
+  card_of(owner) !== undefined || hero_anti_umka(owner);
 
 export function showheroinfo2(i: number): void {
   const hero = battle.obj[i];
-  const card = hero_cards[hero.owner];
+  const card = card_of(hero.owner);
   show_figure(hero, card);
   show_skills(hero.owner);
   show_values(battle.obj[battle.heroes[hero.owner]] ?? hero, card);
