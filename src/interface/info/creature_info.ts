@@ -27,7 +27,7 @@ export function prepare_info(i: number): void {
   if (stack.traits.hero) return;
   reset_temp_magic(); // the window shows the actual state, not the one that a forecast tries out
   const rage = effect_value(stack, 'rag');
-  if (rage && !stack.traits.warmachine && has_raging_blood(stack)) stack.traits.ragingblood = 1;
+  if (rage !== undefined && !stack.traits.warmachine && has_raging_blood(stack)) stack.traits.ragingblood = 1;
   checkthrower(i);
   updateinit2();
   for (const [name, value] of Object.entries(creature_values(stack))) write_markup(`cre_info_${name}`, value);
