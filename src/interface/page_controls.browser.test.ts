@@ -32,6 +32,7 @@ const buttons = [
   'win_dialog_button1',
   'win_dialog_button2',
   'btn_defeat',
+  'defend_button',
   'btn_settings',
   'info_on',
   'info_off',
@@ -84,6 +85,22 @@ test('a player is asked before the battle is given up; without an acting stack t
   press('win_dialog_button2');
   expect(requests[0].address).toContain('&finishbattle=1');
   expect(is_shown('win_dialog')).toBe(false);
+});
+
+test('a double or triple click on "Defend" commands one stack, and a later click the next one', () => {
+  Object.assign(battle, { activeobj: add_stack().obj_index, completed: true });
+  const orders_after = (time: number) => {
+    const release = new MouseEvent('mouseup');
+    Object.defineProperty(release, 'timeStamp', { value: time });
+    element('defend_button').dispatchEvent(release);
+    return requests.length;
+  };
+  loader.loading = true;
+  expect(orders_after(1000), 'refused, because another order is out').toBe(0);
+  loader.loading = false;
+  expect(orders_after(1100)).toBe(1);
+  loader.loading = false; // the next stack's turn has come up
+  expect([1300, 1500, 1900].map(orders_after)).toEqual([1, 1, 2]);
 });
 
 test.each([

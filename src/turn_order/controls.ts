@@ -21,6 +21,7 @@ const wait_previews = {
   mouseover: waitbutton_onRollOver,
   mousedown: waitbutton_onRollOver,
   touchstart: waitbutton_onTouchstart,
+  mouseup: waitbutton_onRollOut, // on a touch screen no `mouseout` follows, and the release may order nothing
   mouseout: waitbutton_onRollOut,
   touchend: waitbutton_onRollOut, // no mouse events follow a long touch
 };

@@ -10,6 +10,20 @@ export type Controls = Record<string, Handler | Record<string, Handler>>;
 export const alike = (ids: string[], handler: Controls[string]): Controls =>
   Object.fromEntries(ids.map((id) => [id, handler]));
 
+const double_click = 400; // ms; nobody sees the next stack's turn come up and presses again sooner
+
+/**
+ * Returns a handler that takes a double or triple click as one. The rest of it would command the next stack, or undo
+ * what the first release did. When `handler` returns false, it has done nothing, and the next release counts.
+ */
+export function ignore_double_click(handler: (event: Event) => unknown): Handler {
+  let last = Number.NEGATIVE_INFINITY;
+  return (event) => {
+    const is_repeated = event.timeStamp - last < double_click;
+    if (is_repeated || handler(event) !== false) last = event.timeStamp;
+  };
+}
+
 /** Returns the ids of a row of controls: `id` followed by the numbers from 1 to `last`. */
 export const numbered = (id: string, last: number): string[] =>
   Array.from({ length: last }, (_, i) => `${id}${i + 1}`);

@@ -22,7 +22,7 @@ beforeEach(() => {
   shell.server_name = 's/';
   const { obj_index: activeobj } = add_stack({ x: 4, y: 5 });
   Object.assign(battle, { player: 7, player2: 5, warid: 4711, activeobj, inserted: true, android: false });
-  Object.assign(battle, { lastturn: 3, lastmess: 2, lastmess2: 1 });
+  Object.assign(battle, { completed: true, lastturn: 3, lastmess: 2, lastmess2: 1 });
 });
 
 afterEach(() => void vi.useRealTimers());
@@ -46,6 +46,7 @@ test.each([
   ['the settings are open', battle, { buttons_visible: { win_Settings: 1 } }],
   ['a creature is looked at', battle, { buttons_visible: { win_InfoCreature: 1 } }],
   ['somebody acts', battle, { someactive: true }],
+  ['an answer is being played', battle, { completed: false }],
   ['the armies are being placed', battle, { inserted: false }],
   ['it is the turn of another', battle, { activeobj: 0 }],
 ])('nothing is sent while %s', (_, owner, state) => {

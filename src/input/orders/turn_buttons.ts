@@ -7,24 +7,29 @@ import { waitbutton_onRollOut, waitbutton_onRollOver } from '../../turn_order/ba
 
 const longest_tap = 1500; // ms; holding the wait button longer only shows the order of turns
 
-export function wait_button_release(): void {
+/** Returns false when nothing was ordered. */
+export function wait_button_release(): boolean {
   const { lasttimerwait } = battle;
   if (lasttimerwait > 0 && Date.now() - lasttimerwait > longest_tap) {
     waitbutton_onRollOut();
-    return;
+    return false;
   }
   battle.lasttimerwait = 0;
-  if (!may_order()) return;
+  if (!may_order()) return false;
   if (asks_for_information()) {
     waitbutton_onRollOver();
-    return;
+    return false;
   }
   waitbutton_onRollOut();
   order({ wait: 1 });
+  return true;
 }
 
-export function defend_button_release(): void {
-  if (may_order() && !asks_for_information()) order({ defend: 1 });
+/** Returns false when nothing was ordered. */
+export function defend_button_release(): boolean {
+  if (!may_order() || asks_for_information()) return false;
+  order({ defend: 1 });
+  return true;
 }
 
 /** Gives up the battle in the viewer's own name, without waiting for another order. False when no stack acts. */
@@ -35,8 +40,8 @@ export function surrender(): boolean {
 }
 
 function may_order(): boolean {
-  const { someactive, inserted, activeobj } = battle;
-  return !is_window_open() && !someactive && inserted && !loader.loading && activeobj > 0;
+  const { someactive, completed, inserted, activeobj } = battle;
+  return !is_window_open() && !someactive && completed && inserted && !loader.loading && activeobj > 0;
 }
 
 const asks_for_information = (): boolean => battle.info_button && Boolean(battle.android);

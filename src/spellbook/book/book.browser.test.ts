@@ -13,8 +13,8 @@ import { show_current } from '../../turn_order/move_zone.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { oneskillbutton_onRelease } from '../abilities/ability_buttons.ts';
 import { calcpossiblemagic } from '../abilities/choice_button.ts';
+import { spellbook_controls } from '../controls.ts';
 import * as book from './book_window.ts';
-import { choose_released_block } from './spell_choice.ts';
 
 const requests = start_fake_server();
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -31,7 +31,8 @@ beforeEach(() => {
     <div id="magic_book" style="display: none"><b id="book_mana"></b><div id="magic_book_page"></div>
     <button id="book_prev"></button><button id="book_next"></button></div>
     <button id="magicbook_button"></button><button id="magicbook_button_close"></button>`;
-  document.getElementById('magic_book_page')!.addEventListener('mouseup', choose_released_block);
+  for (const [type, act] of Object.entries(spellbook_controls.magic_book_page))
+    page().addEventListener(type, act);
   vi.advanceTimersByTime(1000);
 });
 
@@ -57,10 +58,13 @@ const blocks = () =>
     [...block.querySelectorAll('.book_skill_block_amounts')].map((line) => line.textContent).join(' / '),
   );
 
-const choose = (n: number) =>
-  document
-    .getElementById(`spell${n}`)!
-    .firstElementChild!.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
+function release(element: Element): void {
+  const event = new MouseEvent('mouseup', { bubbles: true });
+  Object.defineProperty(event, 'timeStamp', { value: Date.now() });
+  element.dispatchEvent(event);
+}
+
+const choose = (n: number) => release(document.getElementById(`spell${n}`)!.firstElementChild!);
 
 const is_shown = (id: string) => document.getElementById(id)!.style.display !== 'none';
 
@@ -110,7 +114,9 @@ test('an enchanted arrow asks for the spell that it carries', () => {
   open_book(['fireball', 'zakarrow']);
   choose(2);
   expect(blocks()).toEqual(['Fireball / 10 / 80']);
-  expect(is_shown('magic_book')).toBe(true);
+  choose(1); // the second half of a double click
+  expect([requests.length, is_shown('magic_book')]).toEqual([0, true]);
+  vi.advanceTimersByTime(1000);
   choose(1);
   expect(requests[0].address).toMatch(/magical=zakarrowfireball&.*ax=1&ay=1&.*magicp=0/);
   expect([is_shown('magic_book'), battle.magicuse]).toEqual([false, '']);
@@ -119,7 +125,7 @@ test('an enchanted arrow asks for the spell that it carries', () => {
 test('some spells are ordered at once; what is too dear cannot be chosen', () => {
   open_book(['battlecry', 'fireball'], { nowmanna: 9 });
   expect(page().children[0]).toHaveProperty('style.opacity', '0.3');
-  page().children[0].dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
+  release(page().children[0]);
   expect(requests).toHaveLength(0);
   battle.obj[1].nowmanna = 20;
   book.openbook();

@@ -27,10 +27,14 @@ const order_names: Record<string, string> = {
   summonpitlords: 'summonpit',
 };
 
-/** Chooses the block under the pointer when it is released over a page. Only spells that can be cast have a number. */
-export function choose_released_block({ target }: Event): void {
+/**
+ * Chooses the block under the pointer when it is released over a page. Only spells that can be cast have a number.
+ * Returns false when there is none.
+ */
+export function choose_released_block({ target }: Event): boolean {
   const number = (target as Element).closest('[id^="spell"]')?.id.match(/^spell(\d)$/)?.[1];
   if (number) spell_button_release(Number(number));
+  return number !== undefined;
 }
 
 /** Chooses the spell in block `b` of the page, 1 to 6. */
