@@ -96,6 +96,17 @@ test('six entries fill two pages; each stack remembers its own', () => {
   expect([blocks().length, battle.bookpage]).toEqual([4, 0]);
 });
 
+test('the wheel turns the page, but not when it turns sideways', () => {
+  open_book(['slow', 'fast', 'curse', 'bless', 'poison']);
+  const page_after = (deltaX: number, deltaY: number) => {
+    page().dispatchEvent(new WheelEvent('wheel', { deltaX, deltaY }));
+    return battle.bookpage;
+  };
+  expect([page_after(0, 100), page_after(100, 0), page_after(-40, -1), page_after(0, -100)]).toEqual([
+    1, 1, 1, 0,
+  ]);
+});
+
 test('the touch that opens the book does not close it; later a touch does, and the end of the turn', () => {
   open_book(['slow']);
   vi.advanceTimersByTime(299);

@@ -66,6 +66,8 @@ function turn_page(pages: 1 | -1): void {
 
 /** Turns the page with the mouse wheel, if there is another one in that direction. */
 export function turn_page_by_wheel(event: Event): void {
-  const forward = (event as WheelEvent).deltaY > 0;
+  const { deltaX, deltaY } = event as WheelEvent;
+  if (Math.abs(deltaY) <= Math.abs(deltaX)) return; // it turns sideways
+  const forward = deltaY > 0;
   if (is_visible_element(forward ? 'book_next' : 'book_prev')) turn_page(forward ? 1 : -1);
 }
