@@ -172,6 +172,13 @@ test('a button that ends the Shift mode wins over the key that is still held', (
   expect(battle.shift_button).toBe(true);
 });
 
+test('a capital letter in the chat leaves the Shift mode as the player has set it', () => {
+  Object.assign(battle, { shift_ok: true, shift_button: true, chatfocus: true });
+  key_down_event(new KeyboardEvent('keydown', { keyCode: 16 }));
+  key_up_event(new KeyboardEvent('keyup', { keyCode: 16 }));
+  expect(battle.shift_button).toBe(true);
+});
+
 test('a key pressed together with Cmd counts as up once Cmd is let go', () => {
   const c = 67;
   key_down_event(new KeyboardEvent('keydown', { keyCode: c, metaKey: true }));

@@ -7,10 +7,14 @@ import { onMouseMoveFlash } from '../hover/on_mouse_move.ts';
 import { info_off_onRelease, info_onRelease, shift_off_onRelease, shift_onRelease } from '../modes.ts';
 import { can_escape, check_keys } from './check_keys.ts';
 
+/** Returns true for a key that switches a mode while it is held. */
+const is_mode_key = (code: number): boolean => code === key.shift || code === key.ctrl;
+
 export function key_down_event(event: KeyboardEvent): void {
   const { keyCode: code } = event;
   const state = battle.keys[code];
   if (state === -1) return;
+  if (battle.chatfocus && is_mode_key(code)) return; // it belongs to what the player types
   if (!state) {
     if (code === key.shift && battle.shift_ok) shift_onRelease();
     if (code === key.ctrl && is_any_shown(control_groups.information)) info_onRelease();
@@ -28,6 +32,7 @@ export function key_down_event(event: KeyboardEvent): void {
 export function key_up_event(event: KeyboardEvent): void {
   const { keyCode: code } = event;
   battle.ctrldown = false;
+  if (is_mode_key(code) && !battle.keys[code]) return; // it was pressed in the chat
   if (code === key.shift && battle.shift_ok) shift_off_onRelease();
   if (code === key.ctrl && is_any_shown(control_groups.information)) info_off_onRelease(true);
   battle.keys[code] = false;
