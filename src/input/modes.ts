@@ -5,7 +5,7 @@ import { KeyisDown, key } from '../battle/page/key_state.ts';
 import { hide_button, show_button } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
 import { waitbutton_onRollOut } from '../turn_order/bar/wait_preview.ts';
-import { check_i_pressed_level } from '../turn_order/war_buttons.ts';
+import { check_i_pressed_level, show_shift_button } from '../turn_order/war_buttons.ts';
 import { onMouseMoveFlash } from './hover/on_mouse_move.ts';
 import { set_cursor } from './marks/cursor.ts';
 
@@ -20,11 +20,9 @@ export function shift_off_onRelease(): void {
   look_again();
 }
 
-/** Switches the Shift mode. The classic layout has no buttons for it, only the key. */
 function set_shift_mode(on: boolean): void {
   battle.shift_button = on;
-  hide_groups('shift');
-  if (!battle.classic_chat) show_button(on ? 'shift_off' : 'shift_on');
+  show_shift_button();
 }
 
 /** Closes the information window that is open. False when there is none. */

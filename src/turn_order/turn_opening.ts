@@ -54,6 +54,7 @@ const is_for_viewer = (next: number): boolean =>
 function open_turn(next: number): void {
   const was_scrolled = battle.atbsd > 0 || battle.atb_scroll_x > 0;
   Object.assign(battle, { atbsd: 0, atb_scroll_x: 0, activeobj: next, xr_go: -1, yr_go: -1 });
+  battle.shift_button = false;
   show_bar_position();
   if (was_scrolled) showatb(); // nothing else draws the bar when the same turn opens again
   if (battle.command || battle.finished || battle.battle_ended) hide_war_buttons();

@@ -6,6 +6,7 @@ vi.mock('./turn_options.ts', () => ({ check_possible_attack, checkthrower() {} }
 import { battle } from '../battle/state.ts';
 import { add_stack, open_field } from './army_fixture.ts';
 import { checkrune } from './runes.ts';
+import { calcinitiative } from './turn_opening.ts';
 import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
 
 // The page has none of these buttons, but which of them are shown is recorded all the same.
@@ -49,6 +50,20 @@ test.each([
   add_stack({ side: -1 });
   show_war_buttons();
   expect([battle.shift_ok, shown().includes('shift_on')]).toEqual([expected, expected]);
+});
+
+test('the Shift mode stays on when the buttons are shown anew, and ends with the turn', () => {
+  const mode = () => [battle.shift_ok, battle.shift_button, shown().filter((id) => id.startsWith('shift'))];
+  battle.activeobj = add_stack({ traits: 'strikeandreturn' }).obj_index;
+  show_war_buttons();
+  battle.shift_button = true;
+  show_war_buttons(); // as when a previewed attack is cancelled
+  expect(mode()).toEqual([true, true, ['shift_off']]);
+  hide_war_buttons();
+  expect(mode()).toEqual([false, false, []]);
+  battle.shift_button = true;
+  calcinitiative(-1);
+  expect(mode()).toEqual([true, false, ['shift_on']]);
 });
 
 test('wait and defend stay visible unless all buttons are hidden', () => {

@@ -30,7 +30,9 @@ export function show_war_buttons(): void {
   const { activeobj, command, battle_ended } = battle;
   if (command || !activeobj) return;
   checkthrower(activeobj);
-  show_shift_button(battle.obj[activeobj]);
+  battle.shift_ok = has_two_attacks(battle.obj[activeobj]);
+  battle.shift_button &&= battle.shift_ok; // the mode lasts as long as the turn
+  show_shift_button();
   operations.calcpossiblemagic?.();
   if (!battle_ended) show_order_buttons();
   if (battle.android) check_expand();
@@ -48,12 +50,10 @@ export function check_i_pressed_level(): void {
   document.getElementById('info_off')?.firstElementChild?.classList.add('btn_highlight');
 }
 
-function show_shift_button(stack: BattleObject): void {
-  battle.shift_ok = has_two_attacks(stack);
-  if (battle.shift_ok) battle.shift_button = false;
-  if (battle.shift_ok && !battle.classic_chat) show_button('shift_on');
-  else hide_button('shift_on');
-  hide_button('shift_off');
+/** Shows the button that switches the Shift mode on or off. The classic layout has none, only the key. */
+export function show_shift_button(): void {
+  hide_groups('shift');
+  if (battle.shift_ok && !battle.classic_chat) show_button(battle.shift_button ? 'shift_off' : 'shift_on');
 }
 
 /**
@@ -89,7 +89,7 @@ export function check_fast_but(): void {
 
 /** Hides the buttons of the turn. Wait and defend stay in their place, greyed out, unless `hide_all` is set. */
 export function hide_war_buttons(hide_all = false): void {
-  battle.shift_button = battle.zoomed = false;
+  battle.shift_ok = battle.shift_button = battle.zoomed = false;
   hide_groups('shift', 'folding', 'confirmation', 'magic', 'runes', 'rune_scroll');
   hide_button('magic_book');
   if (hide_all) hide_groups('orders');
