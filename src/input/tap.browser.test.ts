@@ -236,6 +236,15 @@ describe.each([
     expect(orders()).toEqual(['attack=1 x=5 y=5 ax=6 ay=5 magicp=0']);
   });
 
+  test('a look at a hero leaves nothing to confirm', () => {
+    battle.android_submit = true;
+    add_stack({ x: 2, y: 2, mvisible: true, traits: 'hero' });
+    tap(6, 5, 0.1, 0.5);
+    expect(battle.buttons_visible.confirm_todo).toBe(1);
+    tap(2, 2);
+    expect([battle.buttons_visible.confirm_todo, battle.zoomed]).toEqual([0, false]);
+  });
+
   test('beside a touch screen the mouse can confirm what a finger has tapped', () => {
     battle.android = false;
     battle.android_submit = true;

@@ -16,7 +16,7 @@ import { give_order } from './give_order.ts';
 import { pick_up } from './pick_up.ts';
 import { click_placement, drag_pressed_stack, end_stack_drag, may_place } from './placement.ts';
 import { end_press } from './press.ts';
-import { zoomin } from './touch_confirmation.ts';
+import { cancel_todo_lite, zoomin } from './touch_confirmation.ts';
 
 const pause_after_book = 200; // ms: the touch that chose a spell must not aim it, too
 
@@ -42,7 +42,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   if (!is_confirmed) onMouseMoveFlash(from_event, x, y, 1, battle.ctrldown);
   if (battle.inserted && slot) {
     onMouseMoveFlash(from_event, x, y, 1, true);
-    if (!is_tutorial(battle.btype)) operations.show_any_info?.(battle.atb[slot - 1 + battle.atbsd]);
+    if (!is_tutorial(battle.btype)) show_info(battle.atb[slot - 1 + battle.atbsd]);
     return;
   }
   const cell = released_cell(is_confirmed);
@@ -75,12 +75,12 @@ function released_cell(is_confirmed: boolean): Cell {
 function show_information(cell: Cell, slot: number): boolean {
   const { ctrldown, inserted, stackcount, stekid, steknumber, obj, obj_array, magicuse } = battle;
   if (ctrldown && !inserted && slot) {
-    if (slot <= stackcount && stekid[slot] > 0 && steknumber[slot] > 0) operations.show_any_info?.(slot);
+    if (slot <= stackcount && stekid[slot] > 0 && steknumber[slot] > 0) show_info(slot);
     return true;
   }
   const number = obj_array.find((i) => obj[i].mvisible && obj[i].nownumber > 0 && covers(obj[i], cell));
   if (!number || !(ctrldown || (obj[number].traits.hero && !magicuse))) return false;
-  operations.show_any_info?.(number);
+  show_info(number);
   return true;
 }
 
@@ -95,4 +95,10 @@ function release_placement(cell: Cell, slot: number): boolean {
   if (!battle.dragingstek) return battle.initialized && click_placement(cell);
   end_stack_drag(slot);
   return true;
+}
+
+/** The tap has left what an earlier one previewed, so nothing is left to confirm. */
+function show_info(object: number): void {
+  if (battle.zoomed) cancel_todo_lite();
+  operations.show_any_info?.(object);
 }
