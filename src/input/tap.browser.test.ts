@@ -245,6 +245,13 @@ describe.each([
     expect([battle.buttons_visible.confirm_todo, battle.zoomed]).toEqual([0, false]);
   });
 
+  test('the first tap serves a stored wish for the full screen', () => {
+    const fill = vi.spyOn(document.documentElement, 'requestFullscreen').mockResolvedValue();
+    battle.set_fullscreen = true;
+    tap(9, 1);
+    expect(fill).toHaveBeenCalledOnce();
+  });
+
   test('beside a touch screen the mouse can confirm what a finger has tapped', () => {
     battle.android = false;
     battle.android_submit = true;

@@ -2,6 +2,7 @@
 import { host_page } from '../../battle/host_page.ts';
 import { operations } from '../../battle/operations.ts';
 import { failure_text, my_alert } from '../../battle/page/error_reports.ts';
+import { check_fullscreen } from '../../battle/page/full_screen.ts';
 import { battle } from '../../battle/state.ts';
 import { get_pointer_position_battle } from '../../engine/draw/pointer.ts';
 import { check_drawings } from '../../field/ticks/pointer_pump.ts';
@@ -45,6 +46,7 @@ export function touch_end_event(event: TouchEvent): void {
 }
 
 function end_touch(event: TouchEvent): void {
+  check_fullscreen();
   get_pointer_position_battle(event);
   const { drag_atb, was_drag_atb, total_scroll, lasttimerup } = battle;
   const now = Date.now();
