@@ -60,8 +60,9 @@ test('the Shift mode stays on when the buttons are shown anew, and ends with the
   show_war_buttons(); // as when a previewed attack is cancelled
   expect(mode()).toEqual([true, true, ['shift_off']]);
   hide_war_buttons();
-  expect(mode()).toEqual([false, false, []]);
-  battle.shift_button = true;
+  expect(mode()).toEqual([false, true, []]);
+  show_war_buttons(); // an order has failed, and the player has to repeat it
+  expect(mode()).toEqual([true, true, ['shift_off']]);
   calcinitiative(-1);
   expect(mode()).toEqual([true, false, ['shift_on']]);
 });

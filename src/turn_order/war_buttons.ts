@@ -89,7 +89,7 @@ export function check_fast_but(): void {
 
 /** Hides the buttons of the turn. Wait and defend stay in their place, greyed out, unless `hide_all` is set. */
 export function hide_war_buttons(hide_all = false): void {
-  battle.shift_ok = battle.shift_button = battle.zoomed = false;
+  battle.shift_ok = battle.zoomed = false;
   hide_groups('shift', 'folding', 'confirmation', 'magic', 'runes', 'rune_scroll');
   hide_button('magic_book');
   if (hide_all) hide_groups('orders');
