@@ -290,10 +290,17 @@ test('the server plays the battle by itself, and stops', () => {
   last().answer('fast-ok');
   expect(battle.fast_battle_off).toBe(true);
   expect(shown()).toContain('fastbattle_off');
-  fastloadmy('battle.php?fastbattle=0');
-  last().answer('t=045chat=Eve: >7~3:fast-ok<<hide-ok-faststop');
+  const stop = () => {
+    fastloadmy('battle.php?fastbattle=0');
+    last().answer('t=045chat=Eve: >7~3:fast-ok<<hide-ok-faststop');
+  };
+  battle.command = '>4:w001'; // this turn would never end if the next one were opened now
+  stop();
   expect(battle.fast_battle_off).toBe(false);
   expect(shown()).toContain('fastbattle_on');
+  expect(operations.doComs).not.toHaveBeenCalled();
+  battle.command = '';
+  stop();
   expect(operations.doComs).toHaveBeenCalledWith(true);
 });
 

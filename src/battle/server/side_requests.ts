@@ -22,7 +22,8 @@ function take_fast_battle(text: string) {
     battle.fast_battle_off = false;
     if (battle.fastbut_ok) show_button('fastbattle_on');
     hide_button('fastbattle_off');
-    if (!battle.someactive) {
+    // Turns that are still waiting end as always, and open the next one
+    if (!battle.someactive && !battle.command) {
       operations.calcinitiative?.(-1);
       operations.doComs?.(true);
     }
