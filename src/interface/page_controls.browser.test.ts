@@ -87,7 +87,7 @@ test('a player is asked before the battle is given up; without an acting stack t
   expect(is_shown('win_dialog')).toBe(false);
 });
 
-test('a double or triple click on "Defend" commands one stack, and a later click the next one', () => {
+test('a double click on "Defend" commands one stack, and steady clicking the next one, too', () => {
   Object.assign(battle, { activeobj: add_stack().obj_index, completed: true });
   const orders_after = (time: number) => {
     const release = new MouseEvent('mouseup');
@@ -100,7 +100,7 @@ test('a double or triple click on "Defend" commands one stack, and a later click
   loader.loading = false;
   expect(orders_after(1100)).toBe(1);
   loader.loading = false; // the next stack's turn has come up
-  expect([1300, 1500, 1900].map(orders_after)).toEqual([1, 1, 2]);
+  expect([1300, 1450, 1600].map(orders_after)).toEqual([1, 1, 2]);
 });
 
 test.each([

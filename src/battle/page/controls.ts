@@ -13,14 +13,14 @@ export const alike = (ids: string[], handler: Controls[string]): Controls =>
 const double_click = 400; // ms; nobody sees the next stack's turn come up and presses again sooner
 
 /**
- * Returns a handler that takes a double or triple click as one. The rest of it would command the next stack, or undo
- * what the first release did. When `handler` returns false, it has done nothing, and the next release counts.
+ * Returns a handler that takes a double click as one. The second click would command the next stack, or undo what the
+ * first did. A release for which `handler` returns false has done nothing and doesn't count. Whoever goes on clicking
+ * is heard again as soon as the time is over.
  */
 export function ignore_double_click(handler: (event: Event) => unknown): Handler {
   let last = Number.NEGATIVE_INFINITY;
   return (event) => {
-    const is_repeated = event.timeStamp - last < double_click;
-    if (is_repeated || handler(event) !== false) last = event.timeStamp;
+    if (event.timeStamp - last >= double_click && handler(event) !== false) last = event.timeStamp;
   };
 }
 
