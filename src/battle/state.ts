@@ -305,7 +305,7 @@ const reset_values = () => ({
   zoomed: false, // an action is previewed and waits for the player to confirm it
   press_is_used: false, // the press has closed a window, or outlasted the placement: its release does nothing
   combat_zoom_timeout: 0, // timer of a long press that will enlarge the field; 0 none
-  book_closed_timer: 0, // when a spell was chosen in the magic book, ms
+  book_closed_timer: 0, // when the magic book, or any other window, was closed last, ms
 
   // What the hover has found; the release sends it as an order
   xr_last: 0, // the cell on which it settled

@@ -1,6 +1,7 @@
 // Tests the way from the touch to the order: what a player does on the field, as events of the page.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
+import { show_button } from '../battle/page/page_elements.ts';
 import { type FakeRequest, start_fake_server } from '../battle/server/fake_server.ts';
 import { loader } from '../battle/server/orders.ts';
 import { stop_polling } from '../battle/server/polling.ts';
@@ -357,11 +358,15 @@ describe.each([
     expect(orders()).toEqual(['x=5 y=3']);
   });
 
-  test('the touch that chose a spell does not aim it', () => {
-    battle.book_closed_timer = clock + 500 + 90 - 150;
+  test('a double click beside a card closes it and gives no order', () => {
+    const card = document.createElement('div');
+    Object.assign(card, { id: 'win_InfoCreature', className: 'over_all' });
+    document.getElementById('pole')!.append(card);
+    show_button(card.id);
     tap(5, 3);
-    expect(orders()).toEqual([]);
-    battle.book_closed_timer = clock + 500 + 90 - 250;
+    pass(-400); // the next tap comes sooner than usual
+    tap(5, 3);
+    expect([orders(), card.style.display]).toEqual([[], 'none']);
     tap(5, 3);
     expect(orders()).toHaveLength(1);
   });

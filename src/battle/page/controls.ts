@@ -10,7 +10,7 @@ export type Controls = Record<string, Handler | Record<string, Handler>>;
 export const alike = (ids: string[], handler: Controls[string]): Controls =>
   Object.fromEntries(ids.map((id) => [id, handler]));
 
-const double_click = 400; // ms; nobody sees the next stack's turn come up and presses again sooner
+export const double_click = 400; // ms; nobody sees the next stack's turn come up and presses again sooner
 
 /**
  * Returns a handler that takes a double click as one. The second click would command the next stack, or undo what the

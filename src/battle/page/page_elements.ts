@@ -22,6 +22,7 @@ export function hide_button(id: string) {
   const control = element(id);
   if (!control) return;
   const { display } = control.style;
+  if (display !== 'none' && control.matches('.over_all')) battle.book_closed_timer = Date.now();
   if (display && display !== 'none') control.disp = display;
   control.style.display = 'none';
 }

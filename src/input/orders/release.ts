@@ -2,6 +2,7 @@
 // sends one order. The target is what the hover finds at the point of release; what it found before doesn't count.
 import { operations } from '../../battle/operations.ts';
 import { is_field_covered } from '../../battle/page/control_groups.ts';
+import { double_click } from '../../battle/page/controls.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
@@ -18,8 +19,6 @@ import { click_placement, drag_pressed_stack, end_stack_drag, may_place } from '
 import { end_press } from './press.ts';
 import { cancel_todo_lite, zoomin } from './touch_confirmation.ts';
 
-const pause_after_book = 200; // ms: the touch that chose a spell must not aim it, too
-
 /** `force` is 1 when it is called by the button that confirms a previewed tap. */
 export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?: 1): void {
   const was_drag = battle.total_delta > most_drag;
@@ -29,8 +28,9 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
     battle.press_is_used = false;
     return;
   }
+  const is_double_click = Date.now() - battle.book_closed_timer < double_click; // on what closed a window
   close_result_window();
-  if (Date.now() - battle.book_closed_timer < pause_after_book || is_field_covered()) return;
+  if (is_double_click || is_field_covered()) return;
   if (was_drag || is_help_new()) return;
   if (battle.reg_hint_visible) hide_reghint();
 

@@ -43,7 +43,6 @@ export function spell_button_release(b: number): void {
   if (battle.btype === _REGWAR2 || !entry) return;
   const { spell, powered } = entry;
   const order = order_names[spell] ?? spell;
-  battle.book_closed_timer = Date.now();
   hide_button('magic_book'); // its close button stays, to cancel the aiming
   battle.magicuse = order;
   battle.need_hide_hint_arrow = false;
