@@ -28,7 +28,7 @@ beforeEach(() => {
   requests.length = 0;
   loader.drop();
   document.body.innerHTML = `
-    <div id="magic_book" style="display: none"><b id="book_mana"></b><div id="magic_book_page"></div>
+    <div id="magic_book" class="over_all" style="display: none"><b id="book_mana"></b><div id="magic_book_page"></div>
     <button id="book_prev"></button><button id="book_next"></button></div>
     <button id="magicbook_button"></button><button id="magicbook_button_close"></button>`;
   for (const [type, act] of Object.entries(spellbook_controls.magic_book_page))
@@ -78,6 +78,7 @@ test('an empowered spell from the book over its forecast to the order', () => {
   show_current();
   choose(2);
   expect([is_shown('magic_book'), is_shown('magicbook_button_close')]).toEqual([false, true]);
+  expect(battle.book_closed_timer, 'the rest of a double click must not aim the spell').toBe(Date.now());
   calcmagic(1, 6, 5, battle.magicuse);
   expect(battle.Totalmagicdamage).toBe(120);
   Object.assign(battle, { magicx: 6, magicy: 5 });
