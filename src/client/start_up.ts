@@ -1,4 +1,5 @@
 // Start-up on the device: waits for the phone's bridge, prepares the start page and chooses the first screen.
+import { watch_presses } from '../battle/page/double_press.ts';
 import { shell } from '../battle/shell_border.ts';
 import { phone } from '../device/phone.ts';
 import { kdv_client_check_first_run } from './first_run_report.ts';
@@ -87,6 +88,7 @@ const change_handlers: Record<string, () => void> = {
 
 /** Prepares the start page. The promise is fulfilled when the saved characters have been read. */
 async function client_init() {
+  watch_presses();
   for (const [id, handler] of Object.entries(release_handlers)) on_release(id, handler);
   for (const [id, handler] of Object.entries(change_handlers))
     element(id)?.addEventListener('change', handler);

@@ -1,6 +1,7 @@
 // Tests the way from the touch to the order: what a player does on the field, as events of the page.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
+import { watch_presses } from '../battle/page/double_press.ts';
 import { show_button } from '../battle/page/page_elements.ts';
 import { type FakeRequest, start_fake_server } from '../battle/server/fake_server.ts';
 import { loader } from '../battle/server/orders.ts';
@@ -55,7 +56,11 @@ function pass(ms: number): void {
 
 function tap(...point: Parameters<typeof point_in>): void {
   pass(500);
-  touch_start_event(touch('touchstart', ...point_in(...point)));
+  const [clientX, clientY] = point_in(...point);
+  const press = new PointerEvent('pointerdown', { bubbles: true, clientX, clientY });
+  Object.defineProperty(press, 'timeStamp', { value: clock });
+  document.getElementById('pole')!.dispatchEvent(press);
+  touch_start_event(touch('touchstart', clientX, clientY));
   pass(90);
   touch_end_event(touch('touchend', ...point_in(...point)));
 }
@@ -246,6 +251,19 @@ describe.each([
     expect([battle.buttons_visible.confirm_todo, battle.zoomed]).toEqual([0, false]);
   });
 
+  test('a double tap on a hero opens one window, not the next one as well', () => {
+    watch_presses();
+    add_stack({ x: 2, y: 2, mvisible: true, traits: 'hero' });
+    operations.show_any_info = vi.fn();
+    tap(2, 2);
+    pass(-400); // the next tap comes 100 ms later
+    tap(2, 2);
+    expect(operations.show_any_info).toHaveBeenCalledOnce();
+    pass(-200); // whoever goes on tapping is heard again
+    tap(2, 2);
+    expect(operations.show_any_info).toHaveBeenCalledTimes(2);
+  });
+
   test('the first tap serves a stored wish for the full screen', () => {
     const fill = vi.spyOn(document.documentElement, 'requestFullscreen').mockResolvedValue();
     battle.set_fullscreen = true;
@@ -358,16 +376,35 @@ describe.each([
     expect(orders()).toEqual(['x=5 y=3']);
   });
 
-  test('a double click beside a card closes it and gives no order', () => {
+  test('a double click beside a card closes it and gives no order, but a quick tap elsewhere does', () => {
+    watch_presses();
     const card = document.createElement('div');
     Object.assign(card, { id: 'win_InfoCreature', className: 'over_all' });
     document.getElementById('pole')!.append(card);
-    show_button(card.id);
+    const orders_after_closing = (x: number) => {
+      show_button(card.id);
+      tap(5, 3);
+      pass(-400); // the next tap comes sooner than usual
+      tap(x, 3);
+      return [card.style.display, ...orders()];
+    };
+    expect(orders_after_closing(5)).toEqual(['none']);
+    expect(orders_after_closing(4)).toEqual(['none', 'x=4 y=3']);
+  });
+
+  test.each([
+    ['does not put down the stack that the first has picked', 'teleport', []],
+    ['does not command the next stack', '', ['x=5 y=3']],
+  ])('the second half of a double click %s', (_, magicuse, expected) => {
+    watch_presses();
+    Object.assign(battle.obj[1], { maxnumber: 5, spells: { teleport: { effmain: 1000 } } });
+    if (magicuse) add_stack({ x: 4, y: 2, big: 1, nowhealth: 4, maxhealth: 4 }); // it could also stand one cell further
+    show_current();
+    Object.assign(battle, { magicuse, carryo: -1 });
     tap(5, 3);
+    loader.drop(); // the answer has come at once
     pass(-400); // the next tap comes sooner than usual
     tap(5, 3);
-    expect([orders(), card.style.display]).toEqual([[], 'none']);
-    tap(5, 3);
-    expect(orders()).toHaveLength(1);
+    expect([orders(), battle.carryo]).toEqual([expected, magicuse ? 3 : -1]);
   });
 });

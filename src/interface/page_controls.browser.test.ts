@@ -21,9 +21,18 @@ const element = (id: string) => document.getElementById(id)!;
 const is_shown = (id: string) => element(id).style.display !== 'none';
 const check_box = (id: string) => element(id) as HTMLInputElement;
 
-/** Presses a control. As in a browser, the release comes first and then the click, which changes a check box. */
+const release_at = (time: number) =>
+  Object.defineProperty(new MouseEvent('mouseup', { bubbles: true }), 'timeStamp', { value: time });
+
+let now = 0;
+
+/**
+ * Presses a control, a second after the last one. As in a browser, the release comes first and then the click, which
+ * changes a check box.
+ */
 function press(id: string): void {
-  element(id).dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
+  now += 1000;
+  element(id).dispatchEvent(release_at(now));
   element(id).click();
 }
 
@@ -90,9 +99,7 @@ test('a player is asked before the battle is given up; without an acting stack t
 test('a double click on "Defend" commands one stack, and steady clicking the next one, too', () => {
   Object.assign(battle, { activeobj: add_stack().obj_index, completed: true });
   const orders_after = (time: number) => {
-    const release = new MouseEvent('mouseup');
-    Object.defineProperty(release, 'timeStamp', { value: time });
-    element('defend_button').dispatchEvent(release);
+    element('defend_button').dispatchEvent(release_at(time));
     return requests.length;
   };
   loader.loading = true;

@@ -1,6 +1,7 @@
 // Binds the controls of the battle page at the start of every battle. Each part of the client has a table that says
 // what its controls do. The page may lack any of them.
 import type { Controls } from '../battle/page/controls.ts';
+import { watch_presses } from '../battle/page/double_press.ts';
 import {
   check_off_fullscreen,
   full_screen_controls,
@@ -50,6 +51,7 @@ function bind(controls: Controls): void {
 }
 
 export function init_html_data(): void {
+  watch_presses();
   parts.forEach(bind);
   battle.full_screen_ok = offers_full_screen() && !shell.kdv_app_client;
   if (!battle.full_screen_ok) hide_button('fullscreen_setting');

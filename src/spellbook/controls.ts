@@ -1,10 +1,8 @@
-import { alike, type Controls, ignore_double_click, numbered } from '../battle/page/controls.ts';
+import { alike, both, type Controls, ignore_double_click, numbered } from '../battle/page/controls.ts';
 import { oneskillbutton_onRelease } from './abilities/ability_buttons.ts';
 import * as book from './book/book_window.ts';
 import { choose_released_block } from './book/spell_choice.ts';
 import * as runes from './runes/rune_buttons.ts';
-
-const both = (id: string) => [id, `${id}2`];
 
 export const spellbook_controls: Controls = {
   ...alike(both('magicbook_button'), book.magicbook_button_release),
@@ -20,5 +18,8 @@ export const spellbook_controls: Controls = {
   rune_button: runes.rune_button_onRelease,
   ...alike(['rune_off_button', 'close_runeScroll'], runes.rune_button_off_onRelease),
   rune_scroll_show_hide: ignore_double_click(runes.rune_scroll_show_hide_release),
-  ...alike([...numbered('rune', 10), ...numbered('rune', 10).map((id) => `${id}d`)], runes.release_rune),
+  ...alike(
+    [...numbered('rune', 10), ...numbered('rune', 10).map((id) => `${id}d`)],
+    ignore_double_click(runes.release_rune),
+  ),
 };

@@ -1,8 +1,7 @@
 // The controls of the battle page that are shown and hidden together. Code that hides some of them names their group,
 // so that a new control only has to be added here. The classic layout has buttons of its own, whose ids end in "2".
+import { both } from './controls.ts';
 import { hide_button, is_any_shown } from './page_elements.ts';
-
-const both = (id: string) => [id, `${id}2`];
 
 const information_windows = ['win_InfoCreatureEffect', 'win_InfoHero', 'win_InfoHero2', 'win_InfoCreature'];
 

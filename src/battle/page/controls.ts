@@ -10,6 +10,9 @@ export type Controls = Record<string, Handler | Record<string, Handler>>;
 export const alike = (ids: string[], handler: Controls[string]): Controls =>
   Object.fromEntries(ids.map((id) => [id, handler]));
 
+/** Returns the ids of a button and of its counterpart in the classic layout. */
+export const both = (id: string): string[] => [id, `${id}2`];
+
 export const double_click = 400; // ms; nobody sees the next stack's turn come up and presses again sooner
 
 /**

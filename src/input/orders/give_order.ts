@@ -12,14 +12,15 @@ import { shoots_always } from '../targets/shot.ts';
 import { is_strike_mode } from '../targets/strike_modes.ts';
 import { put_down } from './pick_up.ts';
 
-/** `cell` is the clicked cell, or the struck cell of the defender. */
-export function give_order(cell: Cell): void {
-  if (!battle.completed || loader.loading) return;
+/** `cell` is the clicked cell, or the struck cell of the defender. Returns false when nothing was ordered. */
+export function give_order(cell: Cell): boolean {
+  if (!battle.completed || loader.loading) return false;
   const order = find_order(cell);
-  if (!order) return;
+  if (!order) return false;
   battle.xr_go = battle.yr_go = -1; // the next turn begins without a remembered target
   loadmy(battle_command(order));
   if (order.magical && carries(order.magical)) put_down();
+  return true;
 }
 
 function find_order(cell: Cell): Order | undefined {

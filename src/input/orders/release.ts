@@ -2,7 +2,7 @@
 // sends one order. The target is what the hover finds at the point of release; what it found before doesn't count.
 import { operations } from '../../battle/operations.ts';
 import { is_field_covered } from '../../battle/page/control_groups.ts';
-import { double_click } from '../../battle/page/controls.ts';
+import { is_rest_of_double_click } from '../../battle/page/double_press.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { type Cell, covers } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
@@ -19,6 +19,8 @@ import { click_placement, drag_pressed_stack, end_stack_drag, may_place } from '
 import { end_press } from './press.ts';
 import { cancel_todo_lite, zoomin } from './touch_confirmation.ts';
 
+let acted_at = 0; // when a release last showed information, picked a stack or gave an order, ms
+
 /** `force` is 1 when it is called by the button that confirms a previewed tap. */
 export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?: 1): void {
   const was_drag = battle.total_delta > most_drag;
@@ -28,7 +30,9 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
     battle.press_is_used = false;
     return;
   }
-  const is_double_click = Date.now() - battle.book_closed_timer < double_click; // on what closed a window
+  // The second half of a double click leaves alone what the first has brought about: a window, a picked stack, the next
+  // stack's turn.
+  const is_double_click = is_rest_of_double_click(Math.max(battle.book_closed_timer, acted_at));
   close_result_window();
   if (is_double_click || is_field_covered()) return;
   if (was_drag || is_help_new()) return;
@@ -53,7 +57,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   }
   if (battle.zoomed && !force) return;
   if (!battle.inserted && release_placement(cell, slot)) return;
-  if (battle.activeobj > 0 && !pick_up(cell)) give_order(cell);
+  if (battle.activeobj > 0 && (pick_up(cell) || give_order(cell))) acted_at = Date.now();
 }
 
 /** Closes the result window, except for beginners, who have to use its button. */
@@ -99,6 +103,7 @@ function release_placement(cell: Cell, slot: number): boolean {
 
 /** The tap has left what an earlier one previewed, so nothing is left to confirm. */
 function show_info(object: number): void {
+  acted_at = Date.now();
   if (battle.zoomed) cancel_todo_lite();
   operations.show_any_info?.(object);
 }

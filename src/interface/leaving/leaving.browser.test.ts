@@ -5,7 +5,9 @@ vi.mock('../../playback/tutorial/help_overlay.ts', () => ({ showreghint: vi.fn()
 vi.mock('../../turn_order/war_buttons.ts', { spy: true });
 
 import { operations } from '../../battle/operations.ts';
+import { watch_presses } from '../../battle/page/double_press.ts';
 import { getURL } from '../../battle/page/navigation.ts';
+import { show_button } from '../../battle/page/page_elements.ts';
 import { start_fake_server } from '../../battle/server/fake_server.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
@@ -36,6 +38,19 @@ test('closing the first task is reported once, and brings the help', () => {
     's/battle.php?reg_dalee=1&pl_id=-1&warid=-1&',
   ]);
   expect(showreghint).toHaveBeenCalledTimes(2);
+  expect(show_war_buttons).toHaveBeenCalledTimes(2);
+});
+
+test('a double click closes one task, and leaves the next one open', () => {
+  watch_presses();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  for (const pause of [1000, 150, 300]) {
+    vi.setSystemTime(Date.now() + pause);
+    show_button('win_Mission');
+    document.body.dispatchEvent(new PointerEvent('pointerdown'));
+    mission_ok_onRelease();
+  }
+  vi.useRealTimers();
   expect(show_war_buttons).toHaveBeenCalledTimes(2);
 });
 

@@ -1,6 +1,7 @@
 // The button of the task window, which leads a new player on from the first battle's greeting to the registration.
 import { mathrandom } from '../../battle/numbers.ts';
 import { operations } from '../../battle/operations.ts';
+import { is_rest_of_double_click } from '../../battle/page/double_press.ts';
 import { preload_other } from '../../battle/page/home_cache.ts';
 import { getURL } from '../../battle/page/navigation.ts';
 import { hide_button } from '../../battle/page/page_elements.ts';
@@ -16,7 +17,8 @@ import { show_war_buttons } from '../../turn_order/war_buttons.ts';
 
 /** Also called by a press on the field while the window is open. */
 export function mission_ok_onRelease(): void {
-  const { btype, was_preload2 } = battle;
+  const { btype, was_preload2, book_closed_timer } = battle;
+  if (is_rest_of_double_click(book_closed_timer)) return; // it would close the task that follows
   hide_button('win_Mission');
   report_first_task();
   if (btype === _REGWAR2 && !was_preload2) preload_other();

@@ -1,5 +1,5 @@
 // The settings window: volumes, and a row with a check box for each preference.
-import type { Controls } from '../../battle/page/controls.ts';
+import { type Controls, ignore_double_click } from '../../battle/page/controls.ts';
 import { check_fullscreen, has_full_screen } from '../../battle/page/full_screen.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -69,7 +69,7 @@ function btn_webgl_settings_release(): void {
 }
 
 export const settings_controls: Controls = {
-  btn_settings: btn_settings_release,
+  btn_settings: ignore_double_click(btn_settings_release), // it would close the window again
   btn_close_settings: btn_settings_release,
   ...Object.fromEntries(switches.map((preference) => [preference.row, { change: follow_box(preference) }])),
   webgl_settings: { change: btn_webgl_settings_release },

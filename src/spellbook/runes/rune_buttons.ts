@@ -40,12 +40,13 @@ function limit_size(id: string, size: string): void {
   if (control) Object.assign(control.style, { maxWidth: size, maxHeight: size });
 }
 
-/** Uses the rune of the released button. */
-export function release_rune(event: Event): void {
+/** Uses the rune of the released button. Returns false when the stack can't use it. */
+export function release_rune(event: Event): boolean {
   const rune = Number((event.currentTarget as HTMLElement).id.match(/\d+/)) % 10;
-  if (!battle.runes_enable[rune]) return;
+  if (!battle.runes_enable[rune]) return false;
   rune_button_off_onRelease(event);
   custommagic(`rune${rune}`);
+  return true;
 }
 
 export function rune_button_onRelease(): void {
