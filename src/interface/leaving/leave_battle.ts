@@ -20,8 +20,19 @@ export function btn_continue_WatchBattle_onRelease(): void {
 
 export function back_to_game_button_onRelease(): void {
   if (shell.kdv_app_client && operations.onBackKeyDown) operations.onBackKeyDown();
-  else if (history.length > 1 && (document.referrer || battle.android)) history.back();
+  else if (history.length > 1 && (document.referrer || battle.android)) go_back();
   else getURL('home.php');
+}
+
+const longest_wait = 5000; // ms for the page before this one to appear
+
+let left_at = Number.NEGATIVE_INFINITY;
+
+/** Goes back one page. Until that page appears, another press would go back one more. */
+function go_back(): void {
+  if (Date.now() - left_at < longest_wait) return;
+  left_at = Date.now();
+  history.back();
 }
 
 export const back_to_home_button_onRelease = (): void => getURL('home.php');

@@ -78,6 +78,16 @@ test.each([
   expect(document.getElementById('finalresult_text')!.innerHTML).toBe(btype === 86 ? '' : '<b>X</b>');
 });
 
+test('an impatient second press on "Back" does not go back two pages', () => {
+  const back = vi.spyOn(history, 'back').mockReturnValue();
+  vi.spyOn(history, 'length', 'get').mockReturnValue(3);
+  shell.kdv_app_client = false;
+  battle.android = true;
+  leave.back_to_game_button_onRelease();
+  leave.back_to_game_button_onRelease();
+  expect(back).toHaveBeenCalledOnce();
+});
+
 test.each([
   [{ btypeold: 110, playero: 1 }, 'campaign.php'],
   [{ btypeold: 110, playero: 0 }, 'home.php'],
