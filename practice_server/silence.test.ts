@@ -10,8 +10,10 @@ serve_app('silence_test');
 /** Runs in the page. Speeds up the battles, and shortens the long waits that a silent network causes. */
 function hurry(frames_a_tick: number) {
   const { setTimeout: wait } = window;
-  const shorter = (ms = 0) => (ms < 10_000 ? ms : ms / 50);
-  Object.assign(window, { setTimeout: (then: () => void, ms?: number) => wait(then, shorter(ms)) });
+  const longest = 2000; // ms; a new window opens only after one second
+  const wait_less = (then: (...values: unknown[]) => void, ms = 0, ...values: unknown[]) =>
+    wait(then, Math.min(ms, longest), ...values);
+  Object.assign(window, { setTimeout: wait_less });
   const battle = () => (globalThis as { battle_client?: object }).battle_client ?? {};
   setInterval(() => Object.assign(battle(), { animspeed_def: frames_a_tick }), 500);
 }
@@ -70,7 +72,6 @@ test('a request without an answer never stops a newcomer', async () => {
   expect([...pages].sort()).toEqual([
     'battle.php',
     'checkusername.php',
-    'home.php',
     'kdv_cache_load.php',
     'login.php',
     'reg2.php',

@@ -1,5 +1,6 @@
 // The main menu's buttons and the way out of the connection error.
 import { shell } from '../battle/shell_border.ts';
+import { repeat_login } from './login/login_requests.ts';
 import { client_load_login } from './login/open_login_screen.ts';
 import { client_hide_all_and_show } from './screens.ts';
 import { kdv_client_home_url } from './site_choice.ts';
@@ -30,11 +31,25 @@ export function client_continue_game_click() {
   if (client.browser_view === 'awaited') return; // the site is already on its way
   shell.kdv_client_regwar_load_start = false;
   reset_battle();
+  if (go_on_logging_in()) return;
   if (client.kdv_client_registered === 1) return_to_site();
   else {
     client_load_login();
     client_hide_all_and_show('client_login');
   }
+}
+
+/**
+ * Waits for a login to the site that is still under way, or repeats one that has failed or was cut short. Returns false
+ * when there is none. Without its login the site would ask the player for a password, which a new character doesn't
+ * have.
+ */
+function go_on_logging_in() {
+  if (client.browser_login === 'none') return false;
+  client.browser_view = 'awaited';
+  const is_closed = client.browser_page === 'none' && !client.restart_timeout; // it doesn't open again by itself
+  if (client.browser_page === 'failed' || is_closed) repeat_login();
+  return true;
 }
 
 function return_to_site() {
@@ -50,8 +65,8 @@ function return_to_site() {
 }
 
 /**
- * Tries again after a tap on the connection error: loads the battle if its code hasn't arrived, otherwise the site's
- * home page.
+ * Tries again after a tap on the connection error: loads the battle if its code hasn't arrived, repeats a login that has
+ * failed, or loads the site's home page.
  */
 export function error_button_click() {
   if (shell.kdv_client_regwar_load_start && !combat_client()) {
@@ -59,6 +74,7 @@ export function error_button_click() {
     else client_newplayer_click();
     return;
   }
+  if (go_on_logging_in()) return;
   client.browser_page = 'failed'; // the window shows again when the next page begins to load
   InAppBrowser_start(kdv_client_home_url(), 'awaited');
 }

@@ -1,6 +1,7 @@
 // The settings: language, battery saver, full screen, mirror site. Each is applied and stored at once.
 import { shell } from '../battle/shell_border.ts';
 import { phone } from '../device/phone.ts';
+import { repeat_login } from './login/login_requests.ts';
 import { client_show_my_players } from './login/login_view.ts';
 import { client_load_login } from './login/open_login_screen.ts';
 import { client_show_element, element, set_check_box, show_element_if } from './page.ts';
@@ -40,7 +41,9 @@ function client_set_lang(lang: 0 | 1) {
 
   const site_in_use = shell.kdv_client_domain;
   client_set_domain();
-  if (client.kdv_client_logined) {
+  // While a login is under way, no site knows the player yet, so he logs in on the new one.
+  if (client.browser_login !== 'none') repeat_login();
+  else if (client.kdv_client_logined) {
     // The site on which the player is logged in passes him on to the new one.
     const address = `${site_in_use}change_language.php?to=${site_language()}`;
     InAppBrowser_start(address, 'hidden', true);

@@ -32,12 +32,13 @@ export async function sign_in_with_google() {
   const token = await phone.google_sign_in(config.google_web_client_id).catch(() => undefined);
   if (is_character_list_shown()) return; // an earlier press has brought it, or the player has opened it
   if (!token) return show_login_message('client_login_google_error');
-  client.google_token = token;
   google_get_players_data(token, 0);
 }
 
 /** Asks the site for the list of characters when `selected_player` is 0. With another id, logs that character in. */
 export function google_get_players_data(token: string, selected_player: number) {
+  if (google_loader.loading) return; // asking again would only delay the answer
+  client.google_token = token;
   const fields = {
     from_mobile_app: config.proof_of_origin,
     action: 'google_silent_login',

@@ -4,6 +4,8 @@ import { type FakeRequest, start_fake_server } from '../../battle/server/fake_se
 import { shell } from '../../battle/shell_border.ts';
 import { phone } from '../../device/phone.ts';
 import { take_fake_phone } from '../fake_phone.ts';
+import { handle_site_window } from '../site_window/opening.ts';
+import { site_window_handlers } from '../site_window/window_events.ts';
 import { client, make_client_state } from '../state.ts';
 import { login_init } from './login_screen.ts';
 
@@ -18,6 +20,7 @@ beforeEach(() => {
   Object.assign(client, make_client_state());
   client.kdv_client_players = [{ id: 7, nick: 'Ann', blocked: 0, token: 'a', token_id: '1' }];
   take_fake_phone();
+  handle_site_window(site_window_handlers);
   requests = start_fake_server();
   login_init();
   press('btn_add_account');
@@ -76,4 +79,20 @@ test('a late list of Google characters leaves the saved characters on the screen
   requests[0].answer(google_list);
   press('btn_login');
   expect(requests[1].body).toContain('pl_id=7');
+});
+
+test('pressing a login button again does not begin a slow login anew', async () => {
+  client.kdv_client_registered = 1;
+  vi.spyOn(phone, 'google_sign_in').mockResolvedValue('token');
+  press('google_login');
+  await expect.poll(() => requests.length).toBe(1);
+  press('google_login');
+  await new Promise((done) => setTimeout(done)); // the phone signs in again
+  expect(requests).toHaveLength(1);
+
+  press('btn_change_account');
+  press('btn_login');
+  requests[1].answer('{"error":0,"ok":1,"pl_id":7,"pl_nik":"Ann","token":"a","token_id":"1"}');
+  press('btn_login');
+  expect(requests).toHaveLength(2);
 });

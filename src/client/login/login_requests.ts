@@ -77,6 +77,14 @@ export function client_get_my_players_data(selected_player: number, to_login: bo
   return true;
 }
 
+/**
+ * Begins the last login to the site anew. On the login screen the player may have touched another character since, but
+ * he hasn't logged that one in.
+ */
+export function repeat_login() {
+  if (!client_get_my_players_data(client.kdv_current_player_id, true)) login_start();
+}
+
 function ask(fields: Record<string, string | number>) {
   asked_from_list = is_character_list_shown();
   login_loader.post(`${shell.kdv_client_domain}login.php`, form_body(fields));

@@ -13,6 +13,7 @@ import {
   is_character_list_shown,
   show_login_message,
 } from './login_view.ts';
+import { is_site_on_its_way } from './site_login.ts';
 
 export function login_init() {
   on_release('btn_login', btn_login);
@@ -31,7 +32,7 @@ export function login_init() {
 function btn_login() {
   const pcode = is_shown('login_code_field') ? input_text('login_code_input') : undefined;
   if (pcode === '') return show_login_message('client_login_nocode_error');
-  if (is_login_under_way()) return;
+  if (is_login_under_way() || is_site_on_its_way()) return;
   if (is_character_list_shown()) return log_selected_character_in();
 
   const login = input_text('login_name');

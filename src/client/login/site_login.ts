@@ -40,6 +40,13 @@ export function select_for_login(id: number, token: string, token_id: string) {
   client.client_my_selected_player_token_id = token_id;
 }
 
+/** Returns true while the site loads for the character that is chosen. Another login would only begin it anew. */
+export function is_site_on_its_way() {
+  const { browser_view, google_selected_player, client_my_selected_player, kdv_current_player_id } = client;
+  const chosen = google_selected_player === -1 ? client_my_selected_player : google_selected_player;
+  return browser_view === 'awaited' && chosen === kdv_current_player_id;
+}
+
 /** A player who has gone on to one of these screens meanwhile no longer waits for the login. */
 const other_screens = ['client_main', 'client_settings', 'client_war'];
 
@@ -52,10 +59,13 @@ export function login_start() {
   if (client.client_my_selected_player !== -1) {
     client_setCookies('current_player_id', client.client_my_selected_player);
     client.kdv_current_player_id = client.client_my_selected_player;
-  }
+  } else client.kdv_current_player_id = 0; // the site hasn't said whose name was typed
   const page = login_form_page();
-  // The form holds the character's token, so only a page of the game may carry it.
-  const open = client.browser_has_stranger ? undefined : client.refInAppBrowser;
+  // The form holds the character's token, so only a page of the game may carry it. After a failed load the window
+  // has none. While another login is under way there, its pages would be taken for those of this one.
+  const { browser_has_stranger, browser_page, browser_login, refInAppBrowser } = client;
+  const may_carry = !browser_has_stranger && browser_page !== 'failed' && browser_login === 'none';
+  const open = may_carry ? refInAppBrowser : undefined;
   const is_elsewhere = client.browser_view === 'hidden' && other_screens.some(is_shown);
   const view = is_elsewhere ? 'hidden' : 'awaited';
   if (open) {

@@ -23,8 +23,13 @@ export function expect_page(within: number) {
   client.startpage_loader_timer = window.setTimeout(() => handlers.load_error('', -1111), within);
 }
 
-/** Shows `url` in the open window if possible, else in a new one. With `anyway` it always opens a new window. */
+/**
+ * Shows `url` in the open window if possible, else in a new one. With `anyway` it always opens a new window. A page that
+ * is only loaded ahead doesn't take the place of a login: "Continue" would wait for that login in vain.
+ */
 export function InAppBrowser_start(url: string, view: Exclude<BrowserView, 'shown'>, anyway = false) {
+  const is_ahead = view === 'hidden' && !anyway;
+  if (is_ahead && client.browser_login !== 'none') return;
   const { refInAppBrowser: open, kdv_client_fullscreen: full_screen } = client;
   const may_reuse = !anyway && !client.browser_has_stranger;
   if (open && may_reuse && client.kdv_client_fullscreen_was === full_screen) {

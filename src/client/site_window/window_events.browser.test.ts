@@ -3,12 +3,13 @@ import start_page from '../../../index.html?raw';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
 import { take_fake_phone } from '../fake_phone.ts';
+import { client_reset_login_view } from '../login/login_view.ts';
 import { save_and_log_in } from '../login/site_login.ts';
 import { client_continue_game_click, error_button_click } from '../main_menu.ts';
 import { client_hide_all_and_show, kdv_show_main_menu } from '../screens.ts';
-import { client_set_lang2, settings_button_click } from '../settings_screen.ts';
+import { btn_change_account2, client_set_lang2, settings_button_click } from '../settings_screen.ts';
 import { client, make_client_state } from '../state.ts';
-import { handle_site_window, InAppBrowser_start } from './opening.ts';
+import { handle_site_window, InAppBrowser_start, load_site_cache } from './opening.ts';
 import { site_window_handlers } from './window_events.ts';
 
 const site = 'https://www.s.example/';
@@ -32,6 +33,9 @@ function open_site(platform = 'android') {
 }
 
 const login_of_ann = { pl_id: 7, pl_nik: 'Ann', token: 'secret', token_id: '1' };
+
+/** Returns the app's page with the login form, which a window has opened. */
+const login_form = ({ address }: { address: string }) => atob(address.split(',')[1]);
 
 /** Makes Ann the current character, whom the app can log in by itself. */
 function save_ann() {
@@ -204,17 +208,57 @@ test('iOS: a site that sends the player elsewhere even after a login is opened o
   expect([windows.length, opened_outside.length, shown_screens()]).toEqual([1, 1, ['client_main']]);
 });
 
-test('when "Continue" cuts a login short, the player is logged in again', async () => {
+test('after a login that was cut short, the player is logged in again', async () => {
   const { window, windows, opened_outside } = open_site();
   client.kdv_client_registered = 1;
   window.exit();
   save_and_log_in(login_of_ann);
+  btn_change_account2();
   kdv_show_main_menu();
   client_continue_game_click();
   vi.advanceTimersByTime(1000);
   windows[2].load_start(`${other_site}home.php`);
   await vi.advanceTimersByTimeAsync(0);
   expect([opened_outside, windows[2].scripts.length]).toEqual([[], 2]);
+});
+
+test('"Continue" waits for a slow login, which a change of language has moved to the new site', () => {
+  const { window, windows } = open_site();
+  client.kdv_client_registered = 1;
+  window.exit();
+  save_and_log_in(login_of_ann);
+  windows[1].load_start(windows[1].address);
+  kdv_show_main_menu();
+  client_set_lang2();
+  windows[1].load_start(`${site}login.php`);
+  client_continue_game_click();
+  vi.advanceTimersByTime(2000);
+  expect(login_form(windows[2])).toContain(`${other_site}login.php`);
+  windows[2].load_stop(windows[2].address);
+  windows[2].load_stop(`${other_site}home.php`);
+  expect([windows.length, windows[2].shown, shown_screens()]).toEqual([3, true, []]);
+});
+
+test.each([
+  ['the connection error', () => {}, error_button_click],
+  ['"Continue"', kdv_show_main_menu, client_continue_game_click],
+])('%s repeats a login that has failed', (_, leave, go_on) => {
+  const { window, windows } = open_site();
+  client.kdv_client_registered = 1;
+  window.exit();
+  client_hide_all_and_show('client_loader');
+  save_and_log_in(login_of_ann);
+  client_reset_login_view(); // the player has pressed "Add account" meanwhile
+  windows[1].load_error(`${site}login.php`, -2);
+  windows[1].load_stop(`${site}login.php`); // Android reports both
+  expect(shown_screens()).toEqual(['client_error']);
+  leave();
+  go_on();
+  vi.advanceTimersByTime(1000);
+  expect(login_form(windows[2])).toContain('secret');
+  windows[2].load_stop(windows[2].address);
+  windows[2].load_stop(`${site}home.php`);
+  expect([windows[2].shown, shown_screens()]).toEqual([true, []]);
 });
 
 test('a site that has forgotten the player behind another screen asks for a login at "Continue"', () => {
@@ -280,7 +324,7 @@ test('a page of another host never shows in the window, nor does it get the logi
   window.load_start(`${other_site}home.php`);
   await vi.advanceTimersByTimeAsync(1000);
   expect(window.scripts.join()).not.toContain('secret');
-  expect(atob(windows[1].address.split(',')[1])).toContain('secret');
+  expect(login_form(windows[1])).toContain('secret');
 });
 
 test.each([
@@ -345,15 +389,15 @@ test('a changed full-screen setting opens a new window after a pause', () => {
 
 /** Brings the app to the point where the site has registered Ann and her first login has been posted in the window. */
 async function register_ann() {
-  const { window } = open_site();
+  const { window, windows } = open_site();
   client.kdv_client_check_register = 2;
   save_and_log_in(login_of_ann);
   await vi.advanceTimersByTimeAsync(0);
-  return window;
+  return { window, windows };
 }
 
 test('a new character that the site lets in counts as registered', async () => {
-  const window = await register_ann();
+  const { window } = await register_ann();
   window.load_stop(`${site}kdv_cache_load.php?step=2`);
   expect(client.kdv_client_registered).toBe(-1);
   window.load_stop(`${site}home.php`);
@@ -371,7 +415,7 @@ test("another edition's home page stays in the window after a login there", asyn
 });
 
 test('an error page in place of a new character: its login is tried again, then left to the player', async () => {
-  const window = await register_ann();
+  const { window } = await register_ann();
   window.load_start(`${site}login.php`);
   window.load_stop(`${site}login.php`);
   await vi.advanceTimersByTimeAsync(0);
@@ -385,11 +429,40 @@ test('an error page in place of a new character: its login is tried again, then 
 });
 
 test('a new character that the site refuses does not call the player away from another screen', async () => {
-  const window = await register_ann();
+  const { window } = await register_ann();
   settings_button_click();
   window.load_stop(`${site}login.php`);
   window.load_stop(`${site}login.php`);
   expect(shown_screens()).toEqual(['client_settings']);
+});
+
+test.each([
+  ['a newcomer', -1],
+  ['a player with an older character', 1],
+])('"Continue" lets the new character of %s in after he has closed the slow site', async (_, registered) => {
+  const { window, windows } = await register_ann();
+  client.kdv_client_registered = registered;
+  window.exit();
+  client_continue_game_click();
+  expect(login_form(windows[1])).toContain('secret');
+  windows[1].load_stop(windows[1].address);
+  windows[1].load_stop(`${site}home.php`);
+  expect([windows[1].shown, shown_screens()]).toEqual([true, []]);
+});
+
+test('"Continue" waits for the first login of a new character', async () => {
+  const { window } = await register_ann();
+  kdv_show_main_menu();
+  client_continue_game_click();
+  window.load_stop(`${site}home.php`);
+  expect([window.shown, shown_screens()]).toEqual([true, []]);
+});
+
+test('a page that is loaded ahead does not take the place of a login', async () => {
+  const { window } = await register_ann();
+  const { length } = window.scripts;
+  load_site_cache();
+  expect(window.scripts).toHaveLength(length);
 });
 
 test('a login in the open window that brings no page is given up', async () => {

@@ -84,12 +84,13 @@ function is_behind_the_site(url: string) {
 }
 
 function InAppBrowser_loadStop(url: string) {
-  // The end of a page may be reported after the next page has begun to load
-  if (client.browser_page === 'outside' || check_if_open_external(url)) return;
+  // The end of a page may be reported after the next page has begun to load. Android also reports the end of a page
+  // that has failed, which ends no login.
+  const { browser_page } = client;
+  if (browser_page === 'outside' || browser_page === 'failed' || check_if_open_external(url)) return;
   clearTimeout(client.startpage_loader_timer);
   client.browser_login = client.browser_login === 'form' && is_app_page(url) ? 'posted' : 'none';
   if (client.browser_login === 'posted') expect_page(longest_login);
-  if (client.browser_page === 'failed') return;
 
   client.browser_page = 'loaded';
   client.InAppBrowser_last_url = url;
