@@ -1,6 +1,7 @@
 // Checks the name while the player types it, first by the app's own rules and then with the site. Also asks the site
-// for random names. The questions go through ten channels, chosen by the name's length, so that a slow answer to an
-// earlier key neither blocks nor overwrites a later one.
+// for random names. The checks go through ten channels, chosen by the name's length, so that a slow answer to an earlier
+// key neither blocks nor overwrites a later one. Random names have a channel of their own, because asking for one must
+// not cancel the check of the name in the field.
 import { make_request_channel, type RequestChannel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { config } from '../config.ts';
@@ -26,7 +27,8 @@ let domain_name = '';
 let random_nick_cnt = 0;
 let name_before_random = ''; // what the field held when a random name was asked for
 
-const random_slot = 0;
+const check_slots = 10;
+const random_slot = check_slots;
 
 /** Returns true when the name in the field may be registered. */
 export const is_name_accepted = () => name_state === 'accepted';
@@ -40,7 +42,7 @@ export function start_nickname_checks() {
   domain_name = shell.kdv_client_domain;
   random_nick_cnt = 0;
   name_state = 'open';
-  slots = Array.from({ length: 10 }, (_, slot) => ({
+  slots = Array.from({ length: check_slots + 1 }, (_, slot) => ({
     channel: make_request_channel({
       load: ({ status, text }) => take_answer(slot, status === 200 ? text : ''),
       error: () => take_answer(slot, ''),
@@ -64,7 +66,7 @@ export function check_nick() {
     return;
   }
   const question = `r=${config.name_check_r}&home=1&username=${encodeURIComponent(name)}`;
-  ask(name.length % 10, name, `checkusername.php?${question}`);
+  ask(name.length % check_slots, name, `checkusername.php?${question}`);
 }
 
 /**
@@ -122,7 +124,8 @@ function accept_name(slot: number) {
     show_name_message(bold(client_loc_const_register.good_nick[shell.client_lang]), 'good');
   }
   set_play_look(true);
-  if (slot === random_slot) client_hide_element('arrrow_rand_nick');
+  // Names of ten characters, in slot 0, hide the arrow, too: random names once shared that slot
+  if (slot === random_slot || slot === 0) client_hide_element('arrrow_rand_nick');
 }
 
 function set_play_look(active: boolean) {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import start_page from '../../../index.html?raw';
 import { type FakeRequest, start_fake_server } from '../../battle/server/fake_server.ts';
 import { shell } from '../../battle/shell_border.ts';
+import { phone } from '../../device/phone.ts';
 import { take_fake_phone } from '../fake_phone.ts';
 import { handle_site_window } from '../site_window/opening.ts';
 import { site_window_handlers } from '../site_window/window_events.ts';
@@ -78,6 +79,40 @@ test('a random name takes the place of the name in the field, unless the player 
   };
   expect(name_after(() => enter('Anna'))).toBe('Anna');
   expect(name_after(() => {})).toBe('Beldric 7');
+});
+
+test('a random name that does not come takes no answer away from the name in the field', () => {
+  show_registration();
+  (element('nickname') as HTMLInputElement).value = 'Ann of Arn';
+  element('nickname').dispatchEvent(new Event('input'));
+  element('btn_RandName').dispatchEvent(new MouseEvent('mouseup'));
+  asked_for('kdv_nick_gen.php')[0].fail();
+  asked_for('checkusername.php')[0].answer(' <b>OK</b>');
+  expect(element('div_nick').textContent).toContain('Nice nickname');
+});
+
+test('Play does not register again while the site opens', () => {
+  register('Ann');
+  site_window_handlers.load_error('', -2); // so the site needs a new window
+  asked_for('reg2.php')[0].answer('{"ok":1,"pl_id":7,"pl_nik":"Ann","token":"a","token_id":"1"}');
+  element('btn_reg').click();
+  expect(asked_for('reg2.php')).toHaveLength(1);
+});
+
+test('a name that the player changes during the Google sign-in is not registered', async () => {
+  shell.client_android = true;
+  let sign_in = (_token: string) => {};
+  vi.spyOn(phone, 'google_sign_in').mockReturnValue(
+    new Promise((resolve) => {
+      sign_in = resolve;
+    }),
+  );
+  register('Ann');
+  (element('nickname') as HTMLInputElement).value = 'Ann of';
+  element('nickname').dispatchEvent(new Event('input'));
+  sign_in('token');
+  await new Promise((done) => setTimeout(done)); // the app takes it
+  expect(asked_for('reg2.php')).toEqual([]);
 });
 
 test('Enter plays, and does not hide why the registration failed', () => {

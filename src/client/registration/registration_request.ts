@@ -58,7 +58,8 @@ export function start_registration_requests() {
 /** Handles the Play button. */
 export function check_form(current_gender: 1 | 2) {
   if (is_name_unanswered()) return check_nick();
-  if (regcheck_loader.loading || kdv_start_reg || !is_name_accepted()) return;
+  const is_registered = client.browser_view === 'awaited'; // the site is about to open
+  if (regcheck_loader.loading || kdv_start_reg || is_registered || !is_name_accepted()) return;
   void register_google(current_gender);
 }
 
@@ -67,9 +68,11 @@ async function register_google(current_gender: 1 | 2) {
   if (!shell.client_android) return register_player('', current_gender);
   kdv_start_reg = true;
   const page_channel = regcheck_loader;
+  const name = input_text('nickname');
   const token = await phone.google_sign_in(config.google_web_client_id).catch(() => undefined);
   if (page_channel !== regcheck_loader) return; // the player has started a new registration
   kdv_start_reg = false;
+  if (input_text('nickname') !== name) return; // he is writing another name, and will press Play for that one
   register_player(token ?? '', current_gender);
 }
 
