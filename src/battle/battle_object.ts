@@ -194,6 +194,7 @@ export interface BattleObject extends CommonFigure, StatusValues, ActionValues {
   z_pushed?: number; // 1: it is in the depth list
   bookpage: number; // page at which its magic book opens
   ldamaged?: number; // source of the last damage, as in `damaged`
+  last_blow?: string; // the sequence with which that source struck or shot it; '' if the damage or its death was no blow
   ontop?: number; // 1: drawn above all others
   dead: number;
   die_number?: number; // order of death

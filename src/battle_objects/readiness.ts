@@ -79,8 +79,11 @@ function report_start(): void {
 function preload_once(): void {
   if (battle.was_preload) return;
   battle.was_preload = true;
-  setTimeout(preload_sounds, first_picture);
-  preload_music();
+  // Some browsers decode one file after the other, and the music takes longer than all sounds together
+  setTimeout(() => {
+    preload_sounds();
+    preload_music();
+  }, first_picture);
   if (!battle.android) operations.preload_cursors?.();
   if (battle.btype !== _REGWAR1) return;
   // The next battle is fought on grass, whichever faction the player chooses

@@ -34,7 +34,7 @@ export function lose_creatures(stack: BattleObject, count: number): void {
   stack.nownumber -= count;
   if (stack.nownumber === 0) {
     for (const { x, y } of covered_cells(stack)) setmap(x, y, 0);
-    Object.assign(stack, { nowhealth: 0, doing: 'die', dead: 1, active: true });
+    Object.assign(stack, { nowhealth: 0, doing: 'die', last_blow: '', dead: 1, active: true });
     battle.someactive = true;
   }
   minus(stack.obj_index, count);

@@ -16,7 +16,7 @@ function destroy_itself({ caster: stack }: MagicRecord): void {
   stack.attacker = 1; // the damage to its victims must not wait
   note([stack], (a) => [`${a} - самоуничтожились.`, `${a} have been self-destructed.`]);
   minus(stack.obj_index, stack.nownumber);
-  Object.assign(stack, { nownumber: 0, nowhealth: 0, maxhealth: 0, maxnumber: 0, donow: '' });
+  Object.assign(stack, { nownumber: 0, nowhealth: 0, maxhealth: 0, maxnumber: 0, donow: '', last_blow: '' });
   stack.doing = stack.traits.gribbomb ? 'die' : 'die2';
   calcComs();
   stack.active = true;

@@ -39,7 +39,7 @@ export function load_sound(id: string, address: string, volumedef: number): Soun
   sound.packed.then(
     () => {
       sound.loaded = true;
-      const in_time = performance.now() - sound.load_start < LATEST || id === 'readysound';
+      const in_time = is_in_time(sound, sound.load_start);
       for (const volume of sound.waiting.splice(0)) if (in_time) start(sound, volume);
     },
     () => {}, // the sound stays silent
@@ -58,11 +58,15 @@ export function play_effect(sound: SoundObject, volume: number) {
   if (sound.waiting.length > MOST_AT_ONCE) sound.waiting.shift();
 }
 
+const is_in_time = ({ id }: SoundObject, requested: number): boolean =>
+  performance.now() - requested < LATEST || id === 'readysound';
+
 async function start(sound: SoundObject, volume: number) {
   const output = sounding_output();
   if (!output) return;
-  const buffer = await sound.decoded;
-  if (!buffer) return;
+  const requested = performance.now();
+  const buffer = await sound.decoded; // after the first touch all sounds and the music are decoded at once
+  if (!buffer || !is_in_time(sound, requested)) return;
   while (sound.playing.length >= MOST_AT_ONCE) end_voice(sound.playing.shift()!);
   const rate = sound.in_tune ? 1 : 0.94 + 0.12 * Math.random();
   const voice = start_voice(output, { buffer, volume, rate });

@@ -28,16 +28,17 @@ export function preload_music() {
   if (shell.battle_screen_shown) play_music();
 }
 
-/** Starts the music, or continues it where it was paused. */
+let music_paused = false; // true while it is paused because the page is hidden
+
+/** Starts the music, or continues it where it was paused. On a hidden page it waits until the page is shown. */
 export function play_music() {
   battle.current_music_id = 'battle_music';
-  music?.play();
+  music_paused = document.hidden;
+  if (!music_paused) music?.play();
 }
 
 /** Pauses the music. `current_music_id` stays set. */
 export const stop_music = () => music?.pause();
-
-let music_paused = false; // true while it is paused because the page is hidden
 
 /** Pauses the music while the page is hidden. It is called once a second. */
 export function check_active_music(): void {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
-import { type Skeleton, sounds, statix } from '../resources/animation_data.ts';
+import { anim, type Skeleton, sounds, statix } from '../resources/animation_data.ts';
 import type { SoundObject } from './effects.ts';
 import { add_sounds, playsound, preload_sounds } from './playsound.ts';
 
@@ -84,11 +84,14 @@ test('a blow sounds like the weapon of the one who dealt it, a spell like none, 
     1: { ldamaged: 2 } as BattleObject,
     2: { filename: 'orcani', doing: 'attack', ldamaged: -3 } as BattleObject,
     3: { ldamaged: 2, magicdamage: 'Arcane fist' } as BattleObject,
+    4: { ldamaged: 5, last_blow: 'shoot' } as BattleObject,
+    5: { filename: 'orcani', doing: '' } as BattleObject, // its shot has ended already
   };
-  for (const struck of [1, 2, 3]) playsound(struck, 'udar', 100, 1);
+  for (const struck of [1, 2, 3, 4]) playsound(struck, 'udar', 100, 1);
   playsound(3, 'hit/hit_orc', 100, 1);
   expect(played).toEqual([
     ['udar2', 1],
+    ['udar4', 1],
     ['hit/hit_orc', 1],
   ]);
 });
@@ -107,4 +110,8 @@ test('the cues of a model join what is loaded ahead, once', () => {
   sounds.wolfani = ['death/wolf'];
   add_sounds('wolfani');
   expect(loaded[28]).toBe('snd/death/wolf.mp3?v=2');
+
+  anim.fireball = { cast: [0], magic: [0, { sound: 'magic/fireball' }, { sound: 'magic/fireball' }] };
+  add_sounds('fireball');
+  expect(loaded.slice(29)).toEqual(['snd/magic/fireball.mp3?v=2']);
 });

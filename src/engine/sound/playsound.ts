@@ -3,7 +3,7 @@ import type { BattleObject } from '../../battle/battle_object.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { shell } from '../../battle/shell_border.ts';
 import { battle } from '../../battle/state.ts';
-import { sounds, statix } from '../resources/animation_data.ts';
+import { anim, sounds, statix } from '../resources/animation_data.ts';
 import { load_sound, play_effect, type SoundObject, snds } from './effects.ts';
 import { blow_sound, type Damager } from './sound_choice.ts';
 import { is_step, named_sounds, type SoundSource, sound_sources, step_source } from './sound_ids.ts';
@@ -38,14 +38,19 @@ export function initsound(id: string | 0) {
   if (id) for (const source of sound_sources(id, battle)) get_sound(source);
 }
 
-/** Queues the cues of a model for loading, once. */
+/** Queues the cues of a model for loading, once. Spells come without a list of them. */
 export function add_sounds(model: string) {
-  const cues = sounds[model];
+  const cues = sounds[model] ?? cues_of_frames(model);
   if (!cues) return;
   const known = new Set(sounds_to_load);
   for (const cue of cues) if (cue && !known.has(cue)) sounds_to_load.push(cue);
   sounds[model] = 0;
   if (battle.was_preload) preload_sounds();
+}
+
+function cues_of_frames(model: string): Set<string> {
+  const frames = Object.values(anim[model] ?? {}).flatMap((sequence) => sequence ?? []);
+  return new Set(frames.flatMap((frame) => (frame ? (frame.sound ?? []) : [])));
 }
 
 export function preload_sounds() {
@@ -65,5 +70,6 @@ function damager_of(object: BattleObject | undefined): Damager | undefined {
   const damager = battle.obj[object?.ldamaged ?? 0];
   if (!damager) return undefined;
   const { weapontip, arrowtip } = statix[damager.filename] ?? {};
-  return { doing: damager.doing, by_spell: Boolean(object?.magicdamage), weapontip, arrowtip };
+  const doing = object?.last_blow || damager.doing; // in a fast battle the damager may be at rest again
+  return { doing, by_spell: Boolean(object?.magicdamage), weapontip, arrowtip };
 }

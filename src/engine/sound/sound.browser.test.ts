@@ -67,6 +67,7 @@ const FILES: [name: string, level: number, seconds: number, delay: number][] = [
   ['short', 0.1, 1.8, 0],
   ['slow', 0.3, 1.8, 100],
   ['late', 0.4, 1.8, 400],
+  ['hard', 0.5, 1.8, 0],
 ];
 
 beforeAll(async () => {
@@ -93,20 +94,25 @@ beforeEach(() => {
 
 test('one sound is heard four times at once, at most', async () => {
   initsound('short');
-  await snds.short!.packed;
+  await snds.short!.decoded;
   for (let play = 0; play < 6; play++) playsound(0, 'short', 50);
   await begun(6);
   expect(await heard_after(1)).toEqual([0.2, 0.2]);
   expect(await heard_after(2)).toEqual([0, 0]);
 });
 
-test('a sound that loads soon is heard once, at its volume; a late or missing one is not', async () => {
+test('a sound that is ready soon is heard once, at its volume; a late or missing one is not', async () => {
   vi.useFakeTimers({ toFake: ['performance', 'setTimeout'] });
+  playsound(0, 'hard', 100);
+  await snds.hard!.packed;
+  vi.advanceTimersByTime(300);
+  await snds.hard!.decoded;
   playsound(0, 'slow', 50);
   playsound(0, 'late', 100);
   playsound(0, 'missing', 100);
   vi.advanceTimersByTime(100);
   await snds.slow!.packed;
+  await snds.slow!.decoded;
   vi.advanceTimersByTime(300);
   await snds.late!.packed; // the real clock may show less than 300 ms, and the sound would be in time
   vi.useRealTimers();
@@ -134,6 +140,7 @@ test('the theme follows its start part and loops without a gap, and can be pause
 
   const is_hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   check_active_music();
+  play_music(); // as the next battle does, which may have loaded meanwhile
   expect(await heard_after(1)).toEqual([0, 0]);
   is_hidden.mockRestore();
   check_active_music();

@@ -21,7 +21,8 @@ export function blow_sound(id: string, damager: Damager | undefined): string {
   const { doing, by_spell, weapontip = 0, arrowtip = 0 } = damager;
   if (id !== 'udar') return arrowtip === SILENT ? '' : id;
   if (by_spell) return '';
-  if (doing === 'attack') return weapontip === SILENT ? '' : weapontip === 1 ? BLUNT : SWORD;
-  if (doing === 'shoot') return arrowtip === SILENT ? '' : (SHOTS[arrowtip] ?? MAGIC);
+  // Blows and shots come in variants, such as "attack2" and "shootup"
+  if (doing.startsWith('attack')) return weapontip === SILENT ? '' : weapontip === 1 ? BLUNT : SWORD;
+  if (doing.includes('shoot')) return arrowtip === SILENT ? '' : (SHOTS[arrowtip] ?? MAGIC);
   return '';
 }

@@ -42,6 +42,7 @@ export function calcdamage(i: number): void {
 
   object.nownumber = left;
   object.ldamaged = damaged;
+  object.last_blow = is_blow ? battle.obj[damaged]?.doing : '';
   object.damaged = 0;
   set_number(object);
   const may_be_reborn = battle.lastmagic === 'paa' && object.traits.rebirth;

@@ -11,8 +11,7 @@ import { close_gate } from './gating.ts';
 
 export function die({ object: number }: TurnRecord): void {
   const object = battle.obj[number];
-  object.nownumber = 0;
-  object.doing = 'die';
+  Object.assign(object, { nownumber: 0, doing: 'die', last_blow: '' });
   if (effect_value(object, 'sum') === 2) close_gate(number);
   const kind = is_bonus(object) ? bonus_kind(object) : undefined;
   if (kind !== undefined) setBonus(number, kind, 'die');
