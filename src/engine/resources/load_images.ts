@@ -47,9 +47,11 @@ const is_ground = (link: string) => link.endsWith('.jpg');
 function request_image(i: string, link: string, path: string): ImageEntry {
   const entry: ImageEntry = { link, loaded: false, numTries: 0, objs: [] };
   image_obj[i] = entry;
+  const open_tries = new Map<string, HTMLImageElement>(); // by address
   load_in_tries(path, {
-    fetch: fetch_image,
+    fetch: (address) => fetch_image(address, open_tries),
     loaded: (image) => {
+      for (const other of open_tries.values()) other.src = ''; // ends its download, which would slow down all others
       entry.image = image;
       entry.loaded = true;
       if (may_draw_by_webgl() && !is_ground(link)) upload_picture(image);
@@ -65,13 +67,17 @@ function request_image(i: string, link: string, path: string): ImageEntry {
   return entry;
 }
 
-function fetch_image(path: string): Promise<HTMLImageElement> {
-  return new Promise((resolve, reject) => {
-    const image = new Image();
+/** Loads a picture once. `open_tries` holds the tries for the same picture that have neither succeeded nor failed. */
+function fetch_image(path: string, open_tries: Map<string, HTMLImageElement>): Promise<HTMLImageElement> {
+  // The browser lets a second picture with the same address wait for the first. When that hangs, both would hang.
+  const address = open_tries.has(path) ? `${path}&again=${Date.now()}` : path;
+  const image = new Image();
+  open_tries.set(address, image);
+  return new Promise<HTMLImageElement>((resolve, reject) => {
     // Without this, a picture from another host could neither be filtered nor be drawn by WebGL.
     image.crossOrigin = 'anonymous';
     image.onload = () => (image.naturalWidth > 0 ? resolve(image) : reject());
     image.onerror = reject;
-    image.src = path;
-  });
+    image.src = address;
+  }).finally(() => open_tries.delete(address));
 }

@@ -156,6 +156,20 @@ test('a load that hangs counts as failed, once, and still counts when it succeed
   expect(wolf.init_this_obj).toHaveBeenCalledOnce();
 });
 
+test('while a picture hangs, each further try has an address of its own, and the first success ends them all', async () => {
+  vi.stubEnv('VITE_RESERVE_IMAGE_HOST', '');
+  const { loadImage } = await loader();
+  loadImage(owner(), 'wolfani', 'i/wolfani.png', 'i/wolfani.png?v=1');
+  await pass(3 * 80_000);
+  const addresses = tries.map(({ address }) => address);
+  expect(addresses.length).toBeGreaterThan(2);
+  expect(new Set(addresses).size).toBe(addresses.length);
+  tries[1].succeed();
+  await pass(0);
+  const ended = tries.slice(addresses.length);
+  expect(ended.map(({ address }) => address)).toEqual(addresses.slice(1).map(() => ''));
+});
+
 async function fail_all_tries() {
   for (let at = 0; at < tries.length; at++) {
     tries[at].fail();
