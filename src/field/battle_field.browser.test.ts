@@ -1,9 +1,11 @@
 // Loading, layout and ticks of a battle depend on one another, so these tests run them together.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
+import { NEWKZS } from '../battle/rules/battle_type_names.ts';
 import { stop_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
 import { get_visible } from '../engine/draw/node_place.ts';
+import { image_obj } from '../engine/resources/load_images.ts';
 import { arrive, arrive_all, close_battle, open_battle } from './field_fixture.ts';
 import { getxa } from './geometry.ts';
 import { show_heroes_free } from './ground/bushes.ts';
@@ -160,6 +162,17 @@ test('lost graphics are redrawn as soon as the player has stopped typing', async
   expect(battle.webgl_redraw).toBe(true);
   battle.chatfocus = false;
   await expect.poll(() => battle.webgl_redraw).toBe(false);
+});
+
+test('no wall of a castle keeps a bitmap wider than the stage', async () => {
+  await open_battle(1);
+  battle.btype = NEWKZS;
+  const stone = image_obj.war_images;
+  Object.assign(scene.ground, { noise: stone, bwall: stone });
+  await arrive_all();
+  const widths = scene.wall_rows.map(({ layer }) => layer.bound_rect?.width);
+  expect(widths).toContain(battle.stage_width);
+  expect(Math.max(...widths.map(Number))).toBe(battle.stage_width);
 });
 
 test('a very wide window gets a stage higher than itself and wide margins', async () => {

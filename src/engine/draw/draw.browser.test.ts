@@ -6,6 +6,7 @@ import { Mega, RGB } from '../renderers/canvas_filters.ts';
 import { MatrixTransform } from '../renderers/matrix_transform.ts';
 import { texture_limit } from '../renderers/texture_limit.ts';
 import { green_from_red, multiply_colours } from '../renderers/webgl_filters.ts';
+import { texture_of, upload_picture } from '../renderers/webgl_picture.ts';
 import { set_cache, set_filter } from './caching.ts';
 import type { DrawNode, Tip, WebglNode } from './draw_node.ts';
 import { drawLine, Make_lineStyle } from './drawings.ts';
@@ -15,6 +16,7 @@ import { Make_Drawing, Make_Layer, Make_Sprite } from './make_nodes.ts';
 import { get_scaleX, get_X, get_Y, set_Alpha, set_scaleX, set_visible, set_X, set_Y } from './node_place.ts';
 import { get_width } from './node_size.ts';
 import { destroy_node, Make_addChild, Make_addChildAt, Make_setZIndex, set_parent } from './node_tree.ts';
+import { drawTexture } from './pattern_fill.ts';
 import { prepare_webgl } from './prepare_webgl.ts';
 import { Make_App, Make_draw, Make_resizeApp, Remove_App, stage } from './stages.ts';
 import { Make_Text, set_attr, set_strokeThickness, set_text } from './texts.ts';
@@ -240,6 +242,15 @@ describe.each<[string, Tip]>([
     drawLine(drawing, [10, 20, 50, 20, 50, 40, 10, 40]);
     expect(colours_at([20, 5], [11, 21], [49, 39])).toEqual([nothing, blue, blue]);
   });
+
+  it('repeats a picture all over a shape', () => {
+    const picture = two_colours();
+    if (tip === 1) upload_picture(picture); // as pictures are when they have loaded
+    const drawing = Make_Drawing();
+    Make_addChild(layer, drawing);
+    drawTexture(drawing, [0, 0, 60, 0, 60, 30, 0, 30], picture);
+    expect(colours_at([5, 5], [15, 5], [25, 5], [55, 25], [65, 5])).toEqual([red, blue, red, blue, nothing]);
+  });
 });
 
 it.each([1, 2])('glows as far from canvas bitmaps of ratio %i, and not around a shadow', (ratio) => {
@@ -303,6 +314,18 @@ it('keeps no more in a cut WebGL bitmap than the stage shows', () => {
   set_cache(group, true);
   expect([(group as WebglNode).isCachedAsTexture, ...colours_at([2, 2])]).toEqual([false, blue]);
   texture_limit.pixels = pixels;
+  Remove_App('field');
+});
+
+it('shrinks a picture that is too large for a texture, but draws it in its full size', () => {
+  open_field(1);
+  const { pixels } = texture_limit;
+  texture_limit.pixels = 10;
+  const image = two_colours();
+  Make_addChild(layer, My_Image({ image, crop: { x: 6, y: 0, width: 14, height: 10 } }));
+  texture_limit.pixels = pixels;
+  expect(texture_of(image).source.pixelWidth).toBe(10);
+  expect(colours_at([2, 1], [6, 8], [13, 8], [15, 1])).toEqual([red, blue, blue, nothing]);
   Remove_App('field');
 });
 

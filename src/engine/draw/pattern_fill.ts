@@ -39,6 +39,7 @@ function repeating_texture(picture: Picture): Texture {
   if (known) return known;
   const texture = texture_of(picture);
   texture.source.addressMode = 'repeat';
+  texture.source.style.update(); // the picture may have been uploaded already
   textures.set(picture, texture);
   return texture;
 }

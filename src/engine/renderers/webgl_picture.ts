@@ -2,6 +2,7 @@
 import { ImageSource, Rectangle, Sprite, Texture, TextureSource } from 'pixi.js';
 import type { MatrixTransform } from './matrix_transform.ts';
 import type { Crop, Picture } from './picture.ts';
+import { texture_limit } from './texture_limit.ts';
 import { webgl_renderer } from './webgl_renderer.ts';
 
 const sources = new WeakMap<Picture, TextureSource>();
@@ -16,9 +17,23 @@ export function texture_of(picture: Picture | TextureSource, crop?: Crop): Textu
 function source_of(picture: Picture): TextureSource {
   const known = sources.get(picture);
   if (known) return known;
-  const source = new ImageSource({ resource: picture });
+  const source = new ImageSource(fitting(picture));
   sources.set(picture, source);
   return source;
+}
+
+/** Shrinks a picture that is too large for a texture. Its resolution makes up for it, so crops and sizes stay valid. */
+function fitting(picture: Picture): { resource: Picture; resolution?: number } {
+  const resolution = texture_limit.pixels / Math.max(picture.width, picture.height);
+  if (resolution >= 1) return { resource: picture };
+  const resource = document.createElement('canvas');
+  const width = picture.width * resolution;
+  const height = picture.height * resolution;
+  resource.width = Math.round(width);
+  resource.height = Math.round(height);
+  // Fitted to whole pixels, the picture would be a little too small or too large for its crops
+  resource.getContext('2d')!.drawImage(picture, 0, 0, width, height);
+  return { resource, resolution };
 }
 
 /**

@@ -49,6 +49,7 @@ const is_free = (x: number, y: number) => battle.walls[x]?.[y] === 0;
 function prepare_row(y: number): void {
   const blocks: Block[] = [];
   const layer = Make_Sprite();
+  layer.cut_bounds = true; // the rows in front are wider than the stage, and may be too wide for a texture
   const add_drawing = () => {
     const node = Make_Drawing();
     Make_addChild(layer, node);
