@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 const loadImage = vi.hoisted(() => vi.fn((_owner: ResourceOwner) => ({})));
 vi.mock('../resources/load_images.ts', () => ({ loadImage, image_obj: {} }));
 
+import { operations } from '../../battle/operations.ts';
 import { battle, make_battle_values } from '../../battle/state.ts';
 import { Make_Sprite } from '../draw/make_nodes.ts';
 import { image_obj } from '../resources/load_images.ts';
@@ -39,6 +40,16 @@ test('a figure waits for atlas and portrait, one of a known model for neither', 
   init_this_obj(first);
   init_this_obj(first);
   expect(completed).toEqual(['second', 'first']);
+});
+
+test('a portrait that comes after its creature is still shown on the initiative bar', () => {
+  operations.showatb = vi.fn();
+  const figure = { obj_index: 2, x: 5, y: 5, inited_show: true } as Figure;
+  const files = { model: PUPPET, version: 1, subpath: 'i/' };
+  add_obj(figure, { ...files, name: 'unit2', shadow: false, layer: Make_Sprite() });
+  expect(operations.showatb).not.toHaveBeenCalled();
+  loadImage.mock.lastCall![0].init_this_obj();
+  expect(operations.showatb).toHaveBeenCalledOnce();
 });
 
 test('a creature whose model the host lacks acts unseen, and can be seen when it comes after all', () => {

@@ -47,7 +47,11 @@ export function add_obj(figure: Figure, wanted: NewFigure): void {
 }
 
 const owner_of = (figure: Figure): ResourceOwner => ({
-  init_this_obj: () => init_this_obj(figure),
+  init_this_obj: () => {
+    const stood_there = figure.inited_show && !figure.removed;
+    init_this_obj(figure);
+    if (stood_there) operations.showatb?.(); // its portrait has come late, and the initiative bar lacks it
+  },
   do_without: () => {
     figure.no_visual = true;
     init_this_obj(figure);
