@@ -111,7 +111,7 @@ const page_values = () => ({
   subdir_p: '40', // size folder of the portraits
   pixel_ratio_cache: undefined as number | undefined, // of cached figures on canvas; undefined: the stage's own ratio
   atb_stroke_width: 4,
-  webgl_redraw: false, // the graphics memory was lost: the next tick lays the battle out and draws it again
+  webgl_redraw: false, // the next tick, or the first one after typing, lays the battle out and draws it again
   stop_drawing: false, // the page is about to be reloaded
 
   // Pointer, in stage pixels

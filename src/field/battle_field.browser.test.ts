@@ -154,10 +154,14 @@ test('three resizes in a row lay the battle out once', async () => {
   expect(passes).toHaveBeenCalledTimes(1);
 });
 
-test('lost graphics are redrawn as soon as the player has stopped typing', async () => {
+test.each([
+  { cause: 'lost graphics', change: () => Object.assign(battle, { webgl_redraw: true }) },
+  { cause: 'a new setting', change: () => resized_war_scr(1) },
+])('the field is redrawn after $cause as soon as the player has stopped typing', async ({ change }) => {
   await open_battle(1);
   await arrive_all();
-  Object.assign(battle, { initialized: true, webgl_redraw: true, chatfocus: true });
+  Object.assign(battle, { initialized: true, chatfocus: true });
+  change();
   await some_ticks();
   expect(battle.webgl_redraw).toBe(true);
   battle.chatfocus = false;

@@ -41,9 +41,12 @@ export function resize_start(): void {
 
 /** Runs the layout pass. With `anyway` 1 it also runs when the window's size has not changed. */
 export function resized_war_scr(anyway = 0): void {
-  const is_typing = battle.chatfocus && battle.android && battle.was_resize; // the keyboard covers half the window
-  if (!battle.inited_scr || is_typing || !document.getElementById(battle.cont2)) return;
-  if (anyway) battle.webgl_redraw = false; // this pass redraws everything, whatever the window's size
+  if (!battle.inited_scr || !document.getElementById(battle.cont2)) return;
+  // While the player types, the keyboard covers half the window. A pass that is needed anyway waits for the first tick
+  // after that
+  const is_typing = Boolean(battle.chatfocus && battle.android && battle.was_resize);
+  if (anyway) battle.webgl_redraw = is_typing;
+  if (is_typing) return;
   fit_mission_text();
   try {
     lay_out(anyway === 1);
@@ -173,7 +176,8 @@ function place_all(width: number, height: number): void {
     if (!object.inited_show) continue;
     object.scaling = field.scaling2;
     object.need_refresh = 2;
-    operations.set_pole_pos(object, object.x, object.y);
+    // Whoever acts goes on facing its target
+    operations.set_pole_pos(object, object.x, object.y, object.doing ? object.b_view : 0);
     operations.set_number?.(object);
     if (object.uron_stage) set_cache(object.uron_layer!, true); // the old bitmap shows the number where it was before
   }
