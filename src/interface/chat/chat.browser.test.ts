@@ -78,6 +78,18 @@ test('a line comes when its turn has been played, once', () => {
   expect(said()).toEqual(['[Bob]: hello', '[Ann]: wait']);
 });
 
+test('the panel only scrolls to its end when there are new lines', () => {
+  const area = document.getElementById('chat_format')!;
+  area.style.cssText = 'height: 20px; overflow: auto';
+  hear('[Bob]: >1~4:one<[Bob]: >2~4:two<[Bob]: >3~4:three');
+  expect(area.scrollTop).toBeGreaterThan(20);
+  area.scrollTop = 0;
+  showchat(6);
+  expect(area.scrollTop).toBe(0);
+  hear('[Bob]: >4~4:four');
+  expect(area.scrollTop).toBeGreaterThan(20);
+});
+
 test('a site may number the lines of all its battles', () => {
   expect(hear('[Bob]: >3~4:hello<[Ann]: >999999999~4:late')).toEqual(['[Bob]: hello', '[Ann]: late']);
 });
@@ -127,6 +139,23 @@ test('lines are sent one after another, cleaned; a failure gives them back', () 
   expect(requests).toHaveLength(2);
   requests[1].fail();
   expect(input().value).toBe('second');
+});
+
+test('a line of which only the answer got lost does not stay in the input field', () => {
+  for (const words of ['go', 'wait']) {
+    input().value = words;
+    btn_SendChatMessage_release();
+  }
+  requests[0].fail();
+  expect(input().value).toBe('go wait');
+  hear('[Ann]: >7~4:let us go, wait'); // an older line
+  expect(input().value).toBe('go wait');
+  hear('[Ann]: >8~4:go');
+  expect(input().value).toBe('wait');
+  btn_SendChatMessage_release();
+  hear('[Ann]: >9~4:wait');
+  requests[1].fail(); // after a long silence
+  expect(input().value).toBe('');
 });
 
 test('after typing, the battle is only laid out once the keyboard has gone', () => {

@@ -46,10 +46,13 @@ function show_line({ text, type, channel = 0 }: StoredLine): void {
   add_newtext(panel().inside, line.markup, type === -1 ? 'of_log' : line.is_to_allies ? 'of_allies' : '');
 }
 
-/** Scrolls to the newest line. While the panel is closed, shows how many lines are unread. */
-export function check_newmess(): void {
+/**
+ * Scrolls to the newest line, but not without news: the player may be reading older ones. While the panel is closed,
+ * shows how many lines are unread.
+ */
+export function check_newmess(has_news = true): void {
   const area = document.getElementById(panel().area);
-  if (area) area.scrollTop = area.scrollHeight;
+  if (area && has_news) area.scrollTop = area.scrollHeight;
   if (battle.classic_chat) return;
   const is_closed = document.getElementById('area_chat')?.style.display === 'none';
   if (chat.unread > 0 && is_closed) {

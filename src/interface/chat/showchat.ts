@@ -5,6 +5,7 @@ import { transfermes } from '../army_control/transfermes.ts';
 import { read_chat_line } from './chat_line.ts';
 import { add_chat_line, check_newmess } from './chat_panel.ts';
 import { getunicode } from './getunicode.ts';
+import { own_line_arrived } from './sending.ts';
 import { chat } from './state.ts';
 
 const channels = [
@@ -14,9 +15,10 @@ const channels = [
 
 export function showchat(nowturn: number): void {
   if (!battle.initialized) return;
+  const { unread } = chat;
   show_due(0, nowturn);
   show_due(1, nowturn);
-  check_newmess();
+  check_newmess(chat.unread > unread);
 }
 
 function show_due(channel: 0 | 1, nowturn: number): void {
@@ -40,5 +42,7 @@ function show_message(text: string, channel: 0 | 1): void {
     return;
   }
   const line = read_chat_line(text, channel);
-  if (line) add_chat_line({ text, type: line.type, channel });
+  if (!line) return;
+  if (line.type === 4) own_line_arrived(text);
+  add_chat_line({ text, type: line.type, channel });
 }

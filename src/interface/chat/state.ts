@@ -14,6 +14,8 @@ export const chat = hold_state({
     no_chat: false,
     waiting: [] as string[], // the player's lines that haven't reached the server yet
     is_sending: false, // the first of them is on its way
+    has_arrived: false, // the server has returned it, while the answer to it is still out
+    given_back: [] as string[], // the lines that the input field got back after a failure
   }),
   battle: () => ({
     next: [0, 0], // for each channel, the number of the first message that has not been shown

@@ -1,7 +1,7 @@
 // Switches the recipients of the player's lines between everybody and his allies. A leading "!" tells the server that a
 // line is for allies.
 import { battle } from '../../battle/state.ts';
-import { check_newmess, panel } from './chat_panel.ts';
+import { panel } from './chat_panel.ts';
 import { chat } from './state.ts';
 
 export function btn_btn_ToggleChatTarget_release(): void {
@@ -14,7 +14,6 @@ export function btn_btn_ToggleChatTarget_release(): void {
     if (!battle.android) field.focus();
   }
   show_targets();
-  check_newmess();
 }
 
 export function show_targets(): void {
