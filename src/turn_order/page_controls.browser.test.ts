@@ -26,7 +26,10 @@ beforeEach(() => {
 });
 
 test('the initiative bar scrolls by half a cell, to the next cell, back by five', () => {
-  const wheel = (deltaY: number) => () => MouseWheel({ deltaY } as WheelEvent);
+  const wheel =
+    (deltaY: number, deltaMode: number = WheelEvent.DOM_DELTA_PIXEL) =>
+    () =>
+      MouseWheel(new WheelEvent('wheel', { deltaY, deltaMode }));
   const cell = 144;
   const scrolled = (action: () => void, cells: number) => {
     Object.assign(battle, { inserted: true, setted_atb: 1, atbsd: 0, atb_scroll_x: 0 });
@@ -37,6 +40,11 @@ test('the initiative bar scrolls by half a cell, to the next cell, back by five'
   expect(scrolled(wheel(120), 0)).toBe(0.5);
   expect(scrolled(wheel(-120), 2)).toBe(1.5);
   expect(scrolled(wheel(-120), 0)).toBe(0);
+  expect(scrolled(wheel(3, WheelEvent.DOM_DELTA_LINE), 0)).toBe(0.5);
+  const stroke_on_touchpad = () => {
+    for (let way = 0; way < 100; way += 4) wheel(4)();
+  };
+  expect(scrolled(stroke_on_touchpad, 0)).toBeCloseTo(1, 1);
   expect(scrolled(atb_next_release, 1)).toBe(2);
   expect(scrolled(atb_next_release, 1.5)).toBe(2);
   expect(scrolled(atb_prev_release, 7.5)).toBe(2);

@@ -2,6 +2,7 @@
 import { operations } from '../../battle/operations.ts';
 import { is_window_open } from '../../battle/page/control_groups.ts';
 import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import { wheel_steps } from '../../battle/page/wheel_steps.ts';
 import { _REGWAR2 } from '../../battle/rules/battle_type_names.ts';
 import { battle } from '../../battle/state.ts';
 import { playsound } from '../../engine/sound/playsound.ts';
@@ -9,6 +10,7 @@ import { hide_hint_arrow_data } from '../../playback/hint_arrows/hint_arrows.ts'
 import { calcpossiblemagic } from '../abilities/choice_button.ts';
 import { leave_mode } from '../abilities/leave_mode.ts';
 import { checkpage, showmagicbook } from './book_page.ts';
+import { turns_page } from './page_swipes.ts';
 
 const volume = 70;
 const shortest_look = 300; // ms: the touch that has opened the book does not close it
@@ -66,8 +68,9 @@ function turn_page(pages: 1 | -1): void {
 
 /** Turns the page with the mouse wheel, if there is another one in that direction. */
 export function turn_page_by_wheel(event: Event): void {
-  const { deltaX, deltaY } = event as WheelEvent;
+  const steps = wheel_steps(event as WheelEvent);
+  const { deltaX, deltaY, timeStamp } = event as WheelEvent;
   if (Math.abs(deltaY) <= Math.abs(deltaX)) return; // it turns sideways
-  const forward = deltaY > 0;
-  if (is_visible_element(forward ? 'book_next' : 'book_prev')) turn_page(forward ? 1 : -1);
+  if (!turns_page(steps, timeStamp)) return;
+  if (is_visible_element(steps > 0 ? 'book_next' : 'book_prev')) turn_page(steps > 0 ? 1 : -1);
 }

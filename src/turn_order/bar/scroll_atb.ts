@@ -1,5 +1,6 @@
 // Scrolls the initiative bar through later turns.
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { wheel_steps } from '../../battle/page/wheel_steps.ts';
 import { battle } from '../../battle/state.ts';
 import { atb_scale } from './atb_scale.ts';
 import { show_bar_position } from './bar_nodes.ts';
@@ -30,8 +31,8 @@ export function scroll_atb(plus: number): void {
 }
 
 /** Scrolls the bar by half a cell for each step of the wheel. Turning the wheel up leads towards the start. */
-export function MouseWheel({ deltaY }: WheelEvent): void {
-  scroll_atb(Math.round((Math.sign(deltaY) * battle.atb_width * battle.atb_scaling) / 2));
+export function MouseWheel(event: WheelEvent): void {
+  scroll_atb(Math.round((wheel_steps(event) * battle.atb_width * battle.atb_scaling) / 2));
 }
 
 /** Scrolls forward to the next cell. */
