@@ -17,6 +17,18 @@ test('a hidden control gets its own display style back and is enabled', () => {
   expect(wait.className).toBe('');
 });
 
+test('a window that was scrolled opens at its beginning again', () => {
+  document.body.innerHTML =
+    '<div id="win"><div class="win_scroll" style="height: 20px; overflow: auto"><p style="height: 99px"></p></div></div>';
+  const text = document.querySelector('.win_scroll')!;
+  text.scrollTop = 30;
+  show_button('win');
+  expect(text.scrollTop, 'while it is open').toBe(30);
+  hide_button('win');
+  show_button('win');
+  expect(text.scrollTop).toBe(0);
+});
+
 test('a control is recorded as shown or hidden even if the page lacks it', () => {
   show_button('atb_next');
   expect(battle.buttons_visible.atb_next).toBe(1);

@@ -14,7 +14,10 @@ export function show_button(id: string) {
   const control = element(id);
   if (!control) return;
   enable_button(id);
+  const was_hidden = control.style.display === 'none';
   control.style.display = control.disp ?? '';
+  // The browser remembers how far the player had scrolled, but the window may now describe something else
+  if (was_hidden) control.querySelector('.win_scroll')?.scrollTo(0, 0);
 }
 
 export function hide_button(id: string) {
