@@ -1,17 +1,21 @@
 // The green arrow beside a control of the page, for beginners. It is made when it is first shown, and exists from then
 // on as long as its control. `hide_div_arrow` hides it.
+import { both } from './controls.ts';
 
 const beside_control =
   'position: absolute; left: -110%; top: 0%; width: 100%; height: 100%; pointer-events: none; filter: none;';
 
 /**
- * Shows the arrow of a control. `look` is an additional class of the moving picture, `style` the inline style of its
- * place. Both only count when the arrow is shown for the first time.
+ * Shows the arrow of a control, and of its counterpart in the classic layout. `look` is an additional class of the moving
+ * picture, `style` the inline style of its place. Both only count when the arrow is shown for the first time.
  */
 export function show_div_arrow(id: string, look = '', style = ''): void {
-  const known = document.getElementById(`${id}_arrow`);
-  if (known) known.style.display = 'block';
-  else if (document.getElementById(id)) make_arrow(document.getElementById(id)!, look, style);
+  for (const each of both(id)) {
+    const known = document.getElementById(`${each}_arrow`);
+    const control = document.getElementById(each);
+    if (known) known.style.display = 'block';
+    else if (control) make_arrow(control, look, style);
+  }
 }
 
 function make_arrow(control: HTMLElement, look: string, style: string): void {

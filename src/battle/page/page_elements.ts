@@ -3,6 +3,7 @@
 import { host_page } from '../host_page.ts';
 import { is_tutorial } from '../rules/battle_types.ts';
 import { battle } from '../state.ts';
+import { both } from './controls.ts';
 
 /** `disp` keeps the inline display style that a hidden element gets back when it is shown. */
 type PageElement = HTMLElement & { disp?: string };
@@ -60,10 +61,12 @@ export const disable_button = (id: string) => element(id)?.classList.add('btn_di
 
 export const enable_button = (id: string) => element(id)?.classList.remove('btn_disabled');
 
-/** Hides the hint arrow of a control. */
+/** Hides the hint arrow of a control, and of its counterpart in the classic layout. */
 export function hide_div_arrow(id: string) {
-  const arrow = element(`${id}_arrow`);
-  if (arrow) arrow.style.display = 'none';
+  for (const each of both(id)) {
+    const arrow = element(`${each}_arrow`);
+    if (arrow) arrow.style.display = 'none';
+  }
 }
 
 /** Gives an element of the site's battle page a hint. */

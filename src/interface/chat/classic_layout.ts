@@ -2,7 +2,12 @@
 // ids of their own, which end in "2".
 import { host_page } from '../../battle/host_page.ts';
 import { control_groups, hide_groups } from '../../battle/page/control_groups.ts';
-import { hide_button, is_visible_element, show_button } from '../../battle/page/page_elements.ts';
+import {
+  disable_button,
+  hide_button,
+  is_visible_element,
+  show_button,
+} from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
 import { switch_atb_size } from '../../turn_order/bar/switch_atb_size.ts';
 import { check_short_log } from '../log/battle_log.ts';
@@ -41,6 +46,7 @@ function exchange_buttons(classic: boolean): void {
     show_button(to);
   }
   const is_turn = battle.activeobj > 0 && !battle.command;
+  if (!is_turn) control_groups.orders.forEach(disable_button); // showing a button enables it
   if (classic) hide_groups('shift');
   else if (is_turn && battle.shift_ok) show_button('shift_on');
 }

@@ -31,6 +31,16 @@ test('stored preferences win, but cells are always square and touch devices have
 });
 
 test.each([
+  [1, true],
+  [86, false],
+])('in battle type %d the chat may stand beside the field: %s', (btype, may) => {
+  battle.btype = btype;
+  setCookies('combat_classic_chat', true);
+  getCookies();
+  expect(Boolean(battle.classic_chat)).toBe(may);
+});
+
+test.each([
   [7395898, 1, true],
   [7395899, 1, false],
   [5, 87, false],

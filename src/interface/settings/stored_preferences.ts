@@ -52,7 +52,8 @@ export function getCookies(): void {
   battle.android_submit = is_confirmed_by_default();
   for (const { cookie, set } of switches) read(cookie, (value) => set(Boolean(value)));
   battle.kvadrati = true; // every battle begins with square cells
-  if (battle.android || battle.demomode) battle.classic_chat = false;
+  // The tutorial battles have no chat. The panel beside the field, with the buttons of the turn, would not appear
+  if (battle.android || battle.demomode || is_tutorial(battle.btype)) battle.classic_chat = false;
   for (const [key, take] of Object.entries(others)) read(key, take);
   if (battle.small_portraits || battle.classic_chat) set_atb_size();
   sound_volume_update(battle.sound_volume);

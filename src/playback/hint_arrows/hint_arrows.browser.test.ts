@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { show_div_arrow } from '../../battle/page/page_arrow.ts';
+import { hide_div_arrow } from '../../battle/page/page_elements.ts';
 import { back_to_load_values, battle } from '../../battle/state.ts';
 import { Make_Sprite } from '../../engine/draw/make_nodes.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
@@ -51,6 +52,14 @@ test('an arrow at a button of the page stands beside that button, and goes with 
   scale_arrow();
   expect(shown_arrows()).toEqual(['confirm_ins_arrow']);
   expect(battle.is_arrow).toBe(false);
+});
+
+test('a button of the turn has its arrow in the classic layout, too', () => {
+  document.body.innerHTML += '<button id="wait_button2"></button>';
+  show_div_arrow('wait_button');
+  expect(shown_arrows()).toEqual(['wait_button_arrow', 'wait_button2_arrow']);
+  hide_div_arrow('wait_button');
+  expect(shown_arrows()).toEqual([]);
 });
 
 test('a control has one arrow, and one that is missing none', () => {
