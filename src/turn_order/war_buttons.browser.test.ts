@@ -10,7 +10,10 @@ import { calcinitiative } from './turn_opening.ts';
 import { hide_war_buttons, show_war_buttons } from './war_buttons.ts';
 
 // The page has none of these buttons, but which of them are shown is recorded all the same.
-beforeEach(() => open_field(9, 8));
+beforeEach(() => {
+  open_field(9, 8);
+  battle.completed = true;
+});
 
 const shown = () => Object.keys(battle.buttons_visible).filter((id) => battle.buttons_visible[id]);
 
@@ -50,6 +53,14 @@ test.each([
   add_stack({ side: -1 });
   show_war_buttons();
   expect([battle.shift_ok, shown().includes('shift_on')]).toEqual([expected, expected]);
+});
+
+test('a shooter gets no Shift button for what the stack before it could reach', () => {
+  check_possible_attack.mockReturnValue(true);
+  battle.activeobj = add_stack({ traits: 'shooter', shots: 3 }).obj_index;
+  battle.completed = false;
+  show_war_buttons();
+  expect(shown()).not.toContain('shift_on');
 });
 
 test('the Shift mode stays on when the buttons are shown anew, and ends with the turn', () => {

@@ -66,7 +66,8 @@ function has_two_attacks(stack: BattleObject): boolean {
   const can_strike = !hero && !shootonly && !battle.finished && get_unit_speed(stack.obj_index) > 0;
   if (!has_choice || !can_strike) return false;
   const is_hypnotised = getside(stack) !== stack.side;
-  return Boolean(strikeandreturn) || is_hypnotised || check_possible_attack();
+  // Until the last turn has been played out, the zone is still that of the stack before
+  return Boolean(strikeandreturn) || is_hypnotised || (battle.completed && check_possible_attack());
 }
 
 function show_order_buttons(): void {
