@@ -386,7 +386,7 @@ const reset_values = () => ({
   shift_ok: false, // the acting stack can attack in two ways, and Shift switches between them
   android_submit: true, // actions chosen by touch have to be confirmed
   is_arrow: false, // a hint arrow is shown
-  like_android: 0, // 1: a touch was seen on a desktop
+  like_android: 0, // 1: the last press on the field was a touch, maybe on a desktop
   lasttimerdown: 0, // when the last touch began, ms
   lasttimerwait: 0, // when the wait button was last touched, ms
   btns_expand: [] as string[], // action buttons that the expand button brings back

@@ -283,6 +283,16 @@ describe.each([
     expect(orders()).toEqual(['attack=1 x=5 y=5 ax=6 ay=5 magicp=0']);
   });
 
+  test('after a finger the mouse acts at once again', () => {
+    Object.assign(battle, { android: false, android_submit: true });
+    tap(9, 1);
+    pass(2000);
+    const [clientX, clientY] = point_in(5, 3);
+    mouse_down_event(new MouseEvent('mousedown', { clientX, clientY }));
+    mouse_up_event(new MouseEvent('mouseup', { clientX, clientY }));
+    expect(orders()).toEqual(['x=5 y=3']);
+  });
+
   test('before the battle a tap chooses a stack and the next one puts it down in the zone', () => {
     Object.assign(battle, { inserted: false, playero: 1, command: '', steknumber: [0, 5], stekid: [0, 21] });
     Object.assign(battle, { stekx: [0, 1], steky: [0, 2] });

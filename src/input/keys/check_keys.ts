@@ -2,6 +2,7 @@
 // things: Space defends and pauses.
 import { operations } from '../../battle/operations.ts';
 import { is_window_open } from '../../battle/page/control_groups.ts';
+import { both } from '../../battle/page/controls.ts';
 import { key } from '../../battle/page/key_state.ts';
 import { is_any_shown } from '../../battle/page/page_elements.ts';
 import { battle } from '../../battle/state.ts';
@@ -18,8 +19,6 @@ type Button = [controls: string[], press: () => void];
 /** When a shortcut has several buttons, it presses the first one that is shown. */
 type Shortcut = [keys: number[], ...buttons: Button[]];
 
-const both = (id: string) => [id, `${id}2`];
-
 const close_book: Button = [both('magicbook_button_close'), hide_magic_book];
 
 /** What Escape closes beside the windows that `hide_windows` closes. */
@@ -31,13 +30,18 @@ const closing: Button[] = [
 /** What Escape takes back: the choice of a spell or an ability. */
 const cancelling: Button[] = [close_book, [both('oneskill_button_close'), oneskillbutton_onRelease]];
 
+function wait(): void {
+  battle.lasttimerwait = 0; // a finger that has rested on the button doesn't count for the key
+  wait_button_release();
+}
+
 const shortcuts: Shortcut[] = [
   [
     [key.d, key.space],
     [both('defend_button'), defend_button_release],
   ],
   [[key.space], [['pause_button'], pause_button_onRelease], [['play_button'], play_button_onRelease]],
-  [[key.w], [both('wait_button'), wait_button_release]],
+  [[key.w], [both('wait_button'), wait]],
   [[key.c], [both('magicbook_button'), magicbook_button_release], close_book],
   [[key.c], [[...both('oneskill_button'), ...both('oneskill_button_close')], oneskillbutton_onRelease]],
 ];

@@ -19,6 +19,7 @@ const is_confirming = () => battle.zoomed && !battle.android;
 
 export function mouse_down_event(event: MouseEvent): void {
   if (follows_touch()) return;
+  if (!battle.zoomed) battle.like_android = 0; // a click acts at once, even if a finger has touched the field before
   battle.is_touch = true;
   report_failure(() => {
     get_pointer_position_battle(event);

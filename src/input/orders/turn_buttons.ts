@@ -10,11 +10,11 @@ const longest_tap = 1500; // ms; holding the wait button longer only shows the o
 /** Returns false when nothing was ordered. */
 export function wait_button_release(): boolean {
   const { lasttimerwait } = battle;
+  battle.lasttimerwait = 0; // only a finger sets it, and a mouse may follow
   if (lasttimerwait > 0 && Date.now() - lasttimerwait > longest_tap) {
     waitbutton_onRollOut();
     return false;
   }
-  battle.lasttimerwait = 0;
   if (!may_order()) return false;
   if (asks_for_information()) {
     waitbutton_onRollOver();
