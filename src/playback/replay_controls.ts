@@ -8,9 +8,11 @@ import { is_tutorial } from '../battle/rules/battle_types.ts';
 import { battle } from '../battle/state.ts';
 
 export function show_replay_buttons(): void {
-  if (!has_lent_army()) hide_button('btn_BattleControl');
   hide_groups('fast_battle');
-  battle.fastbut_ok = false;
+  if (!has_lent_army()) {
+    hide_button('btn_BattleControl');
+    battle.fastbut_ok = false;
+  }
   if (!is_tutorial(battle.btype) && !battle.is_howar) show_button('back_to_game');
   if (battle.was_preload) return; // only once, although the battle gets ready again after each summoned stack
   if (!is_any_shown(Object.keys(replay_controls))) show_pace_buttons(true);

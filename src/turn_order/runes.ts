@@ -16,8 +16,9 @@ export function checkrune(number: number): void {
     return;
   }
   operations.prepare_runes?.();
-  if (battle.android || !desktop_runes) show_button('rune_button');
-  else {
+  if (battle.android || !desktop_runes) {
+    if (!battle.buttons_visible.scroll_runes) show_button('rune_button'); // an open scroll has a button to close it
+  } else {
     operations.hide_windows?.(false);
     show_button('win_RunesDesktop');
   }
@@ -28,7 +29,8 @@ const rune_numbers = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 function has_runes(stack: BattleObject): boolean {
   const hero = registered_hero(stack.owner);
   const is_above_0 = (bearer: BattleObject, code: string) => (effect_value(bearer, code) ?? 0) > 0;
-  if (!hero || !is_above_0(stack, 'run') || getowner(stack) !== stack.owner) return false;
+  if (!hero || !is_above_0(stack, 'run')) return false;
+  if (stack.owner !== battle.playero || getowner(stack) !== stack.owner) return false;
   battle.runes_enable = rune_numbers.map((rune) =>
     has_use_for(stack, rune) && is_above_0(hero, `rs${rune}`) ? 1 : 0,
   );

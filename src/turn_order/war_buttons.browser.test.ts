@@ -100,4 +100,7 @@ test.each([
   expect(shown()).toHaveLength(1);
   checkrune(battle.heroes[1]);
   expect(shown()).toEqual([]);
+  battle.playero = 0; // somebody who only watches
+  checkrune(stack.obj_index);
+  expect(shown()).toEqual([]);
 });

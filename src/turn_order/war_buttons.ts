@@ -38,7 +38,7 @@ export function show_war_buttons(): void {
   if (battle.android) check_expand();
 }
 
-function show_info_button(): void {
+export function show_info_button(): void {
   hide_button(battle.info_button ? 'info_on' : 'info_off');
   show_button(battle.info_button ? 'info_off' : 'info_on');
   if (battle.info_button) check_i_pressed_level();
