@@ -2,6 +2,7 @@
 import { operations } from '../../battle/operations.ts';
 import { is_window_open } from '../../battle/page/control_groups.ts';
 import { battle } from '../../battle/state.ts';
+import { hide_hint_arrow_data } from '../../playback/hint_arrows/hint_arrows.ts';
 import { book_entries } from '../book/book_entries.ts';
 import { openbook } from '../book/book_window.ts';
 import { calcpossiblemagic } from './choice_button.ts';
@@ -23,6 +24,7 @@ export function oneskillbutton_onRelease(): void {
 }
 
 function cancel_ability(): void {
+  if (battle.need_hide_hint_arrow) hide_hint_arrow_data();
   leave_mode();
   if (battle.android) {
     battle.cancel_was = true;
