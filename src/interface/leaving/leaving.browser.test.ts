@@ -67,6 +67,7 @@ test('a hint that is closed after the end brings no help, the last message leads
 
 test.each([
   [86, undefined, undefined],
+  [87, undefined, undefined],
   [68, undefined, 1],
   [0, 1, 0],
 ])('the result of battle type %i: its button %s, its window %s', (btype, button, result_window) => {
@@ -75,7 +76,7 @@ test.each([
   prep_finish();
   const { finish_return = undefined, win_BattleResult } = battle.buttons_visible;
   expect([finish_return || undefined, win_BattleResult]).toEqual([button, result_window]);
-  expect(document.getElementById('finalresult_text')!.innerHTML).toBe(btype === 86 ? '' : '<b>X</b>');
+  expect(document.getElementById('finalresult_text')!.innerHTML).toBe(btype >= 86 ? '' : '<b>X</b>');
 });
 
 test('an impatient second press on "Back" does not go back two pages', () => {

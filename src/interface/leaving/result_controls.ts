@@ -1,7 +1,8 @@
 // Prepares the result window when the server has reported the end of the battle, and lets the player close and reopen
 // it.
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
-import { _2TU_FAST, _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
+import { _2TU_FAST } from '../../battle/rules/battle_type_names.ts';
+import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { showfinish } from '../../playback/battle_end/showfinish.ts';
 import { check_fin_pressed_level } from '../../playback/hint_arrows/after_battle.ts';
@@ -12,7 +13,7 @@ export function prep_finish(): void {
   const { srt_fin, src_fin, btype } = battle;
   const length = srt_fin.indexOf('|#');
   showfinish(srt_fin.slice(1, 1 + length), src_fin);
-  if (btype === _REGWAR1 || btype === _2TU_FAST) return;
+  if (is_tutorial(btype) || btype === _2TU_FAST) return; // the tutorial battles fill no result window
   show_button('finish_return');
   check_fin_pressed_level();
   hide_button('win_BattleResult');
