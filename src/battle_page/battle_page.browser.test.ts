@@ -46,14 +46,16 @@ const views = [
 
 /**
  * The windows. `beside_field` is the height (px) of the room that the client leaves below the canvases of a tall
- * window.
+ * window; `rows_per_column` is the shape of the field, 1 by default.
  */
 const windows = [
   { width: 360, height: 640, beside_field: 100 },
   { width: 390, height: 844, beside_field: 196 },
+  { width: 390, height: 844, beside_field: 0, rows_per_column: 2 },
   { width: 640, height: 360, beside_field: 0 },
   { width: 800, height: 360, beside_field: 0 },
   { width: 844, height: 390, beside_field: 0 },
+  { width: 844, height: 340, beside_field: 0 }, // under a browser's address bar
   { width: 1180, height: 820, beside_field: 0 },
   { width: 820, height: 850, beside_field: 0 },
 ];
@@ -281,11 +283,31 @@ test.each([
   expect(hit).toEqual(hit.map(() => target));
 });
 
-for (const { width, height, beside_field } of windows) {
-  test.each(['ru', 'en'])(`${width} x ${height}, %s`, async (language) => {
+const orders = ['wait_button', 'defend_button'];
+
+test.each([
+  { width: 390, height: 844, stay: [...orders, 'info_on'], come: ['magicbook_button', 'rune_button'] },
+  { width: 820, height: 1180, stay: [...orders, 'info_on'], come: ['magicbook_button', 'rune_button'] },
+  { width: 844, height: 390, stay: [...orders, 'info_on'], come: ['magicbook_button', 'rune_button'] },
+  { width: 1180, height: 820, stay: orders.map((id) => `${id}2`), come: ['magicbook_button2'] },
+])('no button moves when others come, $width x $height, $come', async ({ width, height, stay, come }) => {
+  await page.viewport(width, height);
+  const shown = ['area_chat_classic', ...stay];
+  shown.forEach(show_button);
+  const places = () => stay.map((id) => element(id).getBoundingClientRect().toJSON());
+  const before = places();
+  come.forEach(show_button);
+  const after = places();
+  [...shown, ...come].forEach(hide_button);
+  expect(after).toEqual(before);
+});
+
+for (const { width, height, beside_field, rows_per_column = 1 } of windows) {
+  test.each(['ru', 'en'])(`${width} x ${height}, field 1 x ${rows_per_column}, %s`, async (language) => {
     await page.viewport(width, height);
     document.documentElement.lang = language;
     element('layout_container').style.setProperty('--beside_field', `${beside_field}px`);
+    element('client_war').style.setProperty('--rows_per_column', String(rows_per_column));
     const found = views.flatMap((view) => {
       const shown = view.split(' ').map(element);
       for (const { style } of shown) style.display = '';

@@ -92,14 +92,18 @@ function warn_of_time(): void {
   timer.classList.toggle('little_time', Number(timer.textContent) <= little_time);
 }
 
+const most_slots = 7; // placement slots that leave room for buttons beside them
+
 /**
  * Arranges the page for the current layout. The client calls this before it lays out the field, which gets the space
  * that the page leaves.
  */
 function arrange(): void {
-  const { classList } = element('full_container');
+  const { classList, parentElement: holder } = element('full_container');
+  holder!.style.setProperty('--rows_per_column', String(battle.defyn / (battle.defxn - 2)));
   classList.toggle('classic_layout', Boolean(battle.classic_chat));
   classList.toggle('touch_layout', Boolean(battle.android));
+  classList.toggle('long_army', battle.stackcount > most_slots);
   if (chat.no_chat) hide_button('area_chat');
 }
 
