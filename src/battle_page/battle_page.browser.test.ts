@@ -302,6 +302,18 @@ test.each([
   expect(after).toEqual(before);
 });
 
+test('a button that takes the place of the one just pressed does not blink', () => {
+  const next = element('play_button');
+  next.style.setProperty('animation', 'come_in 1s backwards', 'important'); // this test's page stands still
+  show_button('pause_button');
+  element('pause_button').addEventListener('mouseup', () => show_button('play_button'), { once: true });
+  release('pause_button');
+  const { opacity } = getComputedStyle(next);
+  next.style.animation = '';
+  ['pause_button', 'play_button'].forEach(hide_button);
+  expect(opacity).toBe('1');
+});
+
 for (const { width, height, beside_field, rows_per_column = 1 } of windows) {
   test.each(['ru', 'en'])(`${width} x ${height}, field 1 x ${rows_per_column}, %s`, async (language) => {
     await page.viewport(width, height);

@@ -92,6 +92,13 @@ function warn_of_time(): void {
   timer.classList.toggle('little_time', Number(timer.textContent) <= little_time);
 }
 
+/** A button that takes the place of the one just pressed, such as "Play" after "Pause", is there at once. */
+function end_entry({ currentTarget }: Event): void {
+  for (const animation of (currentTarget as HTMLElement).getAnimations({ subtree: true })) {
+    if (animation instanceof CSSAnimation && animation.animationName === 'come_in') animation.finish();
+  }
+}
+
 const most_slots = 7; // placement slots that leave room for buttons beside them
 
 /**
@@ -110,6 +117,7 @@ function arrange(): void {
 export function listen_to_page(holder: HTMLElement): void {
   for (const [id, act] of Object.entries(own_controls)) element(id).addEventListener('mouseup', act);
   element('area_chat').addEventListener('keydown', close_chat_by_key);
+  holder.querySelector('.turn_buttons')!.addEventListener('mouseup', end_entry);
   const gild = () => gild_sliders(holder);
   element('full_container').addEventListener('input', (event) => {
     move_slider(event);
