@@ -232,6 +232,15 @@ test('a task is not hidden by a window that is open already, unless that one ask
   hide_button('win_Mission');
 });
 
+test('the page is arranged for fingers in every battle, also in those for which the client asks nothing', async () => {
+  const { classList } = element('full_container');
+  classList.remove('touch_layout');
+  battle.android = true;
+  element('pole').append(document.createElement('canvas')); // the battle opens
+  await expect.poll(() => classList.contains('touch_layout')).toBe(true);
+  battle.android = false;
+});
+
 test('the chat takes the place of its button, and gives it back', () => {
   release('area_chat_header_area');
   expect(['area_chat_header_area', 'area_chat'].map(is_shown)).toEqual([false, true]);

@@ -127,6 +127,8 @@ export function listen_to_page(holder: HTMLElement): void {
   element('full_container').addEventListener('mouseup', () => requestAnimationFrame(gild));
   element('full_container').addEventListener('change', gild, true);
   new MutationObserver(warn_of_time).observe(element('timer'), { childList: true });
+  // The client asks for no arrangement in the tutorial battles. The canvas comes when their parameters are known.
+  new MutationObserver(arrange).observe(element('pole'), { childList: true });
   listen_for_hints(element('full_container'));
   Object.assign(host_page, {
     ...{ updateOrientation: arrange, open_chat, hide_kdv_hint: hide_hint },
