@@ -168,6 +168,7 @@ const reset_values = () => ({
   params: '', // the start parameter string
   player2: 0, // the player whose army the viewer commands
   lastturn: -2, // number of the last turn received
+  last_counters: '', // the last initiative block received, with its turn in front
   nowturn: 1, // number of the turn that is being played
   activeobj: 0, // the object whose turn it is; 0 none
   command: '', // turn records that are waiting to be played

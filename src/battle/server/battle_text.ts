@@ -12,7 +12,7 @@ export interface TurnRecord {
   turn: number;
   /** Commands for the turn-command stream, with the marker of the turn. */
   commands: string;
-  /** An initiative block that follows the record. It is played again when the record repeats the last turn. */
+  /** An initiative block that follows the record. A new one is played even if the record repeats the last turn. */
   initiative: string;
 }
 

@@ -156,6 +156,11 @@ test('an answer that a newer one has overtaken sets nothing back', () => {
   get_data();
   last().answer('t=045turns=>5:w001;U0140020000500');
   expect(battle).toMatchObject({ command: 'U0140020000500', completed: false }); // the zone is made anew
+
+  Object.assign(battle, { command: '', completed: true });
+  get_data();
+  last().answer('t=044turns=>5:w001;U0140020000500');
+  expect(battle).toMatchObject({ command: '', completed: true }); // the turn that has opened stays as it is
 });
 
 test('the result is prepared once, however many answers tell of the end', () => {

@@ -122,6 +122,7 @@ function end_placement() {
     Object.assign(battle, { fps_time: Date.now(), fps_test: 0, fps_test_ok: 0 });
   }
   battle.got_data = '';
+  battle.last_counters = ''; // the new objects need them again, even if nothing has changed
   operations.clearsteki?.();
   operations.set_status_text?.('');
   operations.set_warning_text?.('');
@@ -153,7 +154,8 @@ function take_turns(turns: TurnRecord[]): boolean {
   const known = !battle.inserted && battle.lastturn === -1 ? -2 : battle.lastturn;
   let taken = false;
   for (const { turn, commands, initiative } of turns) {
-    if (turn > known) {
+    const is_new = turn > known;
+    if (is_new) {
       taken = true;
       operations.hidehintarrows?.();
       battle.command += commands;
@@ -162,6 +164,10 @@ function take_turns(turns: TurnRecord[]): boolean {
       preload_at_turn(turn);
     }
     if (!initiative || turn < battle.lastturn) continue; // earlier counters would set the clock back
+    const counters = `${turn}${initiative}`;
+    const is_repeated = !is_new && counters === battle.last_counters;
+    if (is_repeated) continue; // they would close the magic book, and let the effects age once more
+    battle.last_counters = counters;
     battle.command += initiative;
     battle.completed = false; // the acting stack's zone is made anew
   }
