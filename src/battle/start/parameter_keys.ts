@@ -45,6 +45,7 @@ const both: Rules = {
   soundeff: (value) => {
     if (!battle.soundeff_cookies) battle.soundeff = value;
   },
+  gtype: set_terrain,
   warid: (value) => {
     battle.warid = value;
     battle.a1 = value;
@@ -153,7 +154,6 @@ export const full_keys: Rules = {
   crclink: (_, text) => {
     battle.crclink = text || 0;
   },
-  gtype: set_terrain,
   ownername: (_, text) => {
     battle.ownername = text;
   },
