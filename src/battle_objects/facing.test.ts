@@ -43,6 +43,12 @@ test.each<[string, number, Changes, Partial<BattleState>?, number?]>([
   expect(facing(object, state, it_number)).toBe(expected);
 });
 
+test('a label that is redrawn does not turn a stack that walks', () => {
+  const stack = test_object({ lastb: -1 });
+  get_view_obj(stack, 1);
+  expect(stack.lastb).toBe(-1);
+});
+
 test('in a battle for a castle a whole army faces the same way: from its hero towards the centre', () => {
   test_object({ obj_index: 9, x: 12 });
   battle.heroes[1] = 9;

@@ -13,8 +13,9 @@ import type { Figure } from '../engine/figures/figure.ts';
 export function get_view_obj(figure: Figure, it_number?: number): number {
   if (!battle.war_scr) return 0;
   if (figure.magic_spell) return 1;
-  figure.lastb = own_facing(figure, Boolean(it_number));
-  return forced_facing(figure, figure.lastb);
+  const facing = own_facing(figure, Boolean(it_number));
+  if (!it_number) figure.lastb = facing; // a label may be redrawn while its object walks, which must not turn it
+  return forced_facing(figure, facing);
 }
 
 const is_beyond_half = (x: number) => x > (battle.defxn - 2) / 2;

@@ -46,6 +46,7 @@ test('a record makes an object, the next one brings it up to date', () => {
   expect(object).toMatchObject({
     ...{ obj_index: 7, side: 1, nownumber: 5, x: 3, y: 4, version: 20, nametxt: 'Orcs', scaling: 1 },
     ...{ name: 'unit7', filename: 'orcani', big: 1, dead: 0, attackmodifier: 1, hypned: 0 },
+    ...{ destx: 3, desty: 4 }, // its own cell, so that a cast without a target doesn't turn it round
   });
   expect(battle.obj_array).toEqual([7]);
   expect(scene.obj_z_array).toEqual([object]);

@@ -53,6 +53,8 @@ export function set_obj_data(text: string, my_i = 0, plus = 0): void {
   if (object.dead && object.last_dead) object.mvisible = was_visible; // some bodies have vanished
   if (object.refresh_it) show_changes(object);
   else {
+    // Until it has had a target it aims at its own cell, so that a cast without one doesn't turn it round
+    Object.assign(object, { destx: object.x, desty: object.y });
     make_figure(object);
     if (object.lname === 'wall1ani' && object.y === battle.defyn + 3) lengthen_wall(text, number);
   }

@@ -5,6 +5,7 @@ import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import type { Words } from '../../battle/texts/in_language.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
+import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { showmitnv } from '../../field/mini_info.ts';
 import { addself } from '../../turn_order/addself.ts';
 import { add_line, log_line } from '../log_line.ts';
@@ -56,6 +57,7 @@ export function change_side({ text, object: number }: TurnRecord): void {
   const comrade = battle.obj_array.find((i) => i !== number && battle.obj[i].owner === owner);
   object.side = comrade === undefined ? amount_at(text, 7, 10) : battle.obj[comrade].side;
   object.owner = owner;
+  set_pole_pos(object, object.x, object.y); // turns it towards its new enemies
   set_number(object);
   const a = html('name', number);
   log_line([`${a} - перешли на другую сторону.`, `${a} switch sides treacherously.`]);
