@@ -8,8 +8,9 @@ import type { BattleObject } from '../battle/battle_object.ts';
 import { type Operations, operations } from '../battle/operations.ts';
 import { getmap, make_cell_maps, setmap } from '../battle/rules/cell_maps.ts';
 import { type BattleState, back_to_load_values, battle } from '../battle/state.ts';
+import type { CanvasNode } from '../engine/draw/draw_node.ts';
 import { Make_Sprite } from '../engine/draw/make_nodes.ts';
-import { get_visible, set_visible } from '../engine/draw/node_place.ts';
+import { get_visible, set_Alpha, set_visible } from '../engine/draw/node_place.ts';
 import { anim, statix } from '../engine/resources/animation_data.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
 import { scene } from '../field/scene.ts';
@@ -89,6 +90,15 @@ test('effects end with the record that lacks them', () => {
   expect(battle.magic[7]).toEqual({});
 });
 
+test('a stack loses its second form with the record that lacks it', () => {
+  operations.dispelmagic = vi.fn();
+  apply({ effects: 'dua1' });
+  apply({ effects: 'dua1' });
+  expect(operations.dispelmagic).not.toHaveBeenCalled();
+  apply();
+  expect(operations.dispelmagic).toHaveBeenCalledWith(7, 'dua', 0);
+});
+
 test.each([
   [199, 0],
   [200, 1],
@@ -135,6 +145,17 @@ test.each([true, false])('a revived stack has its shadow again if it had one: %s
   set_visible(shadow_layer, false);
   apply();
   expect(get_visible(shadow_layer)).toBe(shadow);
+});
+
+test('an enemy that has faded away is seen again when it is no longer invisible', () => {
+  const enemy = apply({ owner: 2 });
+  const opacity = () => (enemy.under_layer as CanvasNode).opacity();
+  enemy.inited_show = true;
+  set_Alpha(enemy.under_layer, 0);
+  apply({ owner: 2, effects: 'inv1' });
+  expect(opacity()).toBe(0);
+  apply({ owner: 2 });
+  expect(opacity()).toBe(1);
 });
 
 test('an open gate is lowered once', () => {

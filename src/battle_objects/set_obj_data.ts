@@ -8,6 +8,8 @@ import { effect_value, has_effect } from '../battle/rules/effect_value.ts';
 import { return_abilities } from '../battle/rules/lent_abilities.ts';
 import { battle } from '../battle/state.ts';
 import { in_language } from '../battle/texts/in_language.ts';
+import { set_Alpha } from '../engine/draw/node_place.ts';
+import { back_to_rest } from '../engine/figures/back_to_rest.ts';
 import { def_pos } from '../engine/figures/def_pos.ts';
 import { complete_figure } from '../engine/figures/new_figure.ts';
 import { show_obj } from '../engine/figures/show_obj.ts';
@@ -82,6 +84,7 @@ function keep_slot(slot: number, { id, nownumber, x, y }: RecordHead, text: stri
 function begin_update(object: BattleObject, record: ObjectRecord): BattleObject {
   if (object.inited_image) def_pos(object);
   end_field_effects(object, record);
+  end_second_form(object, record);
   object.refresh_it = 1;
   object.last_dead = object.dead;
   object.l_nownumber = object.nownumber;
@@ -98,6 +101,13 @@ function end_field_effects(object: BattleObject, { effects }: ObjectRecord): voi
     const is_on_field = /^(F\d\d|stm)$/.test(code) && has_effect(object, code);
     if (is_on_field && !effects[code]) operations.dispelmagic?.(obj_index, code, 0);
   }
+}
+
+/** Takes back the abilities and the pose of the second form if the stack is in its first form by the new record. */
+function end_second_form(object: BattleObject, { effects }: ObjectRecord): void {
+  if (!has_effect(object, 'dua') || effects.dua) return;
+  operations.dispelmagic?.(object.obj_index, 'dua', 0);
+  if (object.inited_show && !object.dead) back_to_rest(object);
 }
 
 function new_object(number: number, text: string): BattleObject {
@@ -156,6 +166,7 @@ function show_changes(object: BattleObject): void {
   if (lay_down && !object.dead && nownumber) stand_again(object); // an open gate counts 0, and stays down
   set_pole_pos(object, x, y);
   init_filters(object);
+  if (!object.setInvis && !object.dead) set_Alpha(object.under_layer, 1); // it may have faded while it was invisible
   if (x !== l_x || y !== l_y || nownumber !== l_nownumber || object.filters_checksum !== l_filters) {
     object.need_cache = 1;
     set_number(object);
