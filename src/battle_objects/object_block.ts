@@ -44,7 +44,7 @@ function apply_records(block: string): number {
   try {
     for (const record of object_records(block)) {
       set_obj_data(record);
-      if (!count++ && !battle.initialized) make_badges();
+      if (!count++ && !battle.spells.effs) make_badges();
     }
   } catch (failure) {
     my_alert(failure_text(failure));
@@ -52,7 +52,7 @@ function apply_records(block: string): number {
   return count;
 }
 
-/** Makes the hidden sprites that will show a stack's effects and runes. */
+/** Makes the hidden sprites that will show the stacks' effects and runes. Later blocks leave them as they are. */
 function make_badges(): void {
   operations.set_spell_data?.('effs', '', false, 0, 0, true);
   if (!is_tutorial(battle.btype)) operations.set_spell_data?.('runes', '', false, 0, 0, true);
