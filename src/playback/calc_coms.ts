@@ -20,6 +20,7 @@ import { play_parallel_spell } from './records/magic_records.ts';
 import { is_barrier, take_text } from './stream/head.ts';
 import { plays_at_once } from './stream/spell_timing.ts';
 import { number_at, type Pass, type TurnRecord } from './stream/turn_record.ts';
+import { forced_pace } from './walking/moveit.ts';
 
 /**
  * Runs one pass over the head of the stream. `magicdam` names the spell that dealt the damage in the records. `was_v`
@@ -123,14 +124,25 @@ function play_head_in_place(record: TurnRecord, play: (record: TurnRecord) => vo
 const is_acting = ({ active, doing, traits }: BattleObject): boolean =>
   Boolean(active || doing) && !(traits.bomb && doing === 'die');
 
-const longest_push = 30; // passes
+const forgotten_blow = 30; // passes
 
-/** Returns true while an object still acts. An object that is pushed for too long is put on its new cell at once. */
+/**
+ * Counts the passes of a push. Returns true when it takes too long: the blow that brings it has ended without landing,
+ * or the object has slid for longer than the way across the field takes.
+ */
+function is_overdue(object: BattleObject): boolean {
+  const { damage, damaged } = object;
+  if (damage && battle.obj[damaged]?.doing) return false; // the blow has yet to land
+  const across_field = forced_pace * Math.max(battle.defxn, battle.defyn);
+  return ++object.donow2c > (damage ? forgotten_blow : across_field);
+}
+
+/** Returns true while an object still acts. An object whose push is overdue is put on its new cell at once. */
 function recount_busy(): boolean {
   for (const number of battle.obj_array) {
     const object = battle.obj[number];
     if (!object.active && !object.doing && !object.donow2) continue;
-    if (object.donow2 && ++object.donow2c > longest_push) {
+    if (object.donow2 && is_overdue(object)) {
       object.x = Math.round(object.destxx!);
       object.y = Math.round(object.destyy!);
       object.donow2 = 0;

@@ -227,6 +227,14 @@ test.each([
   expect(object.doing).toBe('stopwalk');
 });
 
+test('a stack that could teleport, but slides since it was pushed, stops as soon as it arrives', () => {
+  const stack = add({ x: 1, y: 4, traits: 'teleport' });
+  Object.assign(stack, { otbroshen: true, walkspeed: 4 });
+  battle.command = 'm0010404';
+  ticks_until(() => stack.x === 4);
+  expect(stack.doing).toBe('stopwalk');
+});
+
 test('between two walks a stack comes to rest', () => {
   const object = add({ x: 4, y: 1 });
   const stops: number[][] = [];
@@ -256,6 +264,20 @@ test.each(['d0010020000000001B0010306', 'B0010306d0010020000000001'])(
     ticks_until(() => shooter.y === 6);
   },
 );
+
+test.each([
+  { name: 'however long the shot before it takes', x: 1 },
+  { name: 'also past its attacker', x: 5 },
+])('a pulled stack slides all the way, $name', ({ x: attacker }) => {
+  const pulled = add({ x: 8, y: 4 });
+  add({ x: attacker, y: 4, traits: 'shooter harpoonstrike' });
+  battle.command = 'd0020010000000001b0010204';
+  for (let x = pulled.x; x > 2; x = pulled.x) {
+    tick();
+    expect(x - pulled.x).toBeLessThan(0.11);
+  }
+  expect(battle.command).toBe('');
+});
 
 test('a hero does not walk', () => {
   const hero = add({ x: 1, y: 4, traits: 'hero' });

@@ -8,6 +8,9 @@ import { number_at } from '../stream/turn_record.ts';
 /** Ticks per cell while a stack is pushed or slides. */
 export const forced_pace = 10;
 
+/** A stack that teleports slides like any other once it has been moved by force. */
+const teleports = ({ traits, otbroshen }: BattleObject): boolean => Boolean(traits.teleport) && !otbroshen;
+
 export const walk_sequence = ({ filename, traits }: BattleObject): 'walk' | 'walk2' =>
   filename === 'pumani' && traits.flyer ? 'walk2' : 'walk';
 
@@ -15,7 +18,7 @@ export const walk_sequence = ({ filename, traits }: BattleObject): 'walk' | 'wal
 export function moveit(i: number, walk_spd = 0): void {
   const object = battle.obj[i];
   const pace = walk_spd || object.walkspeed / battle.animspeed;
-  const jumps = Boolean(object.traits.teleport) && !object.otbroshen;
+  const jumps = teleports(object);
   const direction = jumps ? 0 : slide(object, pace);
   if (jumps && object.stage > 1) jump(object);
   const has_arrived = arrives(object);
@@ -49,9 +52,11 @@ function jump(object: BattleObject): void {
 
 /** Returns true when the move has ended. At a waypoint on the way, sets the next one. */
 function arrives(object: BattleObject): boolean {
+  const is_forced = Boolean(object.donow2 || object.change_position);
+  // An object that is moved by force may pass its attacker or its target, whose cell `destx` and `desty` then hold
+  if (is_forced) return stands_on(object, object.destxx, object.destyy);
   if (stands_on(object, object.destx, object.desty) && (!object.carryit || battle.ndestc === 0)) return true;
   if (stands_on(object, object.destxx, object.destyy)) {
-    if (object.donow2 || object.change_position) return true;
     battle.ndestc--;
     object.destxx = battle.ndestx[battle.ndestc];
     object.destyy = battle.ndesty[battle.ndestc];
@@ -127,7 +132,7 @@ function stop_walking(object: BattleObject): void {
   object.stage = 0;
   object.was_walk = true;
   object.active = true;
-  if (object.traits.teleport && object.doing.startsWith('walk')) object.next_doing = 'stopwalk';
+  if (teleports(object) && object.doing.startsWith('walk')) object.next_doing = 'stopwalk';
   else begin_to_stop(object);
 }
 
