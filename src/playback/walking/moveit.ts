@@ -90,8 +90,9 @@ function go_on(object: BattleObject, facing: number): void {
 /** Moves a carrier's load. The carrier's path has three legs: to the load, with the load, and on alone. */
 function carry(load: BattleObject, { x, y }: BattleObject, facing: number): void {
   if (battle.ndestc === 1) {
+    const is_lifted = stands_on(load, x, y); // the carrier still faces the way that it came
     Object.assign(load, { x, y });
-    set_pole_pos(load, x + 0.2, y + 0.1, facing);
+    set_pole_pos(load, x + 0.2, y + 0.1, is_lifted ? load.b_view : facing);
   } else if (battle.ndestc === 0) {
     load.x = Math.round(battle.ndestx[1]);
     load.y = Math.round(battle.ndesty[1]);
