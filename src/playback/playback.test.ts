@@ -154,6 +154,11 @@ const cases: Record<string, Case> = {
     stream: 'r0020404',
     result: { 2: { nownumber: 7, nowhealth: 10, dead: 0, mvisible: true } },
   },
+  'who rises from a deadly blow has fallen first': {
+    stream: 'd0010020000000500r0020604',
+    result: { 2: { x: 6, nownumber: 5, nowhealth: 10 } },
+    log: ['S1 deal 500 damage to S2. 5 perish.'],
+  },
   'a shooter slides while its missile flies': {
     stacks: apart.map((stack) => ({ ...stack, traits: 'shooter' })),
     stream: 'd0010020000000001B0010306i0010100',
@@ -277,6 +282,18 @@ test.each([
     expect(x - pulled.x).toBeLessThan(0.11);
   }
   expect(battle.command).toBe('');
+});
+
+test('a stack lies down before it rises', () => {
+  add({ x: 3, y: 4 });
+  const risen = add({ x: 4, y: 4 });
+  const seen = new Set<string>();
+  battle.command = 'd0010020000000500r0020404';
+  ticks_until(() => {
+    if (risen.doing) seen.add(`${risen.doing} ${risen.frame}`);
+    return risen.doing === 'rise';
+  });
+  expect([...seen]).toContain('die 9');
 });
 
 test('a hero does not walk', () => {

@@ -1,6 +1,7 @@
 // The kinds of turn records: how long each is, what it needs, when it plays and which function plays it.
 import { is_visible_element } from '../battle/page/page_elements.ts';
 import { battle } from '../battle/state.ts';
+import { total_health } from '../forecast/losses.ts';
 import { luck_event, process_luck } from './damage/process_luck.ts';
 import { end_battle } from './records/battle_end_record.ts';
 import { attack, damage_group, further_damage, is_further_damage } from './records/damage_records.ts';
@@ -142,9 +143,14 @@ export function names_missing_object({ text, object, second }: TurnRecord): bool
   return is_missing('first', object) || is_missing('second', second);
 }
 
-/** Returns false while damage without a blow, as from fire or a trap, waits: a stack has to fall before it can rise. */
-function may_come({ object }: TurnRecord): boolean {
-  return battle.obj[object]?.damaged >= 0;
+/**
+ * A stack has to lie before it can rise. Returns false while it falls, and while damage waits that will kill it or that
+ * comes without a blow, as from fire or a trap.
+ */
+function may_come({ object: number }: TurnRecord): boolean {
+  const object = battle.obj[number];
+  if (!object || object.donow === 'd' || object.doing.startsWith('die')) return false;
+  return object.damaged >= 0 && !(object.damaged && object.damage >= total_health(object));
 }
 
 /** Returns true while an object has yet to feel a blow. It feels the blow before it does something itself. */
