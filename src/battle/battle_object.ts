@@ -93,6 +93,7 @@ export const action_values = () => ({
   // Damage that waits for the blow to land
   damage: 0, // -1: it evades the blow
   damaged: 0, // the object that deals it; below 0 a source such as poison or a trap; 0 none
+  coming_rage: 0, // level of blood rage that the stack reaches once the damage has landed; 0 none
   magicdamage: '', // the spell's name in the log; '' for a blow or a shot
   chainc: 0, // for the caster of chain lightning: number of targets in `chain` plus 1; 0 no lightning
   flamewave_attack: false, // its flame wave has struck, so the wave's damage no longer waits

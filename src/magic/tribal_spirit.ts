@@ -60,9 +60,12 @@ function reach_level(record: MagicRecord): void {
   const { caster: stack } = record;
   if (!stack) return;
   const level = field(record, 6, 1);
-  setrage(stack.obj_index, level);
+  const rises = field(record, 7, 1) === 1;
+  // The health that it gains must not soften the blow that has enraged it
+  stack.coming_rage = rises && stack.damaged ? level : 0;
+  if (!stack.coming_rage) setrage(stack.obj_index, level);
   tell([stack], (a) =>
-    field(record, 7, 1) === 1
+    rises
       ? [
           `${a} переходят на ${bold(`${level}-й`)} уровень Гнева крови.`,
           `${a} advance to ${bold(level)} level of Tribal spirit.`,

@@ -8,6 +8,7 @@ import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
 import type { Words } from '../../battle/texts/in_language.ts';
 import { set_number } from '../../battle_objects/count_label.ts';
+import { setrage } from '../../battle_objects/setrage.ts';
 import { def_pos } from '../../engine/figures/def_pos.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
@@ -44,6 +45,8 @@ export function calcdamage(i: number): void {
   object.ldamaged = damaged;
   object.last_blow = is_blow ? battle.obj[damaged]?.doing : '';
   object.damaged = 0;
+  if (left > 0 && object.coming_rage) setrage(i, object.coming_rage);
+  object.coming_rage = 0;
   set_number(object);
   const may_be_reborn = battle.lastmagic === 'paa' && object.traits.rebirth;
   if (left === 0 && may_be_reborn) calcinitiative(-1);
