@@ -59,6 +59,8 @@ const has_ended = ({ donow, doing }: BattleObject): boolean => !donow && !doing;
 /** Plays one tick of one object. Returns true when the object has moved. */
 function act(object: BattleObject, ok: boolean): boolean {
   const { obj_index: number } = object;
+  // Nothing moves a landscape stone on, so a sequence of its own would never end
+  if (object.attach_stone) Object.assign(object, { donow: '', doing: '' });
   let moved = is_moved_by_force(object);
   if (moved) {
     battle.someactive = true;

@@ -106,6 +106,11 @@ const cases: Record<string, Case> = {
     },
     log: ['S1 deal 500 damage to S2. 5 perish.'],
   },
+  'a landscape stone that is hit and destroyed does not hold up the turn': {
+    stacks: [foes[0], { ...foes[1], attach_stone: 5 }],
+    stream: 'd0010020000000012k002i0010100',
+    result: { 1: { nowinit: 200 }, 2: { nownumber: 0, active: false } },
+  },
   'an incorporeal stack is missed': {
     stacks: with_traits('', 'incorporeal'),
     stream: 'd0010020000000000',

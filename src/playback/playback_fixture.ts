@@ -42,7 +42,7 @@ export function add(changes: Changes & { count?: number; health?: number } = {})
 }
 
 function animate(object: BattleObject): void {
-  if (!object.doing) return;
+  if (!object.doing || object.attach_stone) return;
   object.frame++;
   if (object.doing === 'walk') {
     if (object.frame % 5) return;
