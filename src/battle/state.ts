@@ -336,7 +336,7 @@ const reset_values = () => ({
   drag_atb: false, // the bar is being dragged
   was_drag_atb: 0, // 1: the drag has moved
   small_portraits: false, // portraits have half the size
-  init_was_changed: true, // time has passed on the initiative clock: the bar must be drawn again
+  init_was_changed: true, // time has passed in the last run of the initiative clock
   setted_atb: 0, // 1: the bar has been built
   showed_atb: 0, // 1: the bar has been drawn
 

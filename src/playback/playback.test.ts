@@ -31,6 +31,7 @@ import { battle } from '../battle/state.ts';
 import { record_text } from '../battle_objects/object_fixture.ts';
 import { first_battle_text } from '../client/tutorial/first_battle.ts';
 import { open_first_battle } from '../turn_order/army_fixture.ts';
+import { showatb } from '../turn_order/bar/showatb.ts';
 import { add, log_lines, open_quiet_field, pace, play, ready_to_act, tick } from './playback_fixture.ts';
 
 beforeEach(() => {
@@ -423,6 +424,17 @@ test('a flame wave rolls when the blow that should have brought it got lost', ()
   play(`d0010990000000003Sflw001000001000000w001`);
   expect(calls.usemagic).toHaveBeenCalledTimes(2);
   expect(log_lines().at(-1)).toBe('S1 wait.');
+});
+
+test('the initiative bar shows who is left when the turn opens', () => {
+  const stacks = [add({ x: 1, y: 4 }), add({ x: 8, y: 4 })];
+  const shown: number[][] = [];
+  vi.mocked(showatb).mockImplementation(() => {
+    shown.push(stacks.map(({ nownumber }) => nownumber));
+  });
+  battle.init_was_changed = false; // the clock stands still
+  play('i0010100k002');
+  expect(shown.at(-1)).toEqual([5, 0]);
 });
 
 test('a hero falls once, even if the order of turns starts another pass', () => {

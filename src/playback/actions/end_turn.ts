@@ -11,7 +11,7 @@ export function end_turn(): void {
   battle.completed = true;
   operations.showmap?.(true);
   calcinitiative(-1);
-  if (battle.init_was_changed) showatb();
+  showatb(); // also when no time has passed: poison or fire may have struck since the bar was drawn
   show_current();
   if (!battle.android) battle.movemouse = true; // the mouse may already rest on a target of the new stack
   if (battle.activeobj > 0) help_beginners();
