@@ -460,6 +460,16 @@ test.each([
   expect(calls.showfinish.mock.calls.map(([text]) => text)).toEqual(texts);
 });
 
+test.each([
+  ['Sdef002000100000030', 1], // the next stack defends itself
+  [russian, 0],
+])('a defeat is told at once, unless the result follows: %s', (stream, times) => {
+  add({ x: 1, y: 4, traits: 'hero' });
+  add({ x: 8, y: 4 });
+  play(`h001${stream}`);
+  expect(calls.showlose).toHaveBeenCalledTimes(times);
+});
+
 test('the result waits until the number of the last loss is gone', () => {
   const stack = Object.assign(add({ x: 1, y: 4 }), { uron_stage: 39 });
   battle.command = russian;

@@ -14,8 +14,9 @@ export function herodie(i: number): void {
     const name = html('name', i);
     log_line([`Герой ${name} - повержен.`, `${name} is defeated.`]);
   }
-  // Any of these letters may belong to the result, which has a window of its own
-  if (hero.owner === battle.playero && !/[f#]/.test(battle.command)) showlose();
+  // The result of the battle, which ends with this mark, has a window of its own
+  const result_follows = battle.command.includes('|#');
+  if (hero.owner === battle.playero && !result_follows) showlose();
 }
 
 /** In creature tournaments heroes only watch. */
