@@ -2,6 +2,7 @@
 import type { BattleObject } from '../battle/battle_object.ts';
 import type { Cell } from '../battle/rules/cells.ts';
 import { battle } from '../battle/state.ts';
+import { set_number } from '../battle_objects/count_label.ts';
 import { set_pole_pos } from '../battle_objects/set_pole_pos.ts';
 import { set_visible } from '../engine/draw/node_place.ts';
 import { getxa } from '../field/geometry.ts';
@@ -65,8 +66,8 @@ function dive(record: MagicRecord): void {
 function appear(stack: BattleObject, { x, y }: Cell): void {
   Object.assign(stack, { no_magic: true, doing: 'cast', mvisible: true, active: true, x, y });
   set_visible(stack.layer, true);
-  set_visible(stack.number?.layer, true);
   set_pole_pos(stack, x, y, x > left_columns ? 1 : -1);
+  set_number(stack); // poison may have killed some of its creatures in the air
 }
 
 /** Sends the stack on to the cell where it lands, as soon as it has struck. */

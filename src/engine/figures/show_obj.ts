@@ -29,7 +29,7 @@ function show_obj_konva(figure: Figure): void {
 }
 
 /** Returns true when a figure stands on the field or right beside it. Figures further out are not drawn. */
-const in_window = ({ x, y }: Figure) => x > -9 && x < 60 && y > -5 && y < 60;
+export const in_window = ({ x, y }: Figure) => x > -9 && x < 60 && y > -5 && y < 60;
 
 function show_obj_pixi(figure: Figure): void {
   const { layer, mobject, mvisible, under_layer3 } = figure;

@@ -6,6 +6,7 @@ import { set_cache } from '../../engine/draw/caching.ts';
 import { get_X, get_Y, set_Alpha, set_visible, set_X, set_Y } from '../../engine/draw/node_place.ts';
 import { get_width } from '../../engine/draw/node_size.ts';
 import { set_text } from '../../engine/draw/texts.ts';
+import { in_window } from '../../engine/figures/show_obj.ts';
 import { cut_sign } from '../damage_sign.ts';
 import { free_stage } from '../free_stage.ts';
 import { field } from '../state.ts';
@@ -13,11 +14,14 @@ import { field } from '../state.ts';
 const last_stage = 40;
 const full_interval = 40; // ms in which a number rises by one stage
 
-/** Moves a stack's number by one tick. Returns true while the number shows losses and has only just begun to rise. */
+/**
+ * Moves a stack's number by one tick. Returns true while the number shows losses and has only just begun to rise. The
+ * number of a stack that has left the field, in the air or as an invisible enemy, would rise in a corner.
+ */
 export function move_number(object: BattleObject): boolean {
   const layer = object.uron_layer!;
   const stage = object.uron_stage!;
-  if (stage >= last_stage) {
+  if (stage >= last_stage || !in_window(object)) {
     end_number(object);
     return false;
   }

@@ -30,7 +30,7 @@ describe('floating numbers', () => {
     const uron_img = My_Image({ crop, width: 36, height: 80 });
     const lines = { line1: Make_Text('3', {}), line2: Make_Text('20', {}) };
     const uron_number = { layer: Make_Sprite(), uron_img, ...lines, died };
-    const place = { _x: 500, _y: 600, uron_layer: Make_Sprite(), uron_stage: 1 };
+    const place = { x: 5, y: 5, _x: 500, _y: 600, uron_layer: Make_Sprite(), uron_stage: 1 };
     const object = { ...place, uron_number } as unknown as BattleObject;
     battle.obj[number] = object;
     battle.obj_array.push(number);
@@ -65,6 +65,12 @@ describe('floating numbers', () => {
     const width = Math.max(get_width(line1), get_width(line2)) * uron_scale();
     expect(object._x + get_X(object.uron_layer!) + width).toBeCloseTo(1480, 0);
     expect(object._y + get_Y(object.uron_layer!)).toBe(2 * 46 + 3);
+  });
+
+  test('a stack in the air shows none', () => {
+    const object = Object.assign(hit(1, 1), { x: -10, y: -10 });
+    move_number(object);
+    expect([object.uron_stage, get_visible(object.uron_layer!)]).toEqual([0, false]);
   });
 
   test('when several stacks lose creatures, only the losses stay', () => {

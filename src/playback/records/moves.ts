@@ -4,6 +4,7 @@ import { addzero } from '../../battle/numbers.ts';
 import { _CAMPAIGN_WAR } from '../../battle/rules/battle_type_names.ts';
 import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
+import { set_number } from '../../battle_objects/count_label.ts';
 import { rise } from '../../battle_objects/return_to_life.ts';
 import { set_pole_pos } from '../../battle_objects/set_pole_pos.ts';
 import { set_visible } from '../../engine/draw/node_place.ts';
@@ -121,8 +122,8 @@ function come_in(object: BattleObject): void {
   if (battle.btypeold !== _CAMPAIGN_WAR) begin_beyond_the_edge(object);
   set_pole_pos(object, object.x, object.y);
   set_visible(object.layer, true);
-  set_visible(object.number?.layer, true);
   object.mvisible = true;
+  set_number(object); // it may have lost creatures out of sight
   object.need_refresh = 1;
   show_obj(object);
   Object.assign(object, { otbroshen: true, destxx: destx, destyy: desty });
