@@ -44,6 +44,7 @@ describe.each([
 
   test.each([
     { pointer: 'in the lower right corner', android: false, at: [790, 295] },
+    { pointer: 'a little above the initiative bar', android: false, at: [400, 250] },
     { pointer: 'a finger at the upper edge', android: true, at: [400, 20] },
   ])('$pointer: the sign stays on the field', ({ android, at }) => {
     Object.assign(battle, { android, scr_xmouse: at[0], scr_ymouse: at[1] });
@@ -54,5 +55,6 @@ describe.each([
     expect(get_X(layer) + width * drawn).toBeLessThanOrEqual(battle.stage_width);
     expect(get_Y(layer) + height * drawn).toBeLessThanOrEqual(battle.atby);
     if (android) expect(get_Y(layer)).toBe(3);
+    else expect(get_X(layer) + width * drawn).toBeLessThanOrEqual(at[0]); // the cursor doesn't cover it
   });
 });

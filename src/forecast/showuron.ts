@@ -77,16 +77,18 @@ function place({ layer, myuron2 }: ForecastSign, scale: number): void {
   const from_pointer = Math.min(scr_xmouse, field_width * field.scaling - get_width(layer));
   const width = 1.1 * drawn * bounds.width;
   const height = 1.2 * drawn * bounds.height;
+  const highest = Math.max(sight.top, free_stage().top) + 3;
+  const wanted = android
+    ? Math.max(highest, scr_ymouse - 4 * cursor_height * scale)
+    : scr_ymouse + 1.5 * cursor_height * scale;
+  const y = Math.min(wanted, atby - height, sight.bottom - height);
+  const is_covered = android ? y + height > scr_ymouse : y < wanted;
   let x = from_pointer - cursor_width * scale;
-  let y = scr_ymouse + 1.5 * cursor_height * scale;
-  if (android) {
-    const highest = Math.max(sight.top, free_stage().top) + 3;
-    y = Math.max(highest, scr_ymouse - 4 * cursor_height * scale);
-    // Where the finger would cover it, it stands beside the finger
+  // Where the finger or the cursor would cover it, it stands beside them
+  if (is_covered) {
     const beside = scr_xmouse - 2 * cursor_width * scale - width;
-    if (y === highest && y + height > scr_ymouse)
-      x = beside > sight.left ? beside : scr_xmouse + 2 * cursor_width * scale;
+    x = beside > sight.left ? beside : scr_xmouse + 2 * cursor_width * scale;
   }
   set_X(layer, Math.round(Math.min(x, sight.right - width)));
-  set_Y(layer, Math.round(Math.min(y, atby - height, sight.bottom - height)));
+  set_Y(layer, Math.round(y));
 }
