@@ -459,6 +459,26 @@ test.each([
   expect(battle.obj[3]).toMatchObject({ doing: 'attack', frame: 6 });
 });
 
+test('a stack that has fallen since its blow does not get up to cast the spell that came with it', () => {
+  set_up({ archers: { count: 0, traits: 'hexingattack' } });
+  usemagic('crs003004000200030');
+  expect(battle.obj[3].donow).not.toBe('c');
+  expect(effects_of(4)).toHaveProperty('crs');
+});
+
+test.each(['Shtc003004000030', 'Sdwl003004 d0030040000000030', 'Sarm0030504000 d0030040000000030'])(
+  'a dead caster stays down, but its spell works: %s',
+  (stream) => {
+    set_up({ archers: { count: 0, dead: 1 } });
+    battle.command = records(stream);
+    while (battle.obj[4].nownumber === 20) {
+      tick();
+      expect(battle.obj[3].doing).toBe('');
+    }
+    expect(battle.obj[4].nownumber).toBe(17);
+  },
+);
+
 test('a diver strikes where it comes down, and flies on then', () => {
   set_up({ archers: { x: -10, y: -10 } });
   let struck_from = 0;

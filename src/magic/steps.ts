@@ -56,11 +56,20 @@ export function cast_at_once(caster: Someone): void {
   if (caster) caster.cast_start = 1;
 }
 
-/** Makes the caster cast as soon as its current animation is over. */
+/**
+ * Makes the caster cast as soon as its current animation is over. One that has fallen stays down. What would wait for
+ * its gesture then comes at once: the spell's picture, or its damage if there is no picture.
+ */
 export function start_casting(caster: Someone): void {
-  if (caster) {
-    Object.assign(caster, { attacker: 0, flamewave_attack: false, donow: 'c', active: true });
+  if (!caster) return;
+  caster.active = true;
+  if (caster.nownumber > 0) {
+    Object.assign(caster, { attacker: 0, flamewave_attack: false, donow: 'c' });
+    return;
   }
+  if (caster.no_magic) caster.attacker = 1;
+  else caster.cast_start = 1;
+  battle.someactive = true; // otherwise the damage in the next record would be a blow that the dead stack has to strike
 }
 
 /** Like `start_casting`, but the following records wait until the cast is over. */
@@ -107,7 +116,7 @@ export function take_blow(striker: BattleObject): boolean {
 
 /** Plays a sequence at once, in place of the object's current one. The following records wait for it. */
 export function act_at_once(object: Someone, doing: string): void {
-  if (!object) return;
+  if (!object || object.nownumber <= 0) return;
   object.doing = doing;
   battle.someactive = true;
 }
