@@ -55,8 +55,8 @@ const bonuses: Record<number, Bonus> = {
     note([], () => [`${bold(count)} воинов умерло.`, `${bold(count)} perish.`]);
   },
   8(_, stack) {
-    // The new cell comes with the next record of the stack
-    show_spell('teleport', stack, stack, { leads_to: { x: stack.x, y: stack.y } });
+    // The new cell comes with the next record of the stack, maybe while the picture still plays
+    show_spell('teleport', stack, stack);
     battle.someactive = true;
     note([stack], (a) => [`${a} телепортировались.`, `${a} get teleported.`]);
   },

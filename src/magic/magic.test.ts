@@ -479,6 +479,14 @@ test.each(['Shtc003004000030', 'Sdwl003004 d0030040000000030', 'Sarm0030504000 d
   },
 );
 
+test('a stack that an event has teleported stays on the cell of its new record', () => {
+  set_up();
+  usemagic('bns0038');
+  battle.obj[3].x = 7;
+  tick();
+  expect(battle.obj[3].x).toBe(7);
+});
+
 test('a diver strikes where it comes down, and flies on then', () => {
   set_up({ archers: { x: -10, y: -10 } });
   let struck_from = 0;

@@ -6,12 +6,18 @@ import { minus } from '../playback/floating_number/minus.ts';
 import { showmagic } from '../spellbook/visuals/showmagic.ts';
 import { add_health, keep_within_bounds } from './creature_counts.ts';
 import { bold, note, tell } from './lines.ts';
-import { field, type MagicHandler, type MagicHandlers, type MagicRecord } from './magic_record.ts';
-import { cast, endless, face, give_effect, lasting, setmagic } from './steps.ts';
+import {
+  field,
+  type MagicHandler,
+  type MagicHandlers,
+  type MagicRecord,
+  type Someone,
+} from './magic_record.ts';
+import { cast, endless, face, give_effect, lasting, show_spell } from './steps.ts';
 
-/** Shows the spell's picture on the target, without another cast. */
-function show_on({ caster, target }: MagicRecord, spell: string): void {
-  if (target) showmagic({ spell, caster: caster?.obj_index ?? 0, target: target.obj_index, to: target });
+/** Shows the picture of a spell that acts again. There is no cast, and the caster may already be doing something else. */
+function show_on(target: Someone, spell: string): void {
+  if (target) showmagic({ spell, caster: 0, target: target.obj_index, to: target });
 }
 
 function poison(record: MagicRecord): void {
@@ -50,10 +56,9 @@ function call_waves(record: MagicRecord): void {
   const { caster, target } = record;
   give_effect(target, 'wor', lasting(field(record, 13, 2), caster), field(record, 9, 4));
   give_effect(caster, 'use', endless, field(record, 15, 1));
-  setmagic(caster);
+  show_spell('waves', caster, target);
   if (target) face(caster, target);
   cast(caster);
-  show_on(record, 'waves');
   tell([caster, target], (a, b) => [
     `${a} наложили ${bold('Волны обновления')} на ${b}.`,
     `${a} cast ${bold('waves of renewal')} on ${b}.`,
@@ -65,7 +70,7 @@ function heal_by_waves(record: MagicRecord): void {
   if (!target) return;
   const health = field(record, 9, 6);
   const before = target.nownumber;
-  show_on(record, 'waves');
+  show_on(target, 'waves');
   add_health(target, health, target.realhealth);
   keep_within_bounds(target, target.realhealth, before);
   minus(target.obj_index, before - target.nownumber, -health);
@@ -85,7 +90,7 @@ const hurts =
     hurt(record.target, field(record, 12, 6), damage_source[from], name);
 
 function decay(record: MagicRecord): void {
-  show_on(record, 'poison');
+  show_on(record.target, 'poison');
   hurts('decay', spell_name('poison'))(record);
 }
 

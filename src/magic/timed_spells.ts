@@ -33,7 +33,7 @@ interface TimedSpell {
   effect?: string; // the effect's code, if it differs from the record's
   /** Abilities with which the spell comes with a blow, so that there is no cast. */
   blows?: string[];
-  nobody_casts?: true;
+  nobody_casts?: true; // the picture waits for no gesture
   before?: MagicHandler;
   after?: (record: MagicRecord, time: number) => void;
 }
@@ -140,7 +140,7 @@ const sorrow: TimedSpell = {
 function play_timed_spell(record: MagicRecord, spell: TimedSpell): void {
   const { caster, target } = record;
   spell.before?.(record);
-  show_spell(spell.picture, caster, target);
+  show_spell(spell.picture, caster, target, spell.nobody_casts && { caster: 0 });
   if (spell.costs_once) pay_once(record, field(record, 9, 2));
   else pay(caster, field(record, 9, 2));
   aim(caster, target);

@@ -73,10 +73,11 @@ const DISAPPEARED = 13; // the frame of the teleport sprite after which its targ
 export function animation_check(sprite: Figure): void {
   if (!sprite.magic_spell || sprite.filename !== 'teleport' || sprite.doing !== 'magic') return;
   const target = battle.obj[sprite.to_obj ?? 0];
-  const half = last_frame(anim[sprite.anim]?.magic) / 2;
-  if (!half) return;
+  const length = last_frame(anim[sprite.anim]?.magic);
+  if (!length) return;
   const { frame } = sprite;
-  if (target) set_Alpha(target.layer, frame <= half ? 1 - frame / half : frame / half - 1);
+  // The last frame may be an empty one, which only ends the sequence. The target must not stay translucent then.
+  if (target) set_Alpha(target.layer, frame < length - 1 ? Math.abs(1 - frame / (length / 2)) : 1);
   if (frame <= DISAPPEARED || !sprite.dest_x) return;
 
   const x = sprite.dest_x;

@@ -25,10 +25,11 @@ export function animate_spells(): void {
 
 /**
  * Returns true once the caster's gesture has reached the frame that releases its spell or blow. It also returns true
- * for a caster at rest, which will not cast any more, but not while its action has yet to begin.
+ * for a caster at rest, which will not cast any more, and for one that is about to walk on, but not while its cast or
+ * blow has yet to begin.
  */
 export const has_come_so_far = ({ attacker, cast_start, doing, donow }: BattleObject): boolean =>
-  Boolean(attacker || cast_start || !(doing || donow));
+  Boolean(attacker || cast_start || !(doing || (donow && donow !== 'm')));
 
 function start(sprite: SpellSprite, caster: BattleObject): void {
   if (sprite.start_chain) {

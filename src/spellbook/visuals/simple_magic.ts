@@ -87,7 +87,7 @@ export function show_simple_magic({ spell, caster, target, to, leads_to, stage =
   const middles = rows.map((row) => row + 0.5 * big);
   keep_in_sight(sprite, spell, middles);
   if (spell === 'flamestrike') set_angle(sprite.mobject, Math.random() * 360);
-  if (at_once) play_now(sprite, spell_track);
+  if (at_once || !caster) play_now(sprite, spell_track);
   else await_caster(sprite, caster, spell_track);
   return 1;
 }

@@ -48,6 +48,24 @@ test('a picture waits for the cast, strikes for its caster and vanishes', () => 
   expect([bless.doing, bless.mvisible]).toEqual(['', false]);
 });
 
+test('a picture without a cast does not wait until its caster has walked on', () => {
+  give_pictures('waves');
+  const stack = add({ x: 5, y: 4 });
+  showmagic({ spell: 'waves', caster: stack.obj_index, target: stack.obj_index, to: stack });
+  stack.donow = 'm';
+  play_ticks(1);
+  expect(battle.spells.waves.mvisible).toBe(true);
+});
+
+test('a picture without a caster starts at once', () => {
+  give_pictures('waves');
+  const stack = add({ x: 5, y: 4 });
+  showmagic({ spell: 'waves', caster: 0, target: stack.obj_index, to: stack });
+  stack.donow = 'a';
+  play_ticks(1);
+  expect(battle.spells.waves).toMatchObject({ doing: 'magic', mvisible: true });
+});
+
 test('over the upper rows a picture is smaller and hangs lower, so that it stays on the stage', () => {
   give_pictures('bless');
   const raised = [1, 8].map((y) => {
