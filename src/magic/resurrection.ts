@@ -96,7 +96,8 @@ function be_reborn(record: MagicRecord): void {
   const { caster: stack } = record;
   if (!stack) return;
   const { traits, maxnumber, maxhealth } = stack;
-  const nownumber = Math.max(1, Math.ceil((maxnumber * (traits.rebirth || 100)) / 100));
+  const share = traits.rebirth > 1 ? traits.rebirth : 100; // 1 if an effect lends the ability: all come back
+  const nownumber = Math.max(1, Math.ceil((maxnumber * share) / 100));
   const { x, y } = cell_in(record, 6);
   Object.assign(stack, { nownumber, nowhealth: maxhealth, x, y });
   set_pole_pos(stack, x, y);

@@ -71,12 +71,12 @@ function roll_flames(record: MagicRecord): void {
   showmagic({ spell: 'flamestrike', caster, target: 0, to: cell_in(record, 6), stage });
 }
 
-/** The mana that hellfire burns, however much damage it does. */
+/** The mana that hellfire burns, however much damage it does. A target that has less loses what it has. */
 const burnt_mana = 5;
 
 function burn_mana(record: MagicRecord): void {
   const { caster, target } = record;
-  if (target) target.nowmanna -= burnt_mana;
+  if (target) target.nowmanna = Math.max(0, target.nowmanna - burnt_mana);
   const damage = bold(field(record, 9, 9));
   tell([caster], (a) => [
     `${a} наносят ${damage} дополнительного урона адским огнём.`,

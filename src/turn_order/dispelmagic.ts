@@ -71,13 +71,12 @@ function end_leadership({ owner }: BattleObject): void {
   }
 }
 
-/** Makes the clouds of a storm caller lift. */
+/** Makes the clouds of a storm caller lift. The effects that hold their place may have ended before the storm. */
 function end_storm(stack: BattleObject): void {
-  const x = effect_value(stack, 'stx') ?? 0;
-  const y = effect_value(stack, 'sty') ?? 0;
-  if (x <= 0) return;
   stack.showstorm = 0;
-  [y, y - 1, y + 1].forEach((row, cloud) => {
-    operations.showstorm?.(stack.obj_index * 10 + cloud + 1, 'stormcaller', x, row, 'cast', 1);
-  });
+  for (const cloud of [1, 2, 3]) {
+    const slot = stack.obj_index * 10 + cloud;
+    const sprite = battle.spells[`stormcaller${slot}`];
+    if (sprite?.mvisible) operations.showstorm?.(slot, 'stormcaller', sprite.x, sprite.y, 'cast', 1);
+  }
 }

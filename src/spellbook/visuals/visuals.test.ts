@@ -9,11 +9,12 @@ import { animate_spells } from '../../field/ticks/spell_sprites.ts';
 import { part_with_pictures } from '../../playback/actions/release_damage.ts';
 import { move_teleported } from '../../playback/actions/teleported.ts';
 import { add } from '../../playback/playback_fixture.ts';
+import { dispelmagic } from '../../turn_order/dispelmagic.ts';
 import { busy_sprites, give_pictures, open_magic_field } from '../sprite_fixture.ts';
 import { set_spell_data } from '../sprites/set_spell_data.ts';
 import { show_chain_lighting } from './chain_lighting.ts';
 import { checkdemonic } from './demon_gate.ts';
-import { checksnares, showsnare } from './markers.ts';
+import { checksnares, showsnare, showstorm } from './markers.ts';
 import { showmagic } from './showmagic.ts';
 import { showdefwait } from './status_badge.ts';
 
@@ -199,6 +200,17 @@ test('demon gates and storms appear as soon as their pictures have loaded', () =
     'stormcaller 6,3',
     'stormcaller 6,5',
   ]);
+});
+
+test('a storm lifts, too, when the effects that hold its place end first', () => {
+  Object.assign(operations, { showstorm });
+  give_pictures('stormcaller');
+  add({ x: 1, y: 1, effects: { stx: 6, sty: 4, stm: 0 } });
+  checksnares(1);
+  const clouds = () => Object.values(battle.spells).filter(({ mvisible }) => mvisible).length;
+  expect(clouds()).toBe(3);
+  for (const code of ['stx', 'sty', 'stm']) dispelmagic(1, code, 0);
+  expect(clouds()).toBe(0);
 });
 
 test('every spring of a trap plays the same', () => {
