@@ -4,7 +4,7 @@ import type { Cell } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 import { cursor, set_cursor } from '../marks/cursor.ts';
 import { show_place } from '../marks/outlines.ts';
-import { find_move_target } from '../targets/move_target.ts';
+import { find_move_target, may_only_strike } from '../targets/move_target.ts';
 import type { Result } from './pass.ts';
 
 const memory = 1000; // ms for which a touch's move target is kept
@@ -27,6 +27,7 @@ export function move_case(cell: Cell): Result {
 
 /** For an enemy out of reach, offers the nearest cell to which the acting stack can go. */
 export function offer_nearest_cell(cell: Cell): void {
+  if (may_only_strike()) return;
   const target = getnearpos(cell);
   if (target) go_to(target, cursor.come_near);
 }

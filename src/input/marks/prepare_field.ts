@@ -11,6 +11,7 @@ import { clearpole } from '../../turn_order/zone_shades.ts';
 import { set_cursor } from './cursor.ts';
 import { showshadow } from './glow.ts';
 import { end_light } from './outlines.ts';
+import { light_portraits } from './portraits.ts';
 import { clearpole2 } from './zone.ts';
 
 export function prepare_field(): void {
@@ -23,6 +24,7 @@ export function prepare_field(): void {
   clearpole();
   hide_mini_info();
   for (const object of objects) if (object.shadowed) lower_highlighted(object);
+  light_portraits(() => false);
   battle.need_sort = true;
   if (!battle.initialized) return;
   end_light();

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { cell_index } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { add_stack, open_field } from '../../turn_order/army_fixture.ts';
+import { show_current } from '../../turn_order/move_zone.ts';
 import { clearpole2 } from './zone.ts';
 
 const { point_at_stacks } = vi.hoisted(() => ({ point_at_stacks: vi.fn() }));
@@ -17,4 +19,16 @@ test('a beginner is shown whom to raise, but no longer while the raising plays',
     clearpole2();
   }
   expect(point_at_stacks.mock.calls).toEqual([[[wounded]]]);
+});
+
+test('a large stack can leap to a cell that it otherwise only covers at the edge of its move zone', () => {
+  open_field(12, 10);
+  add_stack({ x: 2, y: 5, speed: 4, big: 1, traits: 'leap' });
+  add_stack({ x: 6, y: 5, owner: 2, side: -1 });
+  Object.assign(battle, { activeobj: 1, magicuse: 'leap', completed: true });
+  show_current();
+  const corner = cell_index(6, 6);
+  expect(battle.wmap_a[corner]).toBe(-1);
+  clearpole2();
+  expect(battle.wmap_a[corner]).toBe(0);
 });

@@ -41,6 +41,15 @@ test('a touch that will be confirmed may mean the own cell; a leap goes to no fr
   expect(find_move_target(stack, { x: 2, y: 1 })).toBeUndefined();
 });
 
+test('a large stack that incinerates does not walk when its own cells are pressed', () => {
+  const stack = add_stack({ x: 1, y: 1, big: 1 });
+  battle.activeobj = 1;
+  show_current();
+  expect(find_move_target(stack, { x: 2, y: 2 })).toEqual({ x: 2, y: 2 });
+  battle.magicuse = 'incinerate';
+  expect(find_move_target(stack, { x: 2, y: 2 })).toBeUndefined();
+});
+
 test('near an enemy out of reach, the first of the nearest cells', () => {
   add_stack({ x: 1, y: 1, speed: 2 });
   battle.activeobj = 1;

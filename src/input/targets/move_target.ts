@@ -13,12 +13,17 @@ import {
 } from '../../battle/rules/cells.ts';
 import { battle } from '../../battle/state.ts';
 
+/** For these abilities the zone shows where the stack can strike from, not where it can walk. */
+const zone_is_for_strike = new Set(['leap', 'leap6', 'incinerate']);
+
+export const may_only_strike = (): boolean => zone_is_for_strike.has(battle.magicuse);
+
 /** `cell` lies in the zone of the acting stack. Returns undefined when the stack can't go there. */
 export function find_move_target(active: BattleObject, cell: Cell): Cell | undefined {
   const { hero, warmachine, flyer } = active.traits;
   const asks_first = battle.android && battle.android_submit && !hero && !warmachine;
   if (same_cell(cell, active) && !asks_first) return undefined;
-  if (battle.magicuse.startsWith('leap')) return undefined;
+  if (may_only_strike()) return undefined;
   if (!active.big && !active.bigx && !active.bigy) return cell;
   if (can_stand(cell) && !flyer) return cell;
   return active.big ? covering_anchor(active, cell) : anchor_beside(active, cell);

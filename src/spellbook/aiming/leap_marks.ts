@@ -30,8 +30,9 @@ export function showleap(): void {
     if (!can_land) {
       battle.wmap_a[cell] = -1;
       if (battle.map[cell] === cell_code.zone) setmap(x, y, cell_code.free);
-    } else if (battle.map[cell] === cell_code.free) {
-      battle.wmap_a[cell] = 0;
+    } else {
+      // A large stack may cover the cell in its move zone and yet not be able to stand there with its anchor
+      battle.wmap_a[cell] = Math.max(0, battle.wmap_a[cell]);
       setmap(x, y, cell_code.zone);
     }
   }
