@@ -9,6 +9,7 @@ import { get_text } from '../engine/draw/texts.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
 import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
 import { getxa } from '../field/geometry.ts';
+import { draw_grid } from '../field/ground/grid.ts';
 import { scene } from '../field/scene.ts';
 import { add_stack } from './army_fixture.ts';
 import { atb_scale } from './bar/atb_scale.ts';
@@ -17,6 +18,9 @@ import { scroll_atb } from './bar/scroll_atb.ts';
 import { showatb } from './bar/showatb.ts';
 import { showposway } from './hovered_zone.ts';
 import { show_current } from './move_zone.ts';
+import { insert_show } from './placement/insert_show.ts';
+import { write_slot } from './placement/placement_slots.ts';
+import { setactivestek } from './placement/setactivestek.ts';
 import { calcinitiative } from './turn_opening.ts';
 import { show_ring } from './turn_ring.ts';
 import { createpole2 } from './zone_shades.ts';
@@ -100,6 +104,21 @@ describe.each([0, 1] as const)('renderer %i', (tip) => {
     battle.playero = 0; // a spectator
     show_ring(3);
     expect(rings()).toEqual([true, false]);
+  });
+
+  test('the stack chosen for placement stays lit when the grid is drawn anew', () => {
+    battle.inserted = false;
+    add_stack({ id: 5, x: 2, y: 3 });
+    write_slot(1, { id: 5, count: 3, x: 2, y: 3 });
+    setactivestek(1);
+    const is_lit = () => {
+      draw_grid(scene.ground);
+      insert_show();
+      return get_visible(scene.cell_marks!.outlines[cell_index(2, 3)]);
+    };
+    expect(is_lit()).toBe(true);
+    battle.inssubmit = true; // the army is accepted, while others still place theirs
+    expect(is_lit()).toBe(false);
   });
 
   test('the zones of two stacks', () => {

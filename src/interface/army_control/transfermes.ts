@@ -1,5 +1,5 @@
 // Handles the server's messages about who commands an army: its owner has handed it over, or taken it back.
-import { hide_button } from '../../battle/page/page_elements.ts';
+import { hide_button, show_button } from '../../battle/page/page_elements.ts';
 import {
   hide_atb_buttons,
   hide_ins_buttons,
@@ -75,11 +75,11 @@ function go_on_with_battle(): void {
 }
 
 function go_on_with_placement(commands: boolean): void {
-  if (commands) show_ins_buttons();
-  else {
+  if (!commands) {
     hide_ins_buttons();
     hide_atb_buttons();
-  }
+  } else if (!battle.inssubmit) show_ins_buttons();
+  else show_button('info_on');
   insert_show();
   if (commands) resized_war_scr(1);
 }

@@ -9,6 +9,8 @@ import { battle } from '../../battle/state.ts';
 import { wall_kind } from '../../field/ground/wall_shapes.ts';
 import { mark_object } from '../occupancy.ts';
 import { createpole2 } from '../zone_shades.ts';
+import { all_slots } from './placement_slots.ts';
+import { light_chosen_stack } from './setactivestek.ts';
 import { showinsatb } from './showinsatb.ts';
 import { start_zone } from './start_zone.ts';
 
@@ -19,6 +21,7 @@ export function insert_show(): void {
   mark_start_zone();
   createpole2(0);
   showinsatb();
+  if (!battle.inssubmit) light_chosen_stack();
 }
 
 export function mark_start_zone(): void {
@@ -46,5 +49,13 @@ function is_in_the_way(object: BattleObject): boolean {
   const is_fixed =
     has_effect(object, 'BLD') &&
     (!has_effect(object, 'BUI') || like_uniguild(btypeold) || like_cre_event(btypeold));
-  return object.owner !== battle.playero || Boolean(object.traits.building) || is_fixed;
+  const { owner, traits } = object;
+  return owner !== battle.playero || Boolean(traits.building) || is_fixed || has_its_place(object);
 }
+
+/**
+ * Returns true for a stack of the viewer's army that has no slot, such as an ally in a campaign: it stays where it is.
+ * Objects without creatures, such as a castle's moat, leave their cells free in the battle, too.
+ */
+const has_its_place = ({ obj_index, nownumber, traits }: BattleObject): boolean =>
+  nownumber > 0 && !traits.hero && !all_slots().includes(obj_index);

@@ -9,13 +9,17 @@ vi.mock('../../battle/page/placement_controls.ts', () => ({ show_ins_buttons() {
 
 import { key } from '../../battle/page/key_state.ts';
 import { confirm_ins_data } from '../../battle/page/placement_record.ts';
+import { cell_code } from '../../battle/rules/cell_codes.ts';
+import { getmap } from '../../battle/rules/cell_maps.ts';
 import { battle } from '../../battle/state.ts';
 import { add_stack, open_field } from '../army_fixture.ts';
 import { confirm_insert2 } from './confirm_insert2.ts';
 import { combine_army, exchangestek } from './exchangestek.ts';
+import { mark_start_zone } from './insert_show.ts';
 import { army_slots, read_slot, write_slot } from './placement_slots.ts';
 import { separaty_apply } from './separaty_apply.ts';
 import { split } from './split_window.ts';
+import { backarmy_button_onRelease } from './stack_buttons.ts';
 
 beforeEach(() => {
   open_field(12, 10);
@@ -55,6 +59,13 @@ test('a stack without another of its kind goes back to the bar', () => {
   expect(slots()[2]).toBe('5*3 waits');
 });
 
+test('an army that is on its way to the server stays as it is', () => {
+  battle.placement_out = true;
+  backarmy_button_onRelease();
+  battle.placement_out = false;
+  expect(slots()[0]).toBe('21*12 at 2,3');
+});
+
 test('Shift keeps stacks from joining and from empty slots, not from changing places', () => {
   battle.keys[key.shift] = true;
   const before = slots();
@@ -74,6 +85,13 @@ test.each([
   separaty_apply();
   expect([slots()[0], slots()[3]]).toEqual(expected);
   expect(battle.activestek).toBe(chosen);
+});
+
+test('a stack that has no slot keeps its cell to itself', () => {
+  while (battle.obj_array.length < 7) add_stack();
+  add_stack({ x: 1, y: 4 });
+  mark_start_zone();
+  expect([getmap(1, 4), getmap(1, 5)]).toEqual([cell_code.other, cell_code.zone]);
 });
 
 test('the placement is sent when every stack has its place', () => {

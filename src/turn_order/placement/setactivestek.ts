@@ -19,10 +19,7 @@ export function setactivestek(slot: number): void {
   battle.activestek = is_filled(stack) ? slot : 0;
   battle.setstekx = battle.setsteky = -1; // the place that the hover has found was for the stack chosen before
   showinsatb();
-  if (battle.activestek && is_on_field(stack)) {
-    battle.lastshadstek = cell_index(stack.x, stack.y);
-    light_footprint(battle.obj[slot], battle.lastshadstek, true);
-  }
+  light_chosen_stack();
   battle.put_stek = battle.activestek ? slot_with_same_creature(slot) : 0;
   show_if('backarmy_button', battle.put_stek > 0 || battle.lastshadstek !== none);
   show_if('separate_button', battle.freestek > 0 && battle.activestek > 0 && stack.count > 1);
@@ -39,6 +36,15 @@ function slot_with_same_creature(slot: number): number {
 const show_if = (id: string, condition: boolean) => (condition ? show_button(id) : hide_button(id));
 
 const none = -1;
+
+/** Lights the cells on which the chosen stack stands. The layout pass calls it again, because it makes them anew. */
+export function light_chosen_stack(): void {
+  const { activestek, obj } = battle;
+  const stack = read_slot(activestek);
+  if (!activestek || !is_on_field(stack)) return;
+  battle.lastshadstek = cell_index(stack.x, stack.y);
+  light_footprint(obj[activestek], battle.lastshadstek, true);
+}
 
 /** Puts out the light under the chosen stack. It clears 2 by 2 cells, because the stack may have been of any size. */
 export function unlight_chosen_stack(): void {

@@ -8,16 +8,23 @@ import { prepare_separate } from './split_window.ts';
 const slot_of = (event: Event) => Number((event.currentTarget as HTMLElement).id.slice('atb_combine'.length));
 
 export function atb_combine_onRelease(event: Event): void {
-  if (!is_visible_element('win_SeparateArmy')) combine_army(slot_of(event));
+  if (!is_visible_element('win_SeparateArmy')) combine(slot_of(event));
 }
 
 export const atb_separat_onRelease = (event: Event): void => split(slot_of(event));
 
 export const separate_button_onRelease = (): void => split(battle.activestek);
 
-export const backarmy_button_onRelease = (): void => combine_army(battle.activestek);
+export const backarmy_button_onRelease = (): void => combine(battle.activestek);
+
+// Once the placement is on its way to the server, the army must stay as it has been sent
+
+function combine(slot: number): void {
+  if (!battle.placement_out) combine_army(slot);
+}
 
 function split(slot: number): void {
+  if (battle.placement_out) return;
   battle.put_stek = battle.freestek;
   prepare_separate(slot);
 }
