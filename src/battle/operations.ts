@@ -148,6 +148,8 @@ export interface Brought {
   /** Shows the short log if it has any lines. */
   check_short_log(): void;
   hidehintarrows(): void;
+  /** Hides the help over the field. */
+  hide_reghint(): void;
   /** Places the hint arrows. */
   scale_arrow(): void;
   hide_windows(keep_log: boolean): void;

@@ -1,6 +1,7 @@
 // Makes the battle page of the game's web site: the app's page with its windows, and everything over and beside the
 // field that an ordinary battle needs. A page that opens a battle makes it anew each time, before `show_pole`.
 import { numbered } from '../battle/page/controls.ts';
+import { load_label_font } from '../battle/page/label_font.ts';
 import { start_placement_record } from '../battle/page/placement_record.ts';
 import app_page from '../client/pages/war_simple.html?raw';
 import { client_loc_translate } from '../client/translate.ts';
@@ -81,6 +82,7 @@ const preference_row = ({ row, check_box, names }: Preference): string => `
 
 export function make_battle_page(holder: HTMLElement): void {
   start_placement_record();
+  load_label_font();
   holder.classList.add('site_battle');
   holder.innerHTML = app_page;
   client_loc_translate('war');

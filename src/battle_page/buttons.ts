@@ -90,6 +90,7 @@ export const log_button = `
   </button>`;
 
 export const corner_buttons: Button[] = [
+  button('help_button', 'help', ['Помощь', 'Help']),
   button('finish_return', 'star', ['Итог боя', 'Result']),
   button('fullscreen_on', 'full_screen', ['Полный экран', 'Full screen']),
   button('fullscreen_off', 'full_screen', ['Полный экран', 'Full screen'], undefined, 'medal_on'),

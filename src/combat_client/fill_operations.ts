@@ -43,6 +43,7 @@ import { doComs } from '../playback/do_coms.ts';
 import { hidehintarrows } from '../playback/hint_arrows/hint_arrows.ts';
 import { scale_arrow } from '../playback/hint_arrows/scale_arrow.ts';
 import { show_replay_buttons } from '../playback/replay_controls.ts';
+import { hide_reghint } from '../playback/tutorial/help_overlay.ts';
 import { show_path_to_enemy } from '../playback/tutorial/path_arrows.ts';
 import { calcpossiblemagic } from '../spellbook/abilities/choice_button.ts';
 import { hide_magic_book } from '../spellbook/book/book_window.ts';
@@ -154,6 +155,7 @@ const brought: Brought = {
   hide_windows,
   hide_all_buttons,
   hidehintarrows,
+  hide_reghint,
   scale_arrow,
   get_name_html,
   show_any_info,

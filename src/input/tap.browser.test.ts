@@ -2,18 +2,20 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { operations } from '../battle/operations.ts';
 import { watch_presses } from '../battle/page/double_press.ts';
-import { show_button } from '../battle/page/page_elements.ts';
+import { is_visible_element, show_button } from '../battle/page/page_elements.ts';
+import { show_android_badge, store_badge } from '../battle/page/store_badge.ts';
 import { type FakeRequest, start_fake_server } from '../battle/server/fake_server.ts';
 import { loader } from '../battle/server/orders.ts';
 import { stop_polling } from '../battle/server/polling.ts';
 import { battle } from '../battle/state.ts';
-import { get_visible } from '../engine/draw/node_place.ts';
+import { get_visible, get_X } from '../engine/draw/node_place.ts';
 import { image_obj } from '../engine/resources/load_images.ts';
 import { arrive_all, close_battle, open_battle } from '../field/field_fixture.ts';
 import { getxa } from '../field/geometry.ts';
 import { scene } from '../field/scene.ts';
 import { check_drawings } from '../field/ticks/pointer_pump.ts';
-import { showreghint } from '../playback/tutorial/help_overlay.ts';
+import { calcComs } from '../playback/calc_coms.ts';
+import { hide_reghint, showreghint } from '../playback/tutorial/help_overlay.ts';
 import { add_stack } from '../turn_order/army_fixture.ts';
 import { scroll_atb } from '../turn_order/bar/scroll_atb.ts';
 import { showatb } from '../turn_order/bar/showatb.ts';
@@ -30,6 +32,7 @@ import {
   mouse_up_event,
 } from './orders/mouse_events.ts';
 import { touch_cancel_event, touch_end_event, touch_start_event } from './orders/touch_events.ts';
+import { defend_button_release } from './orders/turn_buttons.ts';
 
 let requests: FakeRequest[];
 let clock = Date.now();
@@ -228,6 +231,29 @@ describe.each([
     expect([orders(), battle.reg_hint_visible]).toEqual([[], true]);
     tap(5, 3);
     expect([orders().length, battle.reg_hint_visible]).toEqual([1, false]);
+  });
+
+  test('the help replaces the links to the stores, and goes with the next order: the log comes back', () => {
+    battle.btype = 1000;
+    show_android_badge();
+    Object.assign(operations, { hide_reghint, check_short_log: vi.fn() });
+    for (const number of battle.obj_array) Object.assign(battle.obj[number], { _x: 0, _y: 0 }); // for their labels
+    showreghint();
+    expect(is_visible_element(store_badge)).toBe(false);
+    defend_button_release();
+    expect([battle.reg_hint_visible, is_visible_element(store_badge)]).toEqual([false, true]);
+    expect(operations.check_short_log).toHaveBeenCalledOnce();
+  });
+
+  test('the help that is opened while others act stays with the stacks', () => {
+    for (const number of battle.obj_array) Object.assign(battle.obj[number], { _x: 100, _y: 100 });
+    showreghint();
+    const label = scene.reghint!.labels[2].txt; // after the text on how to play and the name of the bar
+    const before = get_X(label);
+    battle.obj[battle.obj_array[0]]._x += 50;
+    battle.command = '>9:';
+    calcComs();
+    expect(get_X(label) - before).toBeCloseTo(50);
   });
 
   test('with confirmation a tap only shows what it would do', () => {

@@ -2,6 +2,9 @@
 import { site_addresses } from '../site_addresses.ts';
 import { battle } from '../state.ts';
 
+/** Id of the badge. */
+export const store_badge = 'store_badge';
+
 const badges = [
   {
     google: { picture: 'googleplay_ru.png?1', text: 'Доступно в Google Play', query: '&hl=ru&gl=ru' },
@@ -15,7 +18,7 @@ const badges = [
 
 export function show_android_badge() {
   const { google, apple } = badges[battle.lang];
-  const badge = document.createElement('div');
+  const badge = Object.assign(document.createElement('div'), { id: store_badge });
   if (!battle.iOS) {
     const referrer = encodeURIComponent(battle.ReferrerID);
     const address = `${site_addresses.google_play}${google.query}&referrer=${referrer}`;

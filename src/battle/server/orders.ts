@@ -107,6 +107,7 @@ export function loadmy(query: string) {
   }
   loader.get(`${shell.server_name}${query}${hero_war_query()}${first_step_query()}${guest_query()}`);
   operations.hidehintarrows?.();
+  operations.hide_reghint?.();
 }
 
 /** Sends the placement of the army. */

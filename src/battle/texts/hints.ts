@@ -4,12 +4,11 @@ import { in_language, type Words } from './in_language.ts';
 
 const hints: Words[] = [
   [
-    'Каждый бой начинается с расстановки войск. Отряд можно разделить: для этого служит кнопка со стрелками ' +
-      'слева вверху. Перетащите отряд из его ячейки на поле боя. Стрелков лучше всего прикрыть несколькими ' +
-      'небольшими отрядами. Когда все займут свои места, нажмите кнопку "Начать сражение".',
-    'Every battle begins with placing your troops. A stack can be split with the arrows button at the top ' +
-      'left. Drag each stack from its slot onto the field. Shooters are best screened by several small stacks. ' +
-      'When everyone is in place, {click} "Begin combat".',
+    'Каждый бой начинается с расстановки войск. {split} Перетащите отряд из его ячейки на поле боя. Стрелков ' +
+      'лучше всего прикрыть несколькими небольшими отрядами. Когда все займут свои места, нажмите кнопку ' +
+      '"Начать сражение".',
+    'Every battle begins with placing your troops. {split} Drag each stack from its slot onto the field. ' +
+      'Shooters are best screened by several small stacks. When everyone is in place, {click} "Begin combat".',
   ],
   [
     'Отряды обеих сторон ходят по очереди. Чем выше у отряда параметр "Инициатива", тем скорее он получит ' +
@@ -41,6 +40,18 @@ const hints: Words[] = [
   ],
 ];
 
+/** How to split a stack. With a mouse there is a button on its slot. */
+const split_by_mouse: Words = [
+  'Отряд можно разделить: для этого служит кнопка со стрелками в левом верхнем углу его ячейки.',
+  'A stack can be split with the arrows button at the top left of its slot.',
+];
+
+/** On phones the button only appears for a chosen stack, away from its slot. Tablets have both buttons. */
+const split_by_touch: Words = [
+  'Отряд можно разделить: коснитесь его ячейки, а затем появившейся кнопки со стрелками.',
+  'To split a stack, tap its slot and then the arrows button that appears.',
+];
+
 /** Replaces hint 2 in a demonstration battle. */
 const demonstration: Words = [
   '«Десять знамён» - тактическая стратегия с элементами ролевой и экономической игры, которая регулярно ' +
@@ -51,7 +62,6 @@ const demonstration: Words = [
 
 /** Returns one of the hints 1 to 6 as page markup. */
 export const hint_text = (number: number): string =>
-  in_language(number === 2 && battle.demomode ? demonstration : hints[number - 1]).replace(
-    '{click}',
-    battle.android ? 'tap' : 'click',
-  );
+  in_language(number === 2 && battle.demomode ? demonstration : hints[number - 1])
+    .replace('{click}', battle.android ? 'tap' : 'click')
+    .replace('{split}', in_language(battle.android ? split_by_touch : split_by_mouse));

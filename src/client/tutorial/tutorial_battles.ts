@@ -1,5 +1,6 @@
 // The two tutorial battles: the first comes with the app, the second from the start server.
 import { failure_text, report_failure } from '../../battle/page/error_reports.ts';
+import { load_label_font } from '../../battle/page/label_font.ts';
 import { start_placement_record } from '../../battle/page/placement_record.ts';
 import { type Answer, make_request_channel } from '../../battle/server/request_channel.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -53,8 +54,7 @@ function insert_battle_page() {
   start_placement_record();
   element('client_war')!.innerHTML = war_simple_page;
   client_loc_translate('war');
-  // The field's labels are measured when they are drawn, so their font must have loaded by then
-  void document.fonts.load('bold 16px "Alegreya Sans"', 'Aя');
+  load_label_font();
 }
 
 function run_all() {

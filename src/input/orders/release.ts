@@ -36,7 +36,7 @@ export function onMouseUpFlash(from_event: Event | 0, _center?: boolean, force?:
   close_result_window();
   if (is_double_click || is_field_covered()) return;
   if (was_drag || is_help_new()) return;
-  if (battle.reg_hint_visible) hide_reghint();
+  hide_reghint();
 
   const is_confirmed = force === 1 && battle.zoomed;
   read_modifiers(from_event);

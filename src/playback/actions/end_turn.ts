@@ -5,6 +5,7 @@ import { showatb } from '../../turn_order/bar/showatb.ts';
 import { show_current } from '../../turn_order/move_zone.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { check_enemy_cannon } from '../tutorial/enemies_in_sight.ts';
+import { showreghint } from '../tutorial/help_overlay.ts';
 import { check_somebody_to_push, show_path_to_enemy } from '../tutorial/path_arrows.ts';
 
 export function end_turn(): void {
@@ -13,6 +14,7 @@ export function end_turn(): void {
   calcinitiative(-1);
   showatb(); // also when no time has passed: poison or fire may have struck since the bar was drawn
   show_current();
+  if (battle.reg_hint_visible) showreghint();
   if (!battle.android) battle.movemouse = true; // the mouse may already rest on a target of the new stack
   if (battle.activeobj > 0) help_beginners();
 }

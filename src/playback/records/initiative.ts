@@ -4,12 +4,14 @@ import { battle } from '../../battle/state.ts';
 import { showatb } from '../../turn_order/bar/showatb.ts';
 import { calcinitiative } from '../../turn_order/turn_opening.ts';
 import { amount_at, number_at, type TurnRecord } from '../stream/turn_record.ts';
+import { showreghint } from '../tutorial/help_overlay.ts';
 
 /** Begins a turn: the records that follow belong to it. */
 export function begin_turn({ text }: TurnRecord): void {
   battle.nowturn = Math.max(battle.nowturn, amount_at(text, 1, text.length - 1));
   battle.flamewave_active = false; // the record that ends it may have got lost
   operations.showchat?.(battle.nowturn);
+  if (battle.reg_hint_visible) showreghint(); // its labels follow the stacks
 }
 
 export function open_turn({ object }: TurnRecord): void {

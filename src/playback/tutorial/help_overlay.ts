@@ -1,8 +1,9 @@
 // The help over the field. Its labels say who owns each stack, where the order of turns is shown, and how to play.
 import type { BattleObject } from '../../battle/battle_object.ts';
 import { operations } from '../../battle/operations.ts';
-import type { Controls } from '../../battle/page/controls.ts';
+import { type Controls, ignore_double_click } from '../../battle/page/controls.ts';
 import { hide_button, show_button } from '../../battle/page/page_elements.ts';
+import { store_badge } from '../../battle/page/store_badge.ts';
 import { _REGWAR1 } from '../../battle/rules/battle_type_names.ts';
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { shell } from '../../battle/shell_border.ts';
@@ -37,7 +38,7 @@ let shown_at = 0;
 /** Returns true while the help has only just appeared, so that nobody can have read it. */
 export const is_help_new = (): boolean => battle.reg_hint_visible && Date.now() - shown_at < shortest_look;
 
-/** Draws the help anew and shows it. */
+/** Draws the help anew and shows it. The log and the links to the stores would cover the text on how to play. */
 export function showreghint(): void {
   scene.reghint ??= make_overlay();
   const { layer, labels } = scene.reghint;
@@ -52,11 +53,17 @@ export function showreghint(): void {
   if (!battle.reg_hint_visible) shown_at = Date.now();
   battle.reg_hint_visible = true;
   set_visible(layer, true);
+  hide_button('log_panel');
+  hide_button(store_badge);
 }
 
+/** Hides the help, and shows again what was hidden for it. */
 export function hide_reghint(): void {
+  if (!battle.reg_hint_visible) return;
   battle.reg_hint_visible = false;
   set_visible(scene.reghint?.layer, false);
+  show_button(store_badge);
+  if (battle.show_log && !is_tutorial(battle.btype)) operations.check_short_log?.();
 }
 
 function make_overlay(): HelpOverlay {
@@ -127,15 +134,9 @@ const how_to_label = (): LabelText => ({
   colour: ivory,
 });
 
-export const help_controls: Controls = { help_button: help_button_onRelease };
+export const help_controls: Controls = { help_button: ignore_double_click(help_button_onRelease) };
 
-/** Shows or hides the help. The log is hidden while the help is shown. */
 export function help_button_onRelease(): void {
-  if (battle.reg_hint_visible) {
-    hide_reghint();
-    if (!is_tutorial(battle.btype)) operations.check_short_log?.();
-  } else {
-    showreghint();
-    hide_button('log_panel');
-  }
+  if (battle.reg_hint_visible) hide_reghint();
+  else showreghint();
 }
