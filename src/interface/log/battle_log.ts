@@ -4,7 +4,6 @@ import { is_visible_element, show_button } from '../../battle/page/page_elements
 import { is_tutorial } from '../../battle/rules/battle_types.ts';
 import { battle } from '../../battle/state.ts';
 import { html } from '../../battle/texts/html.ts';
-import { check_newmess } from '../chat/chat_panel.ts';
 import { add_newtext, save_line, write } from './lines.ts';
 import { log } from './state.ts';
 
@@ -24,7 +23,6 @@ export function showtext(): void {
   if (!battle.classic_chat) show_lines(lines);
   else if (lines.length && !battle.android && !is_tutorial(battle.btype)) {
     for (const line of lines) add_newtext('chat_classic_inside', line, 'of_log');
-    check_newmess();
   }
 }
 
