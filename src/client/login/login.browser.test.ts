@@ -96,3 +96,18 @@ test('pressing a login button again does not begin a slow login anew', async () 
   press('btn_login');
   expect(requests).toHaveLength(2);
 });
+
+test('while the site opens for one name, the player can still log in with another', () => {
+  client.kdv_client_registered = 1;
+  const log_in_as = (name: string) => {
+    (element('login_name') as HTMLInputElement).value = name;
+    (element('login_password') as HTMLInputElement).value = 'secret';
+    press('btn_login');
+  };
+  log_in_as('Ann');
+  requests[0].answer('{"error":0,"ok":1,"pl_id":7,"pl_nik":"Ann","token":"a","token_id":"1"}');
+  log_in_as('Ann');
+  expect(requests).toHaveLength(1);
+  log_in_as('Bob');
+  expect(requests[1]?.body).toContain('login=Bob');
+});

@@ -29,16 +29,21 @@ export function login_init() {
   if (!shell.client_android) client_hide_element('google_button');
 }
 
+let last_login = ''; // the name with which the player last logged in
+
 function btn_login() {
   const pcode = is_shown('login_code_field') ? input_text('login_code_input') : undefined;
   if (pcode === '') return show_login_message('client_login_nocode_error');
-  if (is_login_under_way() || is_site_on_its_way()) return;
+  if (is_login_under_way()) return;
+  const login = input_text('login_name');
+  const is_repeated = is_character_list_shown() || login === last_login;
+  if (is_repeated && is_site_on_its_way()) return;
   if (is_character_list_shown()) return log_selected_character_in();
 
-  const login = input_text('login_name');
   const pass = input_text('login_password');
   if (!login) return show_login_message('client_login_nologin_error');
   if (!pass) return show_login_message('client_login_nopass_error');
+  last_login = login;
   ask_with_password(login, pass, pcode);
   clear_login_code();
   client_login_show_error('&nbsp;');
