@@ -68,7 +68,7 @@ export function start_casting(caster: Someone): void {
     return;
   }
   if (caster.no_magic) caster.attacker = 1;
-  else caster.cast_start = 1;
+  else cast_at_once(caster);
   battle.someactive = true; // otherwise the damage in the next record would be a blow that the dead stack has to strike
 }
 
